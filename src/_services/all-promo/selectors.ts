@@ -3,6 +3,7 @@ import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { getPromotionsWidgets } from '@/_services/promotions/selectors';
+import type { Timed } from '@/_services/promotions/useNextRound';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
@@ -47,6 +48,14 @@ const joinPromo = (getRows: (state: RootState) => AllPromoRows, lang: string) =>
       return { row_0: row_0 && collectFullData(row_0), row_1: row_1 && collectFullData(row_1) };
     },
   );
+
+/** The next change of state among a lobby's competitions. */
+export function getNextRound({ row_0 = [], row_1 = [] }: JoinedPromoRows): Timed {
+  const changes = [...row_0, ...row_1].flatMap((promo) =>
+    'nextStateCounter' in promo && promo.currentState !== 'finished' ? promo.nextStateCounter : [],
+  );
+  return { nextStateCounter: Math.min(...changes) };
+}
 
 function pickTournamentIds({ row_0 = [], row_1 = [] }: JoinedPromoRows) {
   return [...row_0, ...row_1].flatMap((promo) => (promo.promo_type === EAllPromoType.TOURNAMENT ? promo._id : []));

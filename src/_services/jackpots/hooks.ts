@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { useAsk } from '@/core/questions/useAsk';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { getJackpots } from './actions';
 import { getJackpotsStatusSelector } from './selectors';
 
-/** Has the jackpots loaded for a screen that shows them. Their amounts run on by themselves. */
-export const useJackpotsGetData = () => useAsk(useSelector(getJackpotsStatusSelector), getJackpots());
+/** Has the jackpots loaded for a screen that shows them. Their amounts run on by themselves, unless one is won. */
+export const useJackpotsGetData = () => useAskAnew(useSelector(getJackpotsStatusSelector), getJackpots());

@@ -1,4 +1,5 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { currencyChanged } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import { getJackpots, wsJackpotChanges } from './actions';
 import { jackpotsReducer } from './reducer';
@@ -32,4 +33,25 @@ it('follows the jackpots however fast they change, and keeps them when a load fa
   await takeCalls()[0]?.fail();
   expect(state().jackpots).toMatchObject({ ...loaded, requestStatus: ERequestStatus.REJECTED });
   log.mockRestore();
+});
+
+it('counts the jackpots on cards anew in another currency, and shows the former until then', async () => {
+  const { dispatch, state, takeCalls } = startSlices({ jackpots: jackpotsReducer }, [jackpotsSaga]);
+  const load = async (currency: string) => {
+    for (const { operation, answer } of takeCalls()) {
+      await answer(operation === 'getJackpots' ? { jackpots: { mega: { currency } } } : []);
+    }
+  };
+  const currencyOnCards = () => state().jackpots.jackpots?.mega?.currency;
+
+  // Nothing shows them yet.
+  dispatch(currencyChanged());
+  expect(takeCalls()).toEqual([]);
+
+  dispatch(getJackpots());
+  await load('EUR');
+  dispatch(currencyChanged());
+  expect(currencyOnCards()).toBe('EUR');
+  await load('USD');
+  expect(currencyOnCards()).toBe('USD');
 });

@@ -4,10 +4,9 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setJackpots, setJackpotsStatus } from './actions';
 import { jackpotsState } from './types';
 
-// Everybody's, but counted in one currency.
-keep('jackpots', { atSignIn: true, atSignOut: true });
+// The house's jackpots are the same for everyone, and each names its currency.
+keep('jackpots');
 
-/** The house's jackpots are the same for everyone: no sign-in or sign-out empties them. */
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>
   builder
     .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets, since }) => {

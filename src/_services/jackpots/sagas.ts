@@ -1,14 +1,25 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { isOnScreen } from '@/core/questions/questions';
+import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
-import { takeInTurn } from '@/core/saga/watchers';
+import { takeEach, takeInTurn } from '@/core/saga/watchers';
+import { currencyChanged } from '@/core/session/actions';
 import { getJackpots, setJackpots, setJackpotsStatus, wsJackpotChanges } from './actions';
+import { getJackpotsSince } from './selectors';
 
 export function* jackpotsSaga() {
   yield* takeInTurn([getJackpots, wsJackpotChanges], getJackpotsSaga, {
     status: setJackpotsStatus,
     acrossPlayers: true,
   });
+  yield* takeEach([currencyChanged, eventsMissed], refreshForCards, { acrossPlayers: true });
+}
+
+/** Game cards show jackpots also where no screen asks for them. */
+function* refreshForCards() {
+  const isLoaded = (yield* select(getJackpotsSince)) > 0;
+  if (isLoaded && !isOnScreen(getJackpots())) yield* put(getJackpots());
 }
 
 function* getJackpotsSaga() {

@@ -4,11 +4,13 @@ import { getCasinoAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
   getCasinoAllPromoSelector,
+  getNextRound,
   getTournamentsIdsFromCasinoAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
 import { getCasinoGamesForMainBySelector, getCasinoGamesForMainStatusSelector } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
+import { useNextRound } from '@/_services/promotions/useNextRound';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { EInitDataServices, EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -27,6 +29,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const rows = useSelector(useMemo(getCasinoGamesForMainBySelector, []));
   const games = useAsk(status, getGamesForMain(EGameSections.CASINO));
   const promo = useAskAnew(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
+  const promoRows = useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]));
+  useNextRound(getNextRound(promoRows), getCasinoAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
   return (
@@ -35,7 +39,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       categories={useSelector(getInitDataCasinoGameCategoriesSelector)}
       rows={rows}
       games={games}
-      promoRows={useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]))}
+      promoRows={promoRows}
       promo={promo}
       own={{ [EWidgetsName.JACKPOTS]: hasJackpots && <JackpotsWidgets /> }}
       ownRows={{

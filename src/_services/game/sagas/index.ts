@@ -17,7 +17,7 @@ export function* gameSaga() {
     status: (status, { slug }) => setGameDataRequestStatus(slug, status),
     tell: explainRefusal,
   });
-  const ofGames = { key: ({ slugs }: { slugs: string[] }) => slugs.join(), tell: tellError };
-  yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, ofGames);
-  yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, ofGames);
+  // Each answer replaces the lists of all games.
+  yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, { tell: tellError });
+  yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, { tell: tellError });
 }

@@ -4,6 +4,7 @@ import { getLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
   getLiveDealersAllPromoSelector,
+  getNextRound,
   getTournamentsIdsFromLiveDealersAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
@@ -13,6 +14,7 @@ import {
   getLiveDealersGamesForMainStatusSelector,
 } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
+import { useNextRound } from '@/_services/promotions/useNextRound';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
@@ -33,6 +35,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const rows = useSelector(useMemo(getLiveDealersGamesForMainBySelector, []));
   const games = useAsk(status, getGamesForMain(EGameSections.LIVEDEALERS));
   const promo = useAskAnew(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
+  const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));
+  useNextRound(getNextRound(promoRows), getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (
@@ -41,7 +45,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       categories={useSelector(getInitDataLiveDealersGameCategoriesSelector)}
       rows={rows}
       games={games}
-      promoRows={useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]))}
+      promoRows={promoRows}
       promo={promo}
       own={{ [EWidgetsName.LIVEDEALERS_PROMO]: version !== ELayoutVersion.B2B2 && <LiveDealersList /> }}
     />
