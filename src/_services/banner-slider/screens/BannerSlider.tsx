@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { getSliderItems, setSliderStatus } from '@/_services/banner-slider/actions';
+import { useSelector } from 'react-redux';
+import { getSliderItems } from '@/_services/banner-slider/actions';
 import {
   getMainSlideSuperMainSource,
+  getMainSlides,
   getMainSlidesByCategory,
   getMainSlidesStatus,
 } from '@/_services/banner-slider/selectors';
@@ -12,12 +13,11 @@ import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { usePickPicture } from '@/core/locale/usePickPicture';
-import { useAsk } from '@/core/questions/useAsk';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { useOnChange } from '@/core/useOnChange';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -35,10 +35,8 @@ export function BannerSlider({ category }: { category?: string }) {
   const themed = useStylesTheme(getStylesTheme);
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
-  const { status } = useAsk(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
-  const dispatch = useDispatch();
-  // The next visit asks for them anew, but no gap does: they hardly change.
-  useOnChange(() => () => dispatch(setSliderStatus(ERequestStatus.INIT)));
+  const { status } = useAskAnew(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
+  const isLoaded = useSelector(getMainSlides).length > 0;
   const superMainSource = useSelector(getMainSlideSuperMainSource);
   const source = category ?? superMainSource;
   const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
@@ -48,8 +46,8 @@ export function BannerSlider({ category }: { category?: string }) {
 
   if (!isEnabled) return null;
   if (slides.length === 0) {
-    // The rows below keep their places when the slides arrive.
-    const isLoading = status === ERequestStatus.INIT || status === ERequestStatus.PENDING;
+    // The rows below keep their places when the first slides arrive.
+    const isLoading = !isLoaded && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
     return isLoading && <View style={[stylesBase.place, themed.place, { height, marginBottom: below }]} />;
   }
 
