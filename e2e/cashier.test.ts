@@ -189,7 +189,7 @@ it('leads a new player through the choice of bonuses, over the window that takes
   await page.getByPlaceholder('Email').fill('pia@velmora.example');
   await page.getByPlaceholder('Password').fill('Velmora1');
   await button('Sign in').tap();
-  await page.getByLabel(/^1 \//).tap();
+  await page.getByLabel(/^Code 1 \//).tap();
   await page.keyboard.type(server.mailbox.codeOf('+4915112345614') ?? '');
 
   await says('Click here to select bonuses');

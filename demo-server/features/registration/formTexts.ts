@@ -29,6 +29,7 @@ export const formTexts: Translations = {
   Postcode: { de: 'Postleitzahl', es: 'Código postal', 'pt-br': 'CEP', ja: '郵便番号' },
   'Bonus Code': { de: 'Bonuscode', es: 'Código de bono', 'pt-br': 'Código de bônus', ja: 'ボーナスコード' },
   'Bonus code': { de: 'Bonuscode', es: 'Código de bono', 'pt-br': 'Código de bônus', ja: 'ボーナスコード' },
+  Code: { de: 'Code', es: 'Código', 'pt-br': 'Código', ja: 'コード' },
   'Enter code here': {
     de: 'Code hier eingeben',
     es: 'Introduce el código',

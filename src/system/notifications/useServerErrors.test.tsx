@@ -5,7 +5,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { waitUntilLoaded } from '@/core/i18n/i18n';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
-import { FieldErrorLine, Form, ValidatedInput } from '@/ui/form';
+import { FieldWithError, Form, ValidatedInput } from '@/ui/form';
 import { useServerErrors } from './useServerErrors';
 
 jest.mock('i18next-http-backend', () => ({
@@ -24,7 +24,7 @@ function Sample({ errors }: { errors?: FieldError[] }) {
   return (
     <Form form={form}>
       <ValidatedInput name="login" />
-      <FieldErrorLine name="code" />
+      <FieldWithError name="code" />
     </Form>
   );
 }

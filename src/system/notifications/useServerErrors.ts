@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { RefusalException } from '@/core/http/exceptions';
 import { type FieldError, joinTexts } from '@/core/http/serverTexts';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { isFieldDrawn, SERVER_ERROR } from '@/ui/form';
+import { isFieldDrawn, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
 import { tellError } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
@@ -38,7 +38,8 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       const names = ([place ?? field].flat() as FieldPath<Values>[]).filter((name) => isFieldDrawn(form, name));
       if (!names.length && message) homeless.push(message);
       for (const name of names) {
-        form.setError(name, { type: SERVER_ERROR, message }, { shouldFocus: !first && !reveal });
+        const types = name === names[0] ? undefined : { [REPEATED_ERROR]: message };
+        form.setError(name, { type: SERVER_ERROR, message, types }, { shouldFocus: !first && !reveal });
         first ??= name;
       }
     }

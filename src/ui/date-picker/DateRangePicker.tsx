@@ -12,6 +12,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { FoldArrow, Icon } from '@/ui/icon';
+import { useErrorDescription } from '@/ui/labelled-field';
 import type { Frame, Size } from '@/ui/layers';
 import { AnchoredOverlay, keepWithin } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -83,6 +84,7 @@ export function DateRangePicker({
         accessibilityRole="button"
         accessibilityLabel={[placeholder || t('Select date'), text].filter(Boolean).join(': ')}
         aria-expanded={isOpen}
+        {...useErrorDescription()}
         disabled={disabled}
         onPress={picker.switchContainer}
         style={[stylesBase.field, disabled && stylesBase.disabled]}

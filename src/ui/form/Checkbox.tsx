@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '@/ui/icon';
+import { useErrorDescription } from '@/ui/labelled-field';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useFollowedState } from '@/ui/useFollowedState';
 import { ControlLabel } from './ControlLabel';
@@ -42,6 +43,7 @@ export function Checkbox({
       role="checkbox"
       aria-checked={checked}
       hitSlop={10}
+      {...useErrorDescription()}
       {...rest}
       disabled={disabled}
       onPress={(event) => {

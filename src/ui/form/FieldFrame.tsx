@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type FieldError, useFormContext, useFormState } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { Typography } from '@/ui/typography';
-import { useDrawnField } from './fieldErrors';
+import { WithError } from '@/ui/labelled-field';
+import { REPEATED_ERROR, useDrawnField } from './fieldErrors';
 
 export interface FieldFrameProps {
   error?: FieldError;
@@ -13,49 +13,45 @@ export interface FieldFrameProps {
   children?: ReactNode;
 }
 
-/** A control, and under it what is wrong with its field. */
-export function FieldFrame({ error, style, showAllErrors, errorStyle, children }: FieldFrameProps) {
+/** A control with the error of its field below it. */
+export function FieldFrame({ error, style, showAllErrors = false, errorStyle, children }: FieldFrameProps) {
   return (
     <View style={[stylesBase.frame, style]}>
-      {children}
-      <ErrorLine error={error} showAll={showAllErrors} style={[stylesBase.hint, errorStyle]} />
+      <WithError {...useErrorText(error, showAllErrors)} style={[stylesBase.hint, errorStyle]}>
+        {children}
+      </WithError>
     </View>
   );
 }
 
-interface FieldErrorLineProps {
+interface FieldWithErrorProps {
   name: string;
+  /** Of the error. */
   style?: StyleProp<TextStyle>;
+  children?: ReactNode;
 }
 
-/** What is wrong with a field of the form around it, for a control that isn't bound to the form. */
-export function FieldErrorLine({ name, style }: FieldErrorLineProps) {
+/** A control that isn't bound to the form around it, with the error of its field below it. */
+export function FieldWithError({ name, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
   useDrawnField(name);
-  return <ErrorLine error={getFieldState(name, formState).error} style={style} />;
+  return (
+    <WithError {...useErrorText(getFieldState(name, formState).error)} style={style}>
+      {children}
+    </WithError>
+  );
 }
 
-interface ErrorLineProps {
-  error?: FieldError;
-  showAll?: boolean;
-  style?: StyleProp<TextStyle>;
-}
-
-/** Nothing while the error has no message: a field that is only required shows it by its border. */
-export function ErrorLine({ error, showAll = false, style }: ErrorLineProps) {
+/** No text while the error has no message: a field that is only required shows it by its border. */
+export function useErrorText(error?: FieldError, showAll = false) {
   const { t } = useTranslation();
   const messages = showAll && error?.types ? Object.values(error.types).flat() : [error?.message];
   const text = messages
     .filter((message) => typeof message === 'string' && message !== '')
     .map((message) => t(String(message)))
     .join(', ');
-  if (!text) return null;
-  return (
-    <Typography kind="error-500" aria-live="polite" style={style}>
-      {text}
-    </Typography>
-  );
+  return { text, isRepeated: Boolean(error?.types?.[REPEATED_ERROR]) };
 }
 
 const stylesBase = StyleSheet.create({

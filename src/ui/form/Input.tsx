@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLayoutOnChange } from '@/core/useOnChange';
+import { useErrorDescription } from '@/ui/labelled-field';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { fontFamily } from '@/ui/typography';
 import { BlurredPlaceholder } from './BlurredPlaceholder';
@@ -61,6 +62,7 @@ export function Input({
   // A phone would leave the keyboard of a field that goes open over what comes next.
   useLayoutEffect(() => () => input.current?.blur(), []);
   const keyboard = useNextField(input, editable && !blurredPlaceholder);
+  const description = useErrorDescription();
 
   const adornment = (element: ReactNode) =>
     element ? <View style={!editable && stylesBase.disabled}>{element}</View> : null;
@@ -96,6 +98,7 @@ export function Input({
           // A tint of the text's colour, so that a selected text can still be read.
           selectionColor={`${colors['primary-1-600']}55`}
           {...keyboard}
+          {...description}
           keyboardType={rest.autoComplete && keyboards[rest.autoComplete]}
           {...rest}
           autoFocus={autoFocus && !focusesInPlace}

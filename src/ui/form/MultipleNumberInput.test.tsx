@@ -7,7 +7,7 @@ test('a code is typed, corrected, pasted and emptied', () => {
   const onChange = jest.fn();
   const clean = createRef<() => void>();
   draw(<MultipleNumberInput fieldsNumber={4} onChange={onChange} cleanCallback={clean} />);
-  const cell = (place: number) => screen.getByLabelText(`${place} / 4`);
+  const cell = (place: number) => screen.getByLabelText(`Code ${place} / 4`);
   const type = (place: number, text: string) => {
     fireEvent.changeText(cell(place), text);
     return onChange.mock.lastCall?.[0];

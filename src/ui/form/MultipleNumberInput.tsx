@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 import { FieldChainContext } from './FieldChain';
 import { Input } from './Input';
@@ -24,6 +25,7 @@ export function MultipleNumberInput({
   onChange,
   cleanCallback,
 }: MultipleNumberInputProps) {
+  const { t } = useTranslation();
   const empty = Array<string>(fieldsNumber).fill('');
   const [cells, setCells] = useState(empty);
   // A fast typist is ahead of the next drawing.
@@ -78,7 +80,7 @@ export function MultipleNumberInput({
             ref={(input) => {
               inputs.current[index] = input;
             }}
-            accessibilityLabel={`${index + 1} / ${fieldsNumber}`}
+            accessibilityLabel={`${t('Code')} ${index + 1} / ${fieldsNumber}`}
             autoFocus={autoFocus && index === 0}
             autoComplete={index === 0 ? 'one-time-code' : 'off'}
             autoCapitalize="none"

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useErrorDescription } from '@/ui/labelled-field';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ControlLabel } from './ControlLabel';
 
@@ -28,6 +29,7 @@ export function RadioButton({
       role="radio"
       aria-checked={checked}
       hitSlop={10}
+      {...useErrorDescription()}
       {...rest}
       disabled={disabled}
       onPress={onChange}

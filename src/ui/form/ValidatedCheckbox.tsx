@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WithError } from '@/ui/labelled-field';
 import { Checkbox, type CheckboxProps } from './Checkbox';
-import { ErrorLine } from './FieldFrame';
+import { useErrorText } from './FieldFrame';
 import { type BoundFieldProps, useBoundField } from './useBoundField';
 
 interface ValidatedCheckboxProps
@@ -17,17 +18,18 @@ export function ValidatedCheckbox({ style, containerStyle, ...props }: Validated
   const { field, isInvalid, error, control } = useBoundField(props);
   return (
     <View style={[stylesBase.container, containerStyle]}>
-      <Checkbox
-        {...control}
-        id={field.name}
-        ref={field.ref}
-        checked={field.value === true}
-        invalid={isInvalid && Boolean(error?.message)}
-        onChange={(checked) => field.onChange(checked)}
-        onBlur={field.onBlur}
-        style={style}
-      />
-      <ErrorLine error={isInvalid ? error : undefined} />
+      <WithError {...useErrorText(isInvalid ? error : undefined)}>
+        <Checkbox
+          {...control}
+          id={field.name}
+          ref={field.ref}
+          checked={field.value === true}
+          invalid={isInvalid && Boolean(error?.message)}
+          onChange={(checked) => field.onChange(checked)}
+          onBlur={field.onBlur}
+          style={style}
+        />
+      </WithError>
     </View>
   );
 }

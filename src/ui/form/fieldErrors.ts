@@ -4,6 +4,9 @@ import { useFormContext } from 'react-hook-form';
 /** The type of an error that the server has told; it stays until the field changes. */
 export const SERVER_ERROR = 'server';
 
+/** Among the types of an error that another field shows, too. */
+export const REPEATED_ERROR = 'repeated';
+
 /** How many controls show each field of a form. A form also knows fields that it has drawn before, or never. */
 const drawn = new WeakMap<object, Map<string, number>>();
 

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/typography';
+import { WithError } from './WithError';
 
 interface InputProps {
   isInvalid?: boolean;
@@ -37,12 +38,9 @@ export function TextField<Props extends InputProps>({
           {label}
         </Typography>
       ) : null}
-      {render(label ? { accessibilityLabel: label, ...inputProps } : inputProps)}
-      {inputProps.isInvalid && helperText ? (
-        <Typography kind="error-500" aria-live="polite">
-          {helperText}
-        </Typography>
-      ) : null}
+      <WithError text={inputProps.isInvalid ? helperText : undefined}>
+        {render(label ? { accessibilityLabel: label, ...inputProps } : inputProps)}
+      </WithError>
     </View>
   );
 }

@@ -1,1 +1,2 @@
 export { TextField } from './TextField';
+export { useErrorDescription, WithError } from './WithError';

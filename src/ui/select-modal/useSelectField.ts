@@ -1,10 +1,12 @@
 import { useContext } from 'react';
+import { useErrorDescription } from '@/ui/labelled-field';
 import { SelectModalContext } from './SelectModalContext';
 
 /** What makes a pressable the field of a select. */
 export function useSelectField() {
   const { field, selectedValue, placeholder, accessibilityLabel, isOpen, setArrowUp, openDropdown } =
     useContext(SelectModalContext);
+  const description = useErrorDescription();
   const text = selectedValue || placeholder || '';
   return {
     text,
@@ -14,6 +16,7 @@ export function useSelectField() {
       'aria-expanded': isOpen,
       accessibilityLabel: accessibilityLabel ? `${accessibilityLabel}: ${text}` : text,
       hitSlop: 2,
+      ...description,
       onPressIn: () => setArrowUp(true),
       // A press may become a scroll of the page.
       onPressOut: () => setArrowUp(false),

@@ -8,7 +8,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
-import { FieldErrorLine, Form, MultipleNumberInput } from '@/ui/form';
+import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
 import { useEmailConfirmationTranslationMessages } from '../messages';
 import {
@@ -71,15 +71,16 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
           </Typography>
         )}
         <Typography align="center">{texts.text2}</Typography>
-        {hasCells && (
-          <MultipleNumberInput
-            autoFocus
-            fieldsNumber={form.codeNumbersAmount}
-            cleanCallback={form.cleanCallback}
-            onChange={form.handleCodeChange}
-          />
-        )}
-        <FieldErrorLine name="code" style={stylesBase.error} />
+        <FieldWithError name="code" style={stylesBase.error}>
+          {hasCells && (
+            <MultipleNumberInput
+              autoFocus
+              fieldsNumber={form.codeNumbersAmount}
+              cleanCallback={form.cleanCallback}
+              onChange={form.handleCodeChange}
+            />
+          )}
+        </FieldWithError>
         {isLimitReached ? (
           <Typography kind="error-500" align="center" aria-live="polite">
             {texts.attemptsLimitReached}

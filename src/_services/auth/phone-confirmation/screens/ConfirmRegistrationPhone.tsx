@@ -4,7 +4,7 @@ import { LocalCaptcha } from '@/_services/auth/captcha/screens';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
 import { go } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
-import { FieldErrorLine, Form, MultipleNumberInput } from '@/ui/form';
+import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { Link, Typography } from '@/ui/typography';
 import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
@@ -61,15 +61,16 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
             <Link onPress={step.handleResendVerifyCode}>{texts.sendAgain}</Link>
           )}
         </Typography>
-        {!step.maxAttemptsExceeded && (
-          <MultipleNumberInput
-            autoFocus
-            fieldsNumber={step.registrationCodeLength}
-            cleanCallback={step.cleanCallback}
-            onChange={step.handleInputCodeChange}
-          />
-        )}
-        <FieldErrorLine name="code" style={stylesBase.error} />
+        <FieldWithError name="code" style={stylesBase.error}>
+          {!step.maxAttemptsExceeded && (
+            <MultipleNumberInput
+              autoFocus
+              fieldsNumber={step.registrationCodeLength}
+              cleanCallback={step.cleanCallback}
+              onChange={step.handleInputCodeChange}
+            />
+          )}
+        </FieldWithError>
         <ErrorText>{step.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>
         <View style={stylesBase.buttons}>
           <Button

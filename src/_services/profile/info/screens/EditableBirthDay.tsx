@@ -3,7 +3,7 @@ import { useController } from 'react-hook-form';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
 import { DateRangePicker } from '@/ui/date-picker';
-import { FieldErrorLine } from '@/ui/form';
+import { FieldWithError } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { useProfileEditor } from '../hooks';
 import { Editor } from './Editor';
@@ -39,7 +39,7 @@ function DatePicker() {
       style={fill}
       inputProps={{ id: FIELD, isInvalid: fieldState.invalid }}
       render={({ isInvalid }) => (
-        <>
+        <FieldWithError name={FIELD}>
           <DateRangePicker
             birthdayDateMode
             startDate={latest}
@@ -52,8 +52,7 @@ function DatePicker() {
             isInvalid={isInvalid}
             onChange={({ startDate }) => field.onChange(startDate)}
           />
-          <FieldErrorLine name={FIELD} />
-        </>
+        </FieldWithError>
       )}
     />
   );

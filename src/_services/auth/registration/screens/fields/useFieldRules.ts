@@ -10,8 +10,12 @@ type Form = UseFormReturn<FieldValues>;
 /** What a change of one field means for what the form says of it and of others. */
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const follow = useEffectEvent((changed: string, isTyped: boolean) => {
-    // The old message says nothing of the new value, over which the server may take its time.
-    if (isTyped && form.getFieldState(changed).error) form.clearErrors(changed);
+    const { error } = form.getFieldState(changed);
+    // The form's own rules have judged the new value by then, while the server may take its time. A message that goes
+    // and comes back would be announced with every letter.
+    if (isTyped && error) {
+      setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
+    }
     for (const { name, compare } of fields.map(({ opts }) => opts)) {
       if (compare?.includes(changed) && form.getFieldState(name).isDirty) form.trigger(name);
     }

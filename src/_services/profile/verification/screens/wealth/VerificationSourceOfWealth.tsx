@@ -10,7 +10,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
 import { LoadingFailed, Spinner } from '@/ui/feedback';
 import {
-  FieldErrorLine,
+  FieldWithError,
   Form,
   isRequiredWithoutSpace,
   ValidatedCheckbox,
@@ -58,7 +58,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
   const isChosen = (position: number | null) => position !== null || t('*required field');
   const choices = (name: 'income' | 'source', answers: string[] = []) => (
     <>
-      <FieldErrorLine name={name} />
+      <FieldWithError name={name} />
       {answers.map((answer, position) => (
         <ValidatedRadio
           key={answer}
