@@ -178,7 +178,7 @@ it('asks for the code of a letter after the second factor', async () => {
   await phone.fillCode(page.getByLabel('tfa-input'), to);
   await page.keyboard.press('Enter');
   await page.getByText('Dear Player').waitFor();
-  await page.getByLabel(/^1 \//).tap();
+  await page.getByLabel(/^Code 1 \//).tap();
   await page.keyboard.type(server.mailbox.codeOf(to) ?? '');
   await isIn();
 });
@@ -191,10 +191,10 @@ it.each([
   server.faults.add({ path, delay: 3000, times: 1 });
   await phone.open('/login');
   await signIn(to.startsWith('ida') ? 'ida' : 'pia');
-  await page.getByLabel(/^1 \//).tap();
+  await page.getByLabel(/^Code 1 \//).tap();
   const code = server.mailbox.codeOf(to) ?? '';
   await page.keyboard.type(code.replace(/\d/g, (digit) => String(9 - Number(digit))));
-  await page.getByLabel(/^1 \//).tap();
+  await page.getByLabel(/^Code 1 \//).tap();
   await page.keyboard.type(code);
   await page.getByText(/The code (is wrong|you entered isn’t correct)/).waitFor();
   await page.keyboard.type(code);
@@ -239,8 +239,7 @@ describe('keeps what was typed, and says what happened, when the server', () => 
     server.faults.add({ path: LOGIN, delay: 1500 });
     await phone.open('/login');
     await signIn('emma');
-    await page.getByRole('progressbar').first().waitFor();
-    expect(await byRole('Sign in').count()).toBe(0);
+    await page.locator('[aria-busy=true]', { hasText: 'Sign in' }).waitFor();
     await isIn();
   });
 });

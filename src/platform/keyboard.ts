@@ -23,3 +23,6 @@ function subscribe(changed: () => void) {
 
 /** Counted from the bar at the screen's end, as the app is. One that floats covers less than nothing. */
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
+
+/** Whether a text field gives up the focus as it is submitted; undefined leaves it to the field, which does. */
+export const blurOnSubmit: boolean | undefined = undefined;

@@ -58,6 +58,9 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   // A limit that could not be removed still stands, and can be removed.
   useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStored(interval));
 
+  const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
+  const send = (action: Parameters<typeof work>[0]) => (isBusy ? undefined : work(action));
+
   const confirmation = useDelayedCall(CONFIRM_DELAY);
   /** The due date of what was confirmed during this visit: the page asks once by itself, and then lets the player. */
   const [confirmed, setConfirmed] = useState<string>();
@@ -66,7 +69,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const onSubmit = methods.handleSubmit((value) => {
     confirmation.cancel();
     const isAgain = isUnconfirmed && isEqualLimitPrev(pendingLimit);
-    return work(setUserLimitsAction({ key, value, ...(isAgain && { confirmed: true }) }));
+    return send(setUserLimitsAction({ key, value, ...(isAgain && { confirmed: true }) }));
   });
 
   return {
@@ -76,15 +79,18 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     pendingLimit,
     isEqualLimitPrev,
     isSubmitDisable: () =>
-      String(amount) === '' || isEqualLimitPrev(declaredLimit) || (isEqualLimitPrev(pendingLimit) && !isUnconfirmed),
+      String(amount) === '' ||
+      (!amount && !declaredLimit?.amount && !pendingLimit) ||
+      isEqualLimitPrev(declaredLimit) ||
+      (isEqualLimitPrev(pendingLimit) && !isUnconfirmed),
     removeLimitIsShown: amount !== 0,
-    isBusy: status === ERequestStatus.PENDING || isWalletChanging,
+    isBusy,
     /** Another period shows the limit that is stored for it. */
     onIntervalChange: showStored,
     onSubmit,
     removeLimit: () => {
       methods.setValue('amount', 0);
-      onSubmit();
+      return onSubmit();
     },
     confirmHandler: () => {
       if (!pending || isUnconfirmed) return;
@@ -95,7 +101,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     },
     cancelHandler: () => {
       confirmation.cancel();
-      return work(removeUserPendingLimitAction(key));
+      return send(removeUserPendingLimitAction(key));
     },
   };
 }

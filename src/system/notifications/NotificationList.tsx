@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
+import { useReturnedFocus } from '@/platform/lostFocus';
 import { Guard } from '@/ui/feedback';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -52,6 +53,8 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const { width } = useWindowDimensions();
   const themed = useStylesTheme(getStylesTheme);
   const [offset, setOffset] = useState(0);
+  const toast = useRef<View>(null);
+  useReturnedFocus(toast);
 
   const letGo = (speed: number) => {
     if (Math.abs(offset) > FAR || Math.abs(speed) > FAST) dispatch(hideNotification(id));
@@ -60,6 +63,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   return (
     <Motion from={{ opacity: 0, translateY: -32 }} to={{}} duration={180}>
       <DragArea
+        ref={toast}
         options={dragOptions}
         onMove={setOffset}
         onEnd={letGo}

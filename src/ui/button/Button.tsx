@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { currentState } from '@/platform/chosen';
+import { useDisabledFocus } from '@/platform/disabledFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ButtonContext, type ButtonKind, type ButtonSize } from './ButtonContext';
@@ -16,6 +17,8 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   disabled?: boolean;
   /** Draws the pressed look without a press: a menu's current entry. */
   active?: boolean;
+  /** Work that the button stands for is running: it waits with a spinner, and takes no presses. */
+  busy?: boolean;
   /** For what must not happen twice: of several presses only the first one counts. */
   once?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +31,7 @@ export function Button({
   size = 'm',
   disabled = false,
   active = false,
+  busy = false,
   once = false,
   onPress,
   style,
@@ -35,7 +39,9 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const themed: Styles = useStylesTheme(getStylesTheme);
-  const { isBusy, ...press } = usePress(onPress, once);
+  const { isBusy: isPressBusy, ...press } = usePress(busy ? noPress : onPress, once);
+  const isBusy = busy || isPressBusy;
+  useDisabledFocus(disabled);
   const isOff = disabled || isBusy;
   const content = text ? <ButtonText>{text}</ButtonText> : children;
   const withIcon = kind === 'icon-text' || kind === 'action';
@@ -44,6 +50,7 @@ export function Button({
       accessibilityRole="button"
       {...(active && currentState(true))}
       hitSlop={hitSlops[size]}
+      tabIndex={0}
       {...rest}
       disabled={disabled}
       aria-busy={isBusy || undefined}
@@ -69,6 +76,8 @@ export function Button({
     </Pressable>
   );
 }
+
+const noPress = () => {};
 
 type Styles = Record<string, ViewStyle | undefined>;
 

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { useDisabledFocus } from '@/platform/disabledFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { usePress } from './usePress';
 
@@ -12,11 +13,13 @@ export interface ButtonBoxProps extends Omit<PressableProps, 'children' | 'style
 /** A press area for what carries its own look. */
 export function ButtonBox({ onPress, style, children, ...rest }: ButtonBoxProps) {
   const { isBusy, ...press } = usePress(onPress);
+  useDisabledFocus(rest.disabled);
   return (
     <Pressable
       accessibilityRole="button"
       // Makes the target of a small icon 44 wide and high.
       hitSlop={12}
+      tabIndex={0}
       {...rest}
       aria-busy={isBusy || undefined}
       {...press}

@@ -1,3 +1,4 @@
+export { Busy } from './Busy';
 export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorIndicator } from './ErrorIndicator';
 export { Guard } from './Guard';

@@ -1,5 +1,6 @@
 import { type RefObject, useContext, useEffect, useSyncExternalStore } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
+import { blurOnSubmit } from '@/platform/keyboard';
 import { FieldChainContext } from './FieldChain';
 
 const never = () => () => {};
@@ -15,5 +16,5 @@ export function useNextField(input: RefObject<TextInput | null>, takesText: bool
 
   const next = useSyncExternalStore(chain?.subscribe ?? never, () => chain?.after(input.current));
   if (next) return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.focus() };
-  return { returnKeyType: 'done', onSubmitEditing: () => form?.onSubmit?.() };
+  return { returnKeyType: 'done', blurOnSubmit, onSubmitEditing: () => form?.onSubmit?.() };
 }

@@ -3,13 +3,13 @@ import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { setNewPasswordAction } from '@/_services/auth/authentication/actions';
-import { SubmitButton } from '@/_services/auth/authentication/screens/SubmitButton';
 import { getLoginRequestStatus } from '@/_services/auth/authentication/selectors';
 import { useUserFields } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go, history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
+import { Button } from '@/ui/button';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { PageHeading } from './PageHeading';
@@ -53,7 +53,7 @@ function CreateNewPasswordForm() {
           )}
         />
       ))}
-      <SubmitButton text={t('Confirm')} isPending={form.isPending} disabled={!isValid} onPress={form.onSubmit} />
+      <Button size="l" text={t('Confirm')} busy={form.isPending} disabled={!isValid} onPress={form.onSubmit} />
     </Form>
   );
 }

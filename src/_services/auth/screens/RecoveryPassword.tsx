@@ -17,11 +17,11 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { Button } from '@/ui/button';
 import { Form } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
-import { SubmitButton } from '../authentication/screens/SubmitButton';
 import { PageHeading } from './PageHeading';
 
 /** Not looked up in the translations. */
@@ -53,7 +53,7 @@ export function RecoveryPassword() {
         <EmailOrPhone />
         <LocalCaptcha />
         <View style={stylesBase.button}>
-          <SubmitButton text={t('Password Reset')} isPending={showLoader} disabled={disableSubmit} onPress={onSubmit} />
+          <Button size="l" text={t('Password Reset')} busy={showLoader} disabled={disableSubmit} onPress={onSubmit} />
         </View>
       </View>
     </Form>

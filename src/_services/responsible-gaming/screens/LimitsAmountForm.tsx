@@ -4,7 +4,7 @@ import { Amount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { ELimitNames } from '@/_services/user/records';
 import { Button } from '@/ui/button';
-import { Spinner } from '@/ui/feedback';
+import { Busy } from '@/ui/feedback';
 import { Form, ValidatedInput, ValidatedSelect } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
 import { useLimitsAmountTranslationMessages } from '../messages';
@@ -33,12 +33,8 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
   return (
     <View style={stylesLimits.page}>
       {children}
-      {form.isBusy ? (
-        <View style={stylesBase.waiting}>
-          <Spinner />
-        </View>
-      ) : (
-        <Form form={form.methods} onSubmit={form.onSubmit}>
+      <Busy isBusy={form.isBusy} style={stylesBase.form}>
+        <Form form={form.methods} onSubmit={form.isSubmitDisable() ? undefined : form.onSubmit}>
           <ValidatedSelect
             name="interval"
             stores="value"
@@ -94,7 +90,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
             onPress={form.onSubmit}
           />
         </Form>
-      )}
+      </Busy>
     </View>
   );
 }
@@ -103,6 +99,6 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
 const MAX_LENGTH = 13;
 
 const stylesBase = StyleSheet.create({
-  waiting: { height: 120 },
+  form: { gap: 16 },
   current: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
 });

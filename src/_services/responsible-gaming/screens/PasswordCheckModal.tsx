@@ -1,10 +1,9 @@
 import { useForm, useWatch } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { checkUserPasswordAction } from '@/_services/user/actions';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
-import { Spinner } from '@/ui/feedback';
 import { Form, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { usePasswordCheckModalMessages } from '../messages';
@@ -36,34 +35,23 @@ export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess
     <Modal>
       <ModalHeader>{texts.confirmYourPassword}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        {isPending ? (
-          <Spinner />
-        ) : (
-          <Form form={form} onSubmit={submit}>
-            <ValidatedPassword
-              name="password"
-              placeholder={texts.password}
-              autoComplete="current-password"
-              autoFocus
-              validateOptions={notBlank}
-              style={stylesBase.field}
-            />
-          </Form>
-        )}
+        <Form form={form} onSubmit={submit}>
+          <ValidatedPassword
+            name="password"
+            placeholder={texts.password}
+            autoComplete="current-password"
+            autoFocus
+            validateOptions={notBlank}
+          />
+        </Form>
       </ModalContent>
       <ModalFooter>
-        {isPending ? (
-          <View style={stylesBase.hiddenFooter} />
-        ) : (
-          <>
-            <ModalFooterItem>
-              <Button kind="link" size="s" text={texts.cancel} onPress={close} />
-            </ModalFooterItem>
-            <ModalFooterItem>
-              <Button size="s" text={texts.ok} disabled={isEmpty} onPress={submit} />
-            </ModalFooterItem>
-          </>
-        )}
+        <ModalFooterItem>
+          <Button kind="link" size="s" text={texts.cancel} disabled={isPending} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button size="s" text={texts.ok} busy={isPending} disabled={isEmpty} onPress={submit} />
+        </ModalFooterItem>
       </ModalFooter>
     </Modal>
   );
@@ -73,9 +61,6 @@ const notBlank = {
   validate: (value: string) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
 };
 
-// The spinner takes the place of the field, and the window stays as large as it is.
 const stylesBase = StyleSheet.create({
   content: { width: 200, height: 80, alignSelf: 'center', justifyContent: 'center', alignItems: 'center' },
-  field: { width: '100%' },
-  hiddenFooter: { height: 32 },
 });

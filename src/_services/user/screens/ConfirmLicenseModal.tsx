@@ -10,7 +10,6 @@ import { EPrivacyAndTerms } from '@/system/modals/system/modals';
 import { Paragraph } from '@/system/modals/system/windows/Paragraph';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
-import { Spinner } from '@/ui/feedback';
 import { Form, ValidatedCheckbox } from '@/ui/form';
 import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
@@ -63,7 +62,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
         </Form>
       </ModalContent>
       <ModalFooter style={stylesBase.footer}>
-        {isSubmitting ? <Spinner /> : <Button size="l" text={messages.modalAction} onPress={onSubmit} />}
+        <Button size="l" text={messages.modalAction} busy={isSubmitting} onPress={onSubmit} />
       </ModalFooter>
     </Modal>
   );

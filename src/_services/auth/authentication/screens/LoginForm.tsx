@@ -20,7 +20,6 @@ import { EmailInput } from './EmailInput';
 import { EmailOrPhone } from './EmailOrPhone';
 import { FitToPlay } from './FitToPlay';
 import { LoginContext } from './LoginContext';
-import { SubmitButton } from './SubmitButton';
 import { useLoginForm } from './useLoginForm';
 import { useLoginReactions } from './useLoginReactions';
 
@@ -71,9 +70,10 @@ export function LoginForm() {
         <Link onPress={() => leadTo('recovery-password')}>{texts.passwordReset}</Link>
         {isOntario && <FitToPlay />}
         <Captcha />
-        <SubmitButton
+        <Button
+          size="l"
           text={texts.signIn}
-          isPending={isPending}
+          busy={isPending}
           disabled={!isWorthATry || isSubmitting || isPicturePending}
           onPress={onSubmit}
         />

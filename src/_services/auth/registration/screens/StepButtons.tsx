@@ -5,7 +5,6 @@ import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
-import { Spinner } from '@/ui/feedback';
 import { getRegistrationRequestStatusSelector } from '../selectors';
 import { NextButton } from './NextButton';
 
@@ -19,22 +18,17 @@ interface StepButtonsProps {
 export function StepButtons({ onBack, backText, onNext, nextText }: StepButtonsProps) {
   const isPending = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.PENDING;
   const { isSubmitting, isReady } = useStepState();
+  const isBusy = isPending || isSubmitting;
   return (
     <View style={stylesBase.row}>
-      {isPending || isSubmitting ? (
-        <Spinner />
-      ) : (
-        <>
-          {onBack && (
-            <View style={stylesBase.button}>
-              <Button kind="secondary1" size="l" text={backText} onPress={onBack} />
-            </View>
-          )}
-          <View style={stylesBase.button}>
-            <NextButton text={nextText} isReady={isReady} onPress={onNext} />
-          </View>
-        </>
+      {onBack && (
+        <View style={stylesBase.button}>
+          <Button kind="secondary1" size="l" text={backText} disabled={isBusy} onPress={onBack} />
+        </View>
       )}
+      <View style={stylesBase.button}>
+        <NextButton text={nextText} isReady={isReady} isBusy={isBusy} onPress={onNext} />
+      </View>
     </View>
   );
 }

@@ -8,7 +8,6 @@ import type { LoggedUser } from '@/_services/user/types';
 import { getInitDataCurrencySelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
-import { Spinner } from '@/ui/feedback';
 import {
   Form,
   isEmail,
@@ -89,7 +88,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
           {texts.promoLabel}
         </ValidatedCheckbox>
         <View style={stylesBase.button}>
-          {isPending ? <Spinner size="m" /> : <NextButton text={texts.finish} isReady={isValid} onPress={onSubmit} />}
+          <NextButton text={texts.finish} isReady={isValid} isBusy={isPending} onPress={onSubmit} />
         </View>
       </View>
     </Form>

@@ -1,0 +1,2 @@
+/** A phone has no keyboard focus to lose. */
+export const useDisabledFocus = (_disabled: boolean | null | undefined) => {};
