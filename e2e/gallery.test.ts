@@ -39,7 +39,7 @@ async function drag(part: string, by: { x: number; y?: number }) {
 }
 
 describe('a swiper', () => {
-  it('goes round without a rewind, waits under a finger, and leaves the page its scrolling', async () => {
+  it('goes round without a rewind, waits under a finger and for the keyboard, and leaves the page its scrolling', async () => {
     await open('Swipers');
 
     // Back from the first slide comes the last, and on from there the first.
@@ -49,6 +49,12 @@ describe('a swiper', () => {
     expect(await slideOf('timed')).toBe('4');
     await lift();
     expect(await untilSlide('timed', '1')).toEqual(['4', '1']);
+
+    await phone.page.keyboard.press('Tab');
+    await phone.page.getByTestId('timed').getByRole('group').focus();
+    const held = await slideOf('timed');
+    await phone.page.waitForTimeout(3500);
+    expect(await slideOf('timed')).toBe(held);
 
     const top = async () => (await phone.page.getByTestId('timed').boundingBox())?.y ?? Number.NaN;
     const before = await top();

@@ -47,6 +47,8 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
   return (
     <View style={[stylesBase.slider, themed.slider]}>
       <ScrollView
+        // Without links in it only the row itself lets the keyboard scroll.
+        tabIndex={pathOf ? undefined : 0}
         horizontal
         pagingEnabled
         keyboardShouldPersistTaps="handled"

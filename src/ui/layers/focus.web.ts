@@ -30,8 +30,9 @@ export function focusPage() {
 /** Focus that has gone with its element comes to the topmost window or, without one, to the page. */
 export function recoverFocus() {
   if (document.activeElement !== document.body) return;
-  const places = document.querySelectorAll<HTMLElement>('main, [aria-modal]');
-  [...places].at(-1)?.focus({ preventScroll: true });
+  const windows = document.querySelectorAll<HTMLElement>('[aria-modal]');
+  const place = [...windows].at(-1) ?? document.querySelector('main');
+  place?.focus({ preventScroll: true });
 }
 
 /** Names a window after its heading or, without one, its first text. */
