@@ -46,6 +46,7 @@ export function readInterrupted() {
     if (picking && Date.now() - picking.since < PATIENCE) return picking;
     forgetPicked();
   });
+  interrupted.catch(logFailure);
 }
 
 /** Deletes all copies of picked files, and what is known of them. */

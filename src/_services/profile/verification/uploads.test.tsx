@@ -3,10 +3,14 @@ import { Provider } from 'react-redux';
 import { profileFileUploader } from '@/_services/profile/file-uploader/reducer';
 import { fileUploadSaga } from '@/_services/profile/file-uploader/sagas';
 import { setUserLogout } from '@/core/session/actions';
+import { deleteCopies } from '@/platform/pickedCopies';
 import { startSlices } from '@/testing/startSlices';
 import { documentsSaga } from './sagas/documents';
 import { EFileStatuses, readFileState } from './screens/documents/fileItems';
 import { useDocumentUpload } from './screens/documents/useDocumentUpload';
+
+jest.mock('@/platform/pickedCopies', () => ({ deleteCopies: jest.fn() }));
+const takeDeleted = () => jest.mocked(deleteCopies).mock.calls.splice(0).flat(2);
 
 /** A request that goes as the test says. */
 class HeldRequest extends EventTarget {
@@ -78,7 +82,10 @@ function open() {
 
 const saved = (md5: string, type: string) => ({ document_md5: md5, document_type: type, payment_group: 'cards' });
 
-beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  takeDeleted();
+});
 
 it('saves the side that has arrived, and leaves the other with its error', async () => {
   const page = open();
@@ -183,4 +190,21 @@ it('takes two files whose sizes the picker doesn’t know', async () => {
   await page.add('front');
   await page.add('back');
   expect(await page.save()).toHaveLength(2);
+});
+
+it('deletes the copy of a file that is saved, removed or left behind, and of no other', async () => {
+  const page = open();
+  await page.add('front', 100);
+  await page.remove('front');
+  expect(takeDeleted()).toEqual(['file:///front-100.png']);
+
+  await page.add('front', 200);
+  await page.add('back', 5_120_001);
+  const [front] = await page.save();
+  page.leave();
+  expect(takeDeleted()).toEqual(['file:///back-5120001.png']);
+  await front?.end(200, { document_md5: 'f' });
+  expect(takeDeleted()).toEqual([]);
+  await act(() => page.takeCalls()[0]?.answer({}) as Promise<void>);
+  expect(takeDeleted()).toEqual(['file:///front-200.png']);
 });
