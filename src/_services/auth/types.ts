@@ -1,5 +1,5 @@
 import type { UserRecord } from '@/_services/user/records';
-import type { InitDataChange } from '@/core/init-data/types';
+import type { InitDataChange } from '@/core/init-data/records';
 
 /** How the server lets a player in. */
 export interface SignInAnswer {

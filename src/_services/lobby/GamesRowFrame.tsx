@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { GameCategory } from '@/core/init-data/types';
+import type { GameCategory } from '@/core/init-data/records';
 import { Typography } from '@/ui/typography';
 import { GamesSectionIcon } from './GamesSectionIcon';
 import { GamesSliderTitle } from './GamesSliderTitle';

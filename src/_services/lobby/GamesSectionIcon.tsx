@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import type { GameCategory } from '@/core/init-data/records';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
-import type { GameCategory } from '@/core/init-data/types';
 import { Icon, isIconName } from '@/ui/icon';
 import { SvgWithTheme } from '@/ui/theme';
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { GameCard } from '@/_services/games/cards/GameCard';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { GameCategory } from '@/core/init-data/types';
+import type { GameCategory } from '@/core/init-data/records';
 import { go } from '@/core/routing/history';
 import { usePlaceMemory } from '@/core/routing/usePlaceState';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';

@@ -16,7 +16,7 @@ import { EInitDataServices, EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { useAsk, useAskAnew } from '@/core/questions/useAsk';
-import type { PageWidget } from '@/core/system-layout/types';
+import type { PageWidget } from '@/core/system-layout/records';
 import { JackpotsWidgets, MyTopWins } from './furtherBlocks';
 import { LobbyBlocks } from './LobbyBlocks';
 

@@ -1,4 +1,4 @@
-import type { CurrencySettings } from '@/core/init-data/types';
+import type { CurrencySettings } from '@/core/init-data/records';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 

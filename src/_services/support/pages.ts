@@ -1,4 +1,4 @@
-import type { InitDataService } from '@/core/init-data/types';
+import type { InitDataService } from '@/core/init-data/records';
 import { scriptValue } from '@/platform/scriptValue';
 
 /** The vendors whose chat the app can show. */

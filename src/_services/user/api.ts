@@ -2,7 +2,7 @@ import { flag, list, number, optional, record, required, text } from '@/core/htt
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
-import type { InitDataChange } from '@/core/init-data/types';
+import { initDataChange } from '@/core/init-data/records';
 import { createEmailCodeDemand, NotificationsErrorException, ProfileInfoFieldsException } from './exceptions';
 import { parseNotifications, parseTermsData } from './parsers';
 import {
@@ -25,7 +25,8 @@ const userInCurrency = record({ user: required(record({ ...userFields, currency:
 export class User extends ServerApi {
   /** `userId` names a player whose registration is still under way. */
   changeLanguage(lang: string, userId?: string) {
-    return this.oldPost<{ init_data_change?: InitDataChange }>('/jsapi/user/change/lang', { lang, user_id: userId });
+    const answer = record({ init_data_change: initDataChange });
+    return this.post('/jsapi/user/change/lang', { lang, user_id: userId }, answer);
   }
 
   /** The whole record, or only some of its fields. The server may want an address confirmed before it tells more. */

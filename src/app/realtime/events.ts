@@ -26,6 +26,7 @@ import {
 import { parseUserFields } from '@/_services/user/parsers';
 import { currentUserStatus, userBalance, userChange, userNotification } from '@/_services/user/records';
 import { wsUpdateExchangeRatesAction } from '@/core/exchange-rates/actions';
+import { exchangeRates } from '@/core/exchange-rates/records';
 import { asSent, optional, record, text } from '@/core/http/readers';
 import { type EventActionMap, event } from '@/core/realtime/types';
 
@@ -79,7 +80,10 @@ export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.CUSTOM_NOTIFICATION]: event(userNotification, wsNotificationAdd),
   [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: event(record({ name: text() }), wsNotificationDelete),
   [WebsocketEvent.REGISTRATION_TRUSTLY_SUCCESS]: wsCompleteRegistrationByTrustlyAction,
-  [WebsocketEvent.EXCHANGE_RATES_UPDATED]: wsUpdateExchangeRatesAction,
+  [WebsocketEvent.EXCHANGE_RATES_UPDATED]: event(
+    record({ exchange_rates: optional(exchangeRates) }),
+    wsUpdateExchangeRatesAction,
+  ),
 };
 
 /** What the server wants a player to do. */

@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { EInitDataRegulation } from './enums';
-import type { Features, GameCategory, InitDataMeta, InitDataRecord, ServerInitData } from './types';
+import type { GameCategory, InitDataMeta, ServerInitData } from './records';
+import type { Features, InitDataRecord } from './types';
 
 export enum EInitDataActionTypes {
   GET_INIT_DATA = '@initData/GET_INIT_DATA',

@@ -1,6 +1,7 @@
 import type { RootState } from '@/app/state';
 import { setInitDataAction, setInitDataAllowedAge, setInitDataFeatures, setInitDataGamesSections } from './actions';
 import { EInitDataRegulation, EInitDataServices } from './enums';
+import type { ServerInitData } from './records';
 import { initDataReducer } from './reducer';
 import {
   getInitDataAllowedAgeSelector,
@@ -9,7 +10,6 @@ import {
   getIsServiceEnabledSelector,
   getIsWL,
 } from './selectors';
-import type { ServerInitData } from './types';
 
 const { CASINO, LIVEDEALERS, SPORT, SUPPORT } = EInitDataServices;
 
@@ -80,7 +80,7 @@ describe('The selectors', () => {
 
   it.each([
     [SPORT, { casino: {}, sport: { is_main_section: true }, livedealers: { is_main_section: true } }],
-    [LIVEDEALERS, { casino: {}, sport: null, livedealers: { is_main_section: true } }],
+    [LIVEDEALERS, { casino: {}, livedealers: { is_main_section: true } }],
   ])('show "%s" at the root path for %j', (section, services) => {
     expect(getInitDataMainSectionSelector(stateWith({ services }))).toBe(section);
   });

@@ -1,5 +1,6 @@
 import { sharedFields, startFields } from './fields';
-import type { InitDataMeta, InitDataRecord, ServerInitData } from './types';
+import type { InitDataMeta, ServerInitData } from './records';
+import type { InitDataRecord } from './types';
 
 /** With `init` the whole record, otherwise only what a change record replaces. A key that is missing clears its field. */
 export function parseInitData({

@@ -1,4 +1,119 @@
-import { optional, type Read, record, text } from '@/core/http/readers';
+import { userRecord } from '@/_services/user/records';
+import { exchangeRates } from '@/core/exchange-rates/records';
+import {
+  asSent,
+  byKey,
+  flag,
+  list,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  required,
+  text,
+} from '@/core/http/readers';
+import { navigationMenu, pageConfig } from '@/core/system-layout/records';
+import type { ELayoutVersion } from '@/core/system-layout/types';
+import type { EInitDataRegulation, ERegistrationTypes } from './enums';
+
+/** One category of a section's games. */
+const gameCategory = record({
+  slug: text(),
+  /** In-app path of the category's own page. */
+  url: text(),
+  title: text(),
+  /** Name of a built-in icon. */
+  icon: optional(text()),
+  /** File name of an SVG picture. */
+  iconSvg: optional(text()),
+});
+export type GameCategory = Read<typeof gameCategory>;
+
+const serviceSettings = record({
+  /** In-app path of the service's section. */
+  url: optional(text()),
+  /** Marks the section that the root path shows. */
+  is_main_section: optional(flag()),
+  /** Of the casino and of live dealers. */
+  categories: optional(list(gameCategory)),
+  /** Of the sportsbook. */
+  hideMobileClosedBetslip: optional(flag()),
+  /** Of the support: the vendor of its chat, and what that is started with. */
+  type: optional(text()),
+  params: optional(
+    record({
+      script_url: optional(text()),
+      widget_id: optional(text()),
+      key: optional(text()),
+      locale: optional(text()),
+    }),
+  ),
+});
+export type InitDataService = Read<typeof serviceSettings>;
+
+/** A service is on while it has settings, even empty ones. */
+const service: Reader<InitDataService | undefined> = (value) => {
+  if (typeof value === 'object') return serviceSettings(value);
+  return flag()(value) ? {} : undefined;
+};
+
+const services = byKey(service);
+export type InitDataServices = Read<typeof services>;
+
+const langSettings = record({
+  slug: required(text()),
+  label: text(),
+  /** File name of the flag, an SVG picture. */
+  icon: text(),
+});
+export type LangSettings = Read<typeof langSettings>;
+
+const currencySettings = record({
+  minor_units: optional(number()),
+  label: optional(text()),
+  symbol: optional(text()),
+  /** How many of the units shown make one unit of the currency, such as 1000 for thousandths of a bitcoin. */
+  multiplier: optional(number()),
+  /** File name of an SVG picture. */
+  icon: optional(text()),
+  /** Can be used to play. */
+  in_game: optional(flag()),
+  /** Can be a wallet. */
+  in_wallet: optional(flag()),
+});
+export type CurrencySettings = Read<typeof currencySettings>;
+
+const geoRecord = record({
+  /** Two-letter country code. */
+  iso: optional(text()),
+  /** Minutes from UTC. */
+  tz_offset: optional(number()),
+});
+
+/** Names of marketing events. */
+const trackerEvents = record({
+  allow_data: optional(flag()),
+  registration: optional(text()),
+  deposit: optional(text()),
+  first_deposit: optional(text()),
+});
+
+const socialNetwork = record({
+  name: text(),
+  title: text(),
+  /** File name of the picture. */
+  icon: optional(text()),
+  /** The server's page on which the sign-in begins. */
+  href: text(),
+});
+export type SocialNetwork = Read<typeof socialNetwork>;
+
+const limitChoices = byKey(list(record({ label: text(), value: number() })));
+
+/** By the kind of cashback. */
+const byCashback = <Value>(read: Reader<Value>) =>
+  record({ regular_cashback: optional(read), bet_cashback: optional(read) });
 
 /** Where the cashier's page is found. */
 export const cashData = record({
@@ -13,3 +128,118 @@ export const cashData = record({
   version: optional(text()),
 });
 export type CashData = Read<typeof cashData>;
+
+export const initDataMeta = record({ not_allowed: flag() });
+export type InitDataMeta = Read<typeof initDataMeta>;
+
+const changeFields = {
+  feature_flags: optional(byKey(flag())),
+  footer_items: asSent(),
+  LANG: optional(text()),
+  langs_settings: optional(list(langSettings)),
+  LANGS: optional(list(text())),
+  logout_after_inactive_minutes: optional(number()),
+  main_logo: optional(text()),
+  /** Options by the name of their group. */
+  occupation_list: optional(byKey(list(text()))),
+  provider_icons: asSent(),
+  regulation: optional(text<EInitDataRegulation>()),
+  services: optional(services),
+  is_sports_only: optional(flag()),
+  min_allowed_years_old: optional(number()),
+  menu_items: asSent(),
+  sentry_config: optional(record({ key: text(), host: text(), project: text() })),
+  currency_settings: optional(byKey(currencySettings)),
+  support_email: optional(text()),
+  pwa_url: optional(text()),
+
+  // What other slices keep.
+  cash_data: optional(cashData),
+  page_config: optional(pageConfig),
+  tabbar_menu: optional(navigationMenu),
+  desktop_menu: optional(navigationMenu),
+
+  /** The session. */
+  sid: optional(text()),
+};
+const changeRecord = record(changeFields);
+export type InitDataChange = Read<typeof changeRecord>;
+
+/**
+ * What the answers carry that change who the player is or which language they read. An empty record counts as none: it
+ * would clear everything that the fields are about.
+ */
+export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
+  Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;
+
+/** What the server sends when the app starts. */
+export const serverInitData = record({
+  ...changeFields,
+  /** The language whose paths carry no prefix. */
+  ROOT_LANG: text(),
+  DEFAULT_CURRENCY: optional(text()),
+  DEFAULT_LANG: optional(text()),
+  CURRENCY: optional(text()),
+  CURRENCY_LIST: optional(list(text())),
+  geo_ip: optional(geoRecord),
+  last_geo_ip: optional(geoRecord),
+  remote_country_code: optional(text()),
+  project_name: optional(text()),
+  project_label: optional(text()),
+  base_currency: optional(text()),
+  registration_disabled_for_country: optional(flag()),
+  auth_disabled_for_country: optional(flag()),
+  /** Amounts by currency. */
+  cashback_min_values: optional(byCashback(byKey(number()))),
+  cashback_next_date: optional(byCashback(text())),
+  payment_icons: asSent(),
+  SOCKETIO_URL: optional(text()),
+  SOCKETIO_PATH: optional(text()),
+  MEDIA_URL: text(),
+  STATIC_URL: optional(text()),
+  partners_icons: asSent(),
+  apg_seal_id: optional(text()),
+  emg_seal_id: optional(text()),
+  anj_seal_id: optional(text()),
+  legal_info_html: optional(text()),
+  is_master_domain: optional(flag()),
+  isMobile: optional(flag()),
+  social_network_icons: asSent(),
+  phone_iso_exclude: optional(list(text())),
+  phone_iso_only: optional(list(text())),
+  gtm_events: optional(trackerEvents),
+  fbq_events: optional(trackerEvents),
+  wallet_connect: asSent(),
+  /** By language. */
+  social_auth_networks: optional(byKey(list(socialNetwork))),
+  gauth_client_id: optional(text()),
+  alias_name: optional(text()),
+  smartsender_url: optional(text()),
+  take_a_break_choices: optional(limitChoices),
+  spt_renderer_js: optional(text()),
+  auth_types: optional(list(text<ERegistrationTypes>())),
+  use_simplified_registration: optional(flag()),
+  optional_t_nick_for_langs: optional(list(text())),
+  sms_confirm_length: optional(number()),
+  sms_recovery_length: optional(number()),
+  first_last_name_not_in_registration: optional(flag()),
+  phone_in_registration: optional(flag()),
+  registration_freebet_amount: optional(number()),
+  self_exclusion_choices: optional(limitChoices),
+  CASINO_CLIENT_URLS: asSent(),
+  should_show_apk_download_link: optional(flag()),
+  signup_bonus_terms_html: optional(text()),
+  should_confirm_email: optional(flag()),
+  /** Addresses that take the place of a request's usual one. */
+  _jsapi: optional(byKey(text())),
+  multi_currency_enabled: optional(flag()),
+  is_malta: optional(flag()),
+
+  // What other slices keep.
+  EXCHANGE_RATES: optional(exchangeRates),
+  layout: optional(text<ELayoutVersion>()),
+
+  /** The player whom the server knows by the session. */
+  user: optional(userRecord),
+});
+export type ServerInitData = Read<typeof serverInitData>;

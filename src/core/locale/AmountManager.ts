@@ -1,4 +1,4 @@
-import type { CurrencySettings } from '@/core/init-data/types';
+import type { CurrencySettings } from '@/core/init-data/records';
 import { cryptoCurrencySymbols, fiatCurrencySymbols } from './currencySymbols';
 import { LocaleManager } from './LocaleManager';
 

@@ -1,5 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { ELayoutVersion, NavigationConfigs, PageConfig } from './types';
+import type { PageConfig } from './records';
+import type { ELayoutVersion, NavigationConfigs } from './types';
 
 export enum ESystemLayoutActionTypes {
   SET_SYSTEM_LAYOUT = '@layout/SET_SYSTEM_LAYOUT',

@@ -1,4 +1,5 @@
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
+import { navigationMenu } from './records';
 
 it('finds a menu by path: the last entry wins, and one without paths keeps its place', () => {
   const [first, hidden, last] = [[{ title: 'First' }], [{ title: 'Hidden' }], [{ title: 'Last' }]];
@@ -13,8 +14,9 @@ it('finds a menu by path: the last entry wins, and one without paths keeps its p
   });
 });
 
-it('finds no menu in entries without a value', () => {
-  const menu = [{}, { url: ['/'], config: [{ title: 'Home' }] }];
+it('takes entries without paths or items for empty, and leaves out those that can’t be read', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const menu = navigationMenu([{}, { url: '/casino', config: [] }, { url: ['/'], config: [{ title: 'Home' }] }]);
   expect(parseNavigationConfigs(menu)).toEqual({ urls: { '/': 1 }, configs: [[], [{ title: 'Home' }]] });
 });
 

@@ -1,9 +1,10 @@
-import { ELayoutVersion, type NavigationConfigs, type NavigationMenu } from './types';
+import type { NavigationMenu } from './records';
+import { ELayoutVersion, type NavigationConfigs } from './types';
 
 export function parseNavigationConfigs(menu: NavigationMenu = []): NavigationConfigs {
   return {
-    urls: Object.fromEntries(menu.flatMap(({ url = [] }, position) => url.map((path) => [path, position]))),
-    configs: menu.map(({ config = [] }) => config),
+    urls: Object.fromEntries(menu.flatMap(({ url }, position) => url.map((path) => [path, position]))),
+    configs: menu.map(({ config }) => config),
   };
 }
 

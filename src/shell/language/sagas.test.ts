@@ -4,7 +4,7 @@ import { setActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions
 import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import { setUserLogged } from '@/_services/user/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
-import type { ServerInitData } from '@/core/init-data/types';
+import type { ServerInitData } from '@/core/init-data/records';
 import { type LanguageChange, updateSystemLang } from '@/core/language/actions';
 import { history } from '@/core/routing/history';
 import { checkAndSetLocation } from '@/core/routing/lastLocation';
@@ -17,7 +17,7 @@ const record = (lang: string, casinoUrl = '/casino') =>
   ({
     LANG: lang,
     LANGS: languages,
-    langs_settings: languages.map((slug) => ({ slug })),
+    langs_settings: languages.map((slug) => ({ slug, label: '', icon: '' })),
     services: { casino: { url: casinoUrl } },
   }) as Partial<ServerInitData>;
 

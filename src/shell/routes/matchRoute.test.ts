@@ -1,4 +1,4 @@
-import type { InitDataServices } from '@/core/init-data/types';
+import type { InitDataServices } from '@/core/init-data/records';
 import { matchRoute } from './matchRoute';
 
 const services: InitDataServices = {

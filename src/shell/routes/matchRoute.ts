@@ -1,5 +1,5 @@
 import { EInitDataServices } from '@/core/init-data/enums';
-import type { InitDataServices } from '@/core/init-data/types';
+import type { InitDataServices } from '@/core/init-data/records';
 import { matchPath } from '@/core/routing/matchPath';
 import type { RouteParams } from '@/core/routing/params';
 import { decodeValue } from '@/platform/decodeValue';

@@ -2,7 +2,7 @@ import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
 import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
-import type { InitDataMeta, ServerInitData } from '@/core/init-data/types';
+import type { InitDataMeta, ServerInitData } from '@/core/init-data/records';
 import { takeEach } from '@/core/saga/watchers';
 import { setUserLogout } from '@/core/session/actions';
 import { ELayoutVersion } from '@/core/system-layout/types';

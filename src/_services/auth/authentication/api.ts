@@ -18,7 +18,7 @@ import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { firstText, joinErrors, joinTexts } from '@/core/http/serverTexts';
-import type { InitDataChange } from '@/core/init-data/types';
+import type { InitDataChange } from '@/core/init-data/records';
 import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 
 interface LoginAnswer {

@@ -3,7 +3,7 @@ import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { initSupportChatAction } from '@/_services/support/actions';
 import type { UserRecord } from '@/_services/user/records';
 import { setInitDataAction } from '@/core/init-data/actions';
-import type { InitDataChange } from '@/core/init-data/types';
+import type { InitDataChange } from '@/core/init-data/records';
 import { setSystemLayoutAction, setSystemSideMenuAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 

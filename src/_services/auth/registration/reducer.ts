@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { clearTrustlyUserIdAction } from '@/_services/cashier/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
-import type { ServerInitData } from '@/core/init-data/types';
+import type { ServerInitData } from '@/core/init-data/records';
 import { keep } from '@/core/redux/lasting';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {

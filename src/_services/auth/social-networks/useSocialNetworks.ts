@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
 import { APIService } from '@/core/http/ServiceNative';
-import type { SocialNetwork } from '@/core/init-data/types';
+import type { SocialNetwork } from '@/core/init-data/records';
 import { logError } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
 import { useSocialNetworksMessages } from './messages';

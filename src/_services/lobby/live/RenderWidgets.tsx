@@ -20,8 +20,9 @@ import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { useAsk, useAskAnew } from '@/core/questions/useAsk';
+import type { PageWidget } from '@/core/system-layout/records';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
-import { ELayoutVersion, type PageWidget } from '@/core/system-layout/types';
+import { ELayoutVersion } from '@/core/system-layout/types';
 import { LobbyBlocks } from '../LobbyBlocks';
 import { LiveDealersList } from './LiveDealersList';
 

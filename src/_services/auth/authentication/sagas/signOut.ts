@@ -8,7 +8,7 @@ import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import { ELanguage } from '@/core/init-data/codes';
-import type { InitDataChange } from '@/core/init-data/types';
+import type { InitDataChange } from '@/core/init-data/records';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';

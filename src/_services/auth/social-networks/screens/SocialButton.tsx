@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { SocialNetwork } from '@/core/init-data/records';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
-import type { SocialNetwork } from '@/core/init-data/types';
 import { ButtonBox } from '@/ui/button';
 import { SvgUri } from '@/ui/image';
 import { type Theme, useStylesTheme } from '@/ui/theme';

@@ -1,0 +1,12 @@
+import { byKey, number, optional, type Read, record, text } from '@/core/http/readers';
+
+/** Fields that are left out keep their former values. */
+export const exchangeRates = record({
+  /** The currency in which the rates are stated. */
+  base: optional(text()),
+  /** Scales every rate. */
+  multiplier: optional(number(1)),
+  /** Each currency's rate against the base. */
+  rates: optional(byKey(number())),
+});
+export type ExchangeRatesChange = Read<typeof exchangeRates>;

@@ -1,0 +1,56 @@
+import { asSent, byKey, list, optional, type Read, type Reader, record, required, text } from '@/core/http/readers';
+import type { ENavigationSpec, EWidgetsName } from '@/core/init-data/enums';
+
+/** One block of a lobby page. */
+const pageWidget = record({
+  name: required(text<EWidgetsName>()),
+  settings: optional(
+    record({
+      /** Slug of a games row's category. */
+      category: optional(text()),
+      /** Section of a games row. */
+      section: optional(text()),
+      /** Key of a promotions row. */
+      row: optional(text()),
+    }),
+  ),
+});
+export type PageWidget = Read<typeof pageWidget>;
+
+/** The blocks of each lobby page, in their order. */
+export const pageConfig = byKey(list(pageWidget));
+export type PageConfig = Read<typeof pageConfig>;
+
+export interface NavigationItem {
+  title: string;
+  /** `ETabBarType`, or any other value for a plain item. */
+  type?: string;
+  /** A CSS variable, such as "var(--token-brand-secondary-9)". */
+  color?: string;
+  bgColor?: string;
+  icon?: string;
+  /** An SVG picture of the server. */
+  iconId?: string;
+  href?: string;
+  spec?: ENavigationSpec;
+  badge?: string | number;
+  /** The item opens a submenu. */
+  content?: NavigationItem[];
+}
+
+const navigationItem: Reader<NavigationItem> = record({
+  title: text(),
+  type: optional(text()),
+  color: optional(text()),
+  bgColor: optional(text()),
+  icon: optional(text()),
+  iconId: optional(text()),
+  href: optional(text()),
+  spec: optional(text<ENavigationSpec>()),
+  badge: asSent<string | number | undefined>(),
+  content: optional((value, name) => list(navigationItem)(value, name)),
+});
+
+/** The items that show while the app is on one of the paths. */
+export const navigationMenu = list(record({ url: list(text()), config: list(navigationItem) }));
+export type NavigationMenu = Read<typeof navigationMenu>;
