@@ -13,7 +13,7 @@ import { applyInitDataChange } from './authentication/initDataChange';
 import { renewSession } from './authentication/sagas/signOut';
 import { identifyVisitor } from './authentication/visitorId';
 import { checkGeoPosition, checkGeoPositionResultAction } from './geo-position/actions';
-import type { SignInAnswer } from './types';
+import type { SignInAnswer } from './records';
 
 type Request = () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>;
 type ChoosePath = (answer: SignInAnswer) => string | undefined;

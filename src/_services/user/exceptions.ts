@@ -1,4 +1,5 @@
 import { DemandException, RefusalException } from '@/core/http/exceptions';
+import { accountErrors } from './records';
 
 export class ConfirmEmailWithEnterCodeException extends DemandException {
   constructor(
@@ -37,24 +38,13 @@ export class ProfileInfoFieldsException extends RefusalException {}
 
 export class NotificationsErrorException extends Error {}
 
-/** The server's `errors`: texts by the name of their field, or what it demands before the player may go on. */
-export interface ServerErrors extends Record<string, unknown> {
-  should_confirm_email?: boolean;
-  confirm_by_code?: boolean;
-  confirm_attempts_limit_reached?: boolean;
-  user_email?: string;
-  can_change_email?: boolean;
-  user_id?: string;
-  mailbox_link?: string;
-  should_confirm_phone?: boolean;
-  user_phone?: string;
-}
-
-export const createEmailCodeDemand = (errors: ServerErrors) =>
-  new ConfirmEmailWithEnterCodeException(
-    errors.confirm_attempts_limit_reached,
-    errors.user_email,
-    errors.can_change_email,
-    errors.user_id,
-    errors.mailbox_link,
+export function createEmailCodeDemand(errors: object) {
+  const demand = accountErrors(errors);
+  return new ConfirmEmailWithEnterCodeException(
+    demand.confirm_attempts_limit_reached,
+    demand.user_email,
+    demand.can_change_email,
+    demand.user_id,
+    demand.mailbox_link,
   );
+}

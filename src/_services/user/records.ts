@@ -7,6 +7,7 @@ import {
   number,
   optional,
   type Read,
+  type Reader,
   record,
   required,
   text,
@@ -185,6 +186,27 @@ export type UserRecord = Read<typeof userRecord>;
 /** Some fields of the player's record. */
 export const userChange = record(userFields);
 export type UserChange = Read<typeof userChange>;
+
+const demandFields = record({
+  should_confirm_email: optional(flag()),
+  /** By a code instead of a link. */
+  confirm_by_code: optional(flag()),
+  confirm_attempts_limit_reached: optional(flag()),
+  user_email: optional(text()),
+  can_change_email: optional(flag()),
+  user_id: optional(text()),
+  mailbox_link: optional(text()),
+  should_confirm_phone: optional(flag()),
+  user_phone: optional(text()),
+});
+export type AccountErrors = Read<typeof demandFields> & Record<string, unknown>;
+
+/**
+ * What stands in the way of a sign-in: texts by the name of their field, and what the player has to confirm. Texts
+ * without a field may come as a list, or alone.
+ */
+export const accountErrors: Reader<AccountErrors> = (value, name) =>
+  demandFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name) as AccountErrors;
 
 /** What the server asks to accept since the terms changed. */
 export const serverTerms = record({ show_agree_with_terms: flag(), show_data_policy: flag(), message: text() });

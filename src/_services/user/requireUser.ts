@@ -1,8 +1,8 @@
+import { NoAnswerException } from '@/core/http/exceptions';
 import type { UserRecord } from './records';
 
-/** An answer that should bring the player; one without would sign in nobody as somebody. */
+/** An answer that has to bring the player. */
 export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {
-  // Some servers write nobody as an empty record.
-  if (!Object.keys(answer?.user ?? {}).length) throw new Error('The answer brings no player');
+  if (!answer?.user) throw new NoAnswerException('The answer brings no player');
   return answer as Answer & { user: UserRecord };
 }

@@ -59,7 +59,7 @@ it('brings every event that the console can send to its owner, with what the own
     actions.length = 0;
     await ask('situation', { index });
     // One press can send others beside it.
-    await waitFor(() => expect(actions.map(({ type }) => type)).toContain(eventActionMap[event]?.({}).type));
+    await waitFor(() => expect(actions.map(({ type }) => type)).toContain(eventActionMap[event]?.({})?.type));
     arrived.add(event);
   }
   const eventsWithoutButton = Object.keys(eventActionMap).filter((event) => !arrived.has(event));

@@ -76,13 +76,15 @@ describe('an answer that lets nobody in', () => {
   it('is empty when the session is signed in already', async () => {
     await expect(signIn({ data: {}, meta: { auth: true } })).rejects.toBeInstanceOf(UserAlreadyLoggedException);
     await expect(signIn({ data: {}, meta: { auth: false } })).resolves.toEqual({});
-    await expect(signIn({ data: { user: 1 }, meta: { auth: true } })).resolves.toEqual({ user: 1 });
+    await expect(signIn({ data: { user: { _id: '1' } }, meta: { auth: true } })).resolves.toEqual({
+      user: { _id: '1' },
+    });
   });
 });
 
 it('takes a new password for saved unless the server says no', async () => {
   const save = (answer: object) => createApi(answer).setNewPassword('Salon-1925', 'Salon-1925');
-  await expect(save({ data: {} })).resolves.toEqual({});
+  await expect(save({ data: {} })).resolves.toBeUndefined();
   await expect(save({ data: { errors: { new_password: ['Too short'] } } })).rejects.toThrow(FieldsValidationException);
   await expect(save({ data: { success: false } })).rejects.toThrow();
   await expect(save({})).rejects.toThrow();

@@ -3,44 +3,31 @@ import {
   ConfirmPhoneException,
   MaxLoginAttempsException,
   RecaptchaRequiredException,
-  type SmsResult,
   TwoFactorAuthorizationException,
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
-import type { SignInAnswer } from '@/_services/auth/types';
-import type { ServerErrors } from '@/_services/user/exceptions';
+import { type SignInAnswer, signInAnswer, wholeAttemptAnswer } from '@/_services/auth/records';
 import { createEmailCodeDemand } from '@/_services/user/exceptions';
+import type { AccountErrors } from '@/_services/user/records';
 import { address } from '@/core/http/address';
-import { type Answer, judge, type Refusal } from '@/core/http/answer';
+import { judge, type Refusal } from '@/core/http/answer';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
-import { normalize } from '@/core/http/normalize';
+import { optional, type Read, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { firstText, joinErrors, joinTexts } from '@/core/http/serverTexts';
-import type { InitDataChange } from '@/core/init-data/records';
+import { initDataChange } from '@/core/init-data/records';
 import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 
-interface LoginAnswer {
-  data?: LoginPayload & { errors?: ServerErrors };
-  errors?: ServerErrors;
-  meta?: { auth?: boolean };
-}
-
-interface LoginPayload extends SignInAnswer {
-  google_captcha_key?: string;
-  sms_result?: { success?: boolean; data?: SmsResult };
-}
-
 /** A text to sign with the wallet's key, and the token that belongs to it. */
-interface WalletMessage {
-  message?: string;
-  token?: string;
-}
+const walletMessage = record({ message: required(text()), token: optional(text()) });
+
+type LoginAnswer = Read<typeof wholeAttemptAnswer>;
 
 export class Authentication extends ServerApi {
   async login(login: LoginData): Promise<SignInAnswer> {
-    const answer = normalize(await this.service.postData<LoginAnswer>('/jsapi/user/login', { ...login }));
+    const answer = wholeAttemptAnswer(await this.service.postData('/jsapi/user/login', { ...login }));
     const refusal = createRefusal(answer);
     if (refusal) throw refusal;
     return judge<SignInAnswer>({ data: answer.data });
@@ -48,19 +35,20 @@ export class Authentication extends ServerApi {
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    return judge(normalize(await this.service.postData<Answer<SignInAnswer>>(path, { sid }, undefined, true)), inWords);
+    return signInAnswer(judge(await this.service.postData<object>(path, { sid }, undefined, true), inWords));
   }
 
   authBiometricsRegister(key: string) {
-    return this.oldPost<{ token?: string }>('/login/biometric', { key }, inWords);
+    return this.post('/login/biometric', { key }, record({ token: optional(text()) }), inWords);
   }
 
   authBiometricsLogin(login: BiometricLoginData) {
-    return this.oldPost<{ sid?: string }>('/login/biometric/callback?app=lumo', { ...login }, inWords);
+    const session = record({ sid: optional(text()) });
+    return this.post('/login/biometric/callback?app=lumo', { ...login }, session, inWords);
   }
 
   logout() {
-    return this.oldGet<{ init_data_change?: InitDataChange }>('/jsapi/user/logout', {
+    return this.get('/jsapi/user/logout', record({ init_data_change: initDataChange }), {
       due: 'nothing',
       isQuestion: false,
     });
@@ -83,13 +71,11 @@ export class Authentication extends ServerApi {
   }
 
   setNewPassword(new_password: string, confirm_password: string) {
-    return this.oldPost('/jsapi/user/profile/password/change', { new_password, confirm_password });
+    return this.send('/jsapi/user/profile/password/change', { new_password, confirm_password });
   }
 
   private async askToSign(path: string) {
-    const answer = normalize(await this.service.getData<WalletMessage>(path));
-    if (!answer.message) throw new Error('The answer brings no message');
-    return answer;
+    return walletMessage(await this.service.getData(path));
   }
 }
 
@@ -123,7 +109,7 @@ function createRefusal(answer: LoginAnswer) {
 }
 
 /** They stand inside `data` or beside it. */
-function findErrors({ data, errors: besides }: LoginAnswer): ServerErrors | undefined {
+function findErrors({ data, errors: besides }: LoginAnswer): AccountErrors | undefined {
   if (data && 'errors' in data) return data.errors ?? {};
   return besides && Object.keys(besides).length ? besides : undefined;
 }

@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ActiveCaptcha, CaptchaData } from './types';
+import type { CaptchaData } from './records';
+import type { ActiveCaptcha } from './types';
 
 export enum ESystemCaptcha {
   GET_CAPTCHA = '@captcha/GET_CAPTCHA',

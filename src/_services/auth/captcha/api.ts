@@ -1,9 +1,9 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import type { CaptchaData } from './types';
+import { captchaData } from './records';
 
 export class SystemCaptcha extends ServerApi {
   getCaptchaImage() {
-    return this.oldGet<CaptchaData>('/jsapi/captcha/get');
+    return this.get('/jsapi/captcha/get', captchaData);
   }
 }
 

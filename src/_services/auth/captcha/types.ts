@@ -1,4 +1,5 @@
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { CaptchaData } from './records';
 
 /** Travels to the server as `captcha_type`. */
 export enum ECaptchaTypeName {
@@ -7,11 +8,6 @@ export enum ECaptchaTypeName {
   INTERNAL = 'internal',
   /** A token of reCAPTCHA v3. */
   GOOGLE = 'google',
-}
-
-export interface CaptchaData {
-  /** Address of the picture. */
-  captcha_img?: string;
 }
 
 /** The kind in force; the key comes with it once the server has asked for reCAPTCHA. */

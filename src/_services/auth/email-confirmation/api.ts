@@ -3,46 +3,36 @@ import {
   MaxConfirmEmailCodeAttempsExeptions,
   ResendEmailAlreadyConfirmedException,
 } from '@/_services/auth/exceptions';
-import type { SignInAnswer } from '@/_services/auth/types';
+import { signInAnswer } from '@/_services/auth/records';
 import type { Refusal } from '@/core/http/answer';
 import { FieldsValidationException } from '@/core/http/exceptions';
+import { optional, type Read, record, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts } from '@/core/http/serverTexts';
 
-export interface MailAnswer {
-  /** The player's mailbox in the web. */
-  mailbox_link?: string;
-}
+/** Where the player reads their mail in the web. */
+const mailAnswer = record({ mailbox_link: optional(text()) });
+export type MailAnswer = Read<typeof mailAnswer>;
 
 export class EmailConfirmation extends ServerApi {
   sendEmailConfirmCode(code: string, email: string) {
-    return this.oldPost<SignInAnswer>(
-      '/jsapi/user/confirm_reg_digit_code',
-      { code, email },
-      { refusals: createCodeRefusal },
-    );
+    return this.post('/jsapi/user/confirm_reg_digit_code', { code, email }, signInAnswer, {
+      refusals: createCodeRefusal,
+    });
   }
 
   resendEmail(email: string) {
-    return this.oldPost<MailAnswer>(
-      '/jsapi/user/resend_confirmation_email',
-      { email },
-      {
-        due: 'success',
-        refusals: ({ errors }) =>
-          joinTexts(errors.email) === 'already confirmed' ? new ResendEmailAlreadyConfirmedException() : undefined,
-      },
-    );
+    return this.post('/jsapi/user/resend_confirmation_email', { email }, mailAnswer, {
+      due: 'success',
+      refusals: ({ errors }) =>
+        joinTexts(errors.email) === 'already confirmed' ? new ResendEmailAlreadyConfirmedException() : undefined,
+    });
   }
 
   setNewUserEmail(email: string, user_id: string) {
-    return this.oldPost<MailAnswer>(
-      '/jsapi/user/save_and_resend_confirmation_email',
-      { email, user_id },
-      {
-        refusals: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
-      },
-    );
+    return this.post('/jsapi/user/save_and_resend_confirmation_email', { email, user_id }, mailAnswer, {
+      refusals: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
+    });
   }
 }
 

@@ -1,17 +1,18 @@
 import { address } from '@/core/http/address';
+import { flag, number, type Read, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 
-export interface GeoPositionAnswer {
+const geoPosition = record({
   /** Whether the player is where the regulation lets them play. */
-  is_in: boolean;
-  next_check_after_sec: number;
-}
+  is_in: flag(),
+  next_check_after_sec: number(),
+});
+export type GeoPositionAnswer = Read<typeof geoPosition>;
 
 export class GeoPosition extends ServerApi {
   sendGeoPosition(longitude: number, latitude: number) {
-    return this.oldGet<GeoPositionAnswer>(
-      address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`,
-    );
+    const path = address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`;
+    return this.get(path, geoPosition);
   }
 }
 

@@ -1,7 +1,8 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { PhoneDemand, RegistrationConstructor, RegistrationField, RegistrationStep } from './types';
+import type { RegistrationConstructor } from './records';
+import type { PhoneDemand, RegistrationField, RegistrationStep } from './types';
 
 export enum EUserRegistration {
   REGISTER_USER = '@registration/REGISTER_USER',

@@ -1,41 +1,21 @@
-import type { SmsResult } from '@/_services/auth/exceptions';
-import type { SignInAnswer } from '@/_services/auth/types';
-import type { ServerErrors } from '@/_services/user/exceptions';
 import { isRefused, judge } from '@/core/http/answer';
-import { describeFields, normalize } from '@/core/http/normalize';
+import { optional, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
-import type { RegistrationConstructor } from './types';
+import { type AttemptAnswer, attemptAnswer, wholeAttemptAnswer } from '../records';
+import { registrationConstructor } from './records';
 
-describeFields({
-  flags: ['call_allowed', 'confirm_attempts_limit_reached', 'confirm_by_code'],
+/** The bank's page, and the player until the bank has registered them. */
+const bankId = record({
+  cash_url: optional(text()),
+  cash_js_url: optional(text()),
+  user_temporary_id: required(text()),
 });
-
-/** Handed on as it is, errors included. */
-export interface RegistrationAnswer extends SignInAnswer {
-  google_captcha_key?: string;
-  errors?: ServerErrors;
-  /** How the SMS went out by which the new player confirms the phone. */
-  sms_result?: {
-    success?: boolean;
-    data?: SmsResult & {
-      label_type?: string;
-      call_allowed?: boolean;
-      send_delay?: number;
-      errors?: Record<string, unknown>;
-    };
-  };
-}
-
-interface BankIdAnswer {
-  cash_url?: string;
-  cash_js_url?: string;
-  user_temporary_id?: string;
-}
 
 export class Registration extends ServerApi {
   registerConstructor(partner?: string | null) {
-    return this.oldGet<RegistrationConstructor>(`/jsapi/constructor/registration?${setSearchProps({ partner })}`);
+    const path = `/jsapi/constructor/registration?${setSearchProps({ partner })}`;
+    return this.get(path, registrationConstructor);
   }
 
   registerUser(fields: Record<string, unknown>) {
@@ -47,11 +27,11 @@ export class Registration extends ServerApi {
   }
 
   registerByTrustly(fields: Record<string, unknown> = {}) {
-    return this.oldPost<BankIdAnswer>('/jsapi/trustly/bankid', fields);
+    return this.post('/jsapi/trustly/bankid', fields, bankId);
   }
 
   cancelRegistration() {
-    return this.oldPost('/jsapi/trustly/cancel', {}, { due: 'success' });
+    return this.send('/jsapi/trustly/cancel', {}, { due: 'success' });
   }
 
   registerByOneTap({ token, partner }: { token: string; partner?: string | null }) {
@@ -59,11 +39,12 @@ export class Registration extends ServerApi {
     return this.service.redirectToUrl(`/login/google/callback?${query}`);
   }
 
-  private async register(path: string, fields: Record<string, unknown>): Promise<RegistrationAnswer> {
-    const answer = normalize(
-      await this.service.postData<{ data?: RegistrationAnswer; errors?: ServerErrors }>(path, fields),
-    );
-    return isRefused(answer) ? { errors: answer.errors, ...answer.data } : judge(answer);
+  /** Returns the server's errors, too. */
+  private async register(path: string, fields: Record<string, unknown>): Promise<AttemptAnswer> {
+    const answer = await this.service.postData<object>(path, fields);
+    if (!isRefused(answer)) return attemptAnswer(judge(answer));
+    const { data, errors } = wholeAttemptAnswer(answer);
+    return { errors, ...data };
   }
 }
 

@@ -1,5 +1,6 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { RegistrationConstructor } from './records';
 
 export interface RegistrationField {
   value?: unknown;
@@ -11,29 +12,6 @@ export interface RegistrationStep {
   type: string;
   /** From 1. */
   step: number;
-}
-
-/** The server's plan of the form: for each registration type its steps, for each step its fields. */
-export interface RegistrationConstructor {
-  form?: Record<string, { name: string }[][]>;
-  /** The type that the page opens with. */
-  form_priority?: string;
-  currency_preset?: string;
-  CURRENCY_LIST?: string[];
-  /** The countries whose phones may register; all of them when empty. */
-  geo_phone_codes?: string[];
-  suggested_email_domains?: string[];
-
-  is_social_reg?: boolean;
-  social_auth_networks?: unknown;
-
-  // The banner above the form.
-  /** File name of the picture. */
-  banner?: string;
-  banner_title?: string;
-  description?: { title?: string; subtitle?: string }[];
-  /** Name of a gradient of the theme. */
-  banner_background?: string;
 }
 
 export interface PhoneDemand {

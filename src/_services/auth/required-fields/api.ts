@@ -1,21 +1,22 @@
 import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '@/_services/auth/exceptions';
-import type { SignInAnswer } from '@/_services/auth/types';
-import type { ServerErrors } from '@/_services/user/exceptions';
+import { signInAnswer } from '@/_services/auth/records';
 import { createEmailCodeDemand } from '@/_services/user/exceptions';
+import { type AccountErrors, accountErrors } from '@/_services/user/records';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { firstText } from '@/core/http/serverTexts';
 
 export class FillRequiredFields extends ServerApi {
   setRequiredFields(fields: Record<string, unknown>) {
-    return this.oldPost<SignInAnswer>('/jsapi/user/set_nick_and_currency', fields, {
+    return this.post('/jsapi/user/set_nick_and_currency', fields, signInAnswer, {
       due: 'success',
       refusals: ({ errors }) => createRefusal(errors),
     });
   }
 }
 
-function createRefusal(errors: ServerErrors) {
+function createRefusal(sent: object) {
+  const errors: AccountErrors = accountErrors(sent);
   if ('go_to_support' in errors) return new GoToSupportException();
   if ('should_confirm_email' in errors) {
     return errors.confirm_by_code ? createEmailCodeDemand(errors) : new ConfirmEmailException(errors.user_email);

@@ -4,8 +4,8 @@ import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } fr
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
+import type { SignInAnswer } from '@/_services/auth/records';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
-import type { SignInAnswer } from '@/_services/auth/types';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { requireUser } from '@/_services/user/requireUser';
 import { FieldsValidationException } from '@/core/http/exceptions';

@@ -1,4 +1,4 @@
-import type { SignInAnswer } from '@/_services/auth/types';
+import type { SignInAnswer } from '@/_services/auth/records';
 import type { Refusal } from '@/core/http/answer';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';

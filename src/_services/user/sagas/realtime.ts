@@ -5,6 +5,7 @@ import {
   updateUserStatusAction,
   wsUpdateUserStatusAction,
   wsUserAmlAvSuccessAction,
+  wsUserBalance,
   wsUserBlocked,
   wsUserCustomModalAction,
   wsUserDocumentsRequiredAction,
@@ -58,6 +59,7 @@ export function* realtimeSaga() {
   yield* takeEach(wsUserGoToVerificationAction, userGoToVerificationSaga);
   yield* takeEach(wsUserDocumentsRequiredAction, userDocumentsRequiredSaga);
   yield* takeEach(wsUserCustomModalAction, wsUserCustomModal);
+  yield* takeEach(wsUserBalance, completeBalance);
 }
 
 function* updateUser(fields: Parameters<typeof setUserUpdateData>[0]) {
@@ -144,6 +146,11 @@ function* userDocumentsRequiredSaga() {
       showOnAllPages: true,
     }),
   );
+}
+
+/** Some servers leave out a balance of 0. */
+function* completeBalance({ data }: ReturnType<typeof wsUserBalance>) {
+  if (data.balance === undefined) yield* put(getUserInfo());
 }
 
 function* wsUserCustomModal({ data }: ReturnType<typeof wsUserCustomModalAction>) {

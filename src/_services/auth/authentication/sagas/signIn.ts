@@ -21,8 +21,8 @@ import {
 } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/auth/phone-confirmation/actions';
+import type { SignInAnswer } from '@/_services/auth/records';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
-import type { SignInAnswer } from '@/_services/auth/types';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';

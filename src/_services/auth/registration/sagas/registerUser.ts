@@ -18,7 +18,7 @@ import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { setVerificationPhoneData } from '@/_services/auth/phone-confirmation/actions';
-import type { SignInAnswer } from '@/_services/auth/types';
+import type { SignInAnswer } from '@/_services/auth/records';
 import { ConfirmEmailWithEnterCodeException, createEmailCodeDemand } from '@/_services/user/exceptions';
 import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
@@ -30,6 +30,7 @@ import { context } from '@/core/saga/context';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { settle } from '@/system/notifications/system/settle';
+import type { AttemptAnswer } from '../../records';
 import {
   resetRegistrationFields,
   resetRegistrationStep,
@@ -39,7 +40,6 @@ import {
   type startRegistrationAction,
   type startRegistrationShortAction,
 } from '../actions';
-import type { RegistrationAnswer } from '../api';
 import { setRegistrationPartnerAction } from '../firstPage';
 
 const SESSION_DELAY = 100;
@@ -112,7 +112,7 @@ function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<stri
 function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const { Registration } = yield* context('API');
   const settled = yield* settleCaptcha(fields, 'user_register');
-  const answer = yield* settle<RegistrationAnswer>(
+  const answer = yield* settle<AttemptAnswer>(
     () => Registration[send](settled),
     () => findAccount(settled),
   );
@@ -134,7 +134,7 @@ function* findAccount({ email, phone }: Record<string, unknown>) {
 }
 
 /** The account is there as soon as the server has someone to confirm. */
-function* reportConversion({ user, errors }: RegistrationAnswer) {
+function* reportConversion({ user, errors }: AttemptAnswer) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
@@ -143,7 +143,7 @@ function* reportConversion({ user, errors }: RegistrationAnswer) {
 }
 
 /** What the server wants to be changed or confirmed before it lets the new player in. */
-function createRefusal({ google_captcha_key, sms_result, errors }: RegistrationAnswer) {
+function createRefusal({ google_captcha_key, sms_result, errors }: AttemptAnswer) {
   if (google_captcha_key) {
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
   }
@@ -159,7 +159,7 @@ function createRefusal({ google_captcha_key, sms_result, errors }: RegistrationA
     : createEmailCodeDemand(errors);
 }
 
-function* takeNewPlayer(answer: RegistrationAnswer) {
+function* takeNewPlayer(answer: AttemptAnswer) {
   // Names only: the rest can be the player's own data.
   if (!answer.user) logError('SignUp Error', Object.keys(answer));
   yield* delay(SESSION_DELAY);
@@ -169,7 +169,7 @@ function* takeNewPlayer(answer: RegistrationAnswer) {
 const chooseNextPath = ({ redirect_url }: SignInAnswer) => createNextPath(redirect_url, '2');
 
 /** The account is there, and opens with the code of an SMS. */
-function* askForPhoneCode({ sms_result, errors }: RegistrationAnswer) {
+function* askForPhoneCode({ sms_result, errors }: AttemptAnswer) {
   const { user_phone: phone, user_id: userId } = errors ?? {};
   if (!errors?.should_confirm_phone || !phone || !userId) throw new Error('The answer names no phone to confirm');
 

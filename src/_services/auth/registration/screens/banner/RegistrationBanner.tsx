@@ -11,7 +11,7 @@ import { ImageLazyLoader } from '@/ui/image';
 import { useScreenChanger } from '@/ui/screen';
 import { type ColorToken, type GradientToken, useTheme } from '@/ui/theme';
 import { Typography, textShade } from '@/ui/typography';
-import type { RegistrationConstructor } from '../../types';
+import type { RegistrationConstructor } from '../../records';
 import { useRegistrationBannerTranslationMessages } from './messages';
 import { RegistrationBannerDescription } from './RegistrationBannerDescription';
 import { RegistrationBannerIcon } from './RegistrationBannerIcon';

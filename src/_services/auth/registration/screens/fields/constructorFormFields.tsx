@@ -27,7 +27,7 @@ import {
 import { ValidatedPhoneInput } from '@/ui/phone-input';
 import { type FormField, isFormField } from '../../formFields';
 import type { RegistrationTranslations } from '../../messages';
-import type { RegistrationConstructor } from '../../types';
+import type { RegistrationConstructor } from '../../records';
 import { OntarioText, PromoText, TermsText } from './consents';
 import { EmailSuggestion } from './EmailSuggestion';
 import { isOntarioZip } from './isOntarioZip';

@@ -11,7 +11,7 @@ import {
   getInitDataRegulationSelector,
 } from '@/core/init-data/selectors';
 import type { RegistrationTranslations } from '../../messages';
-import type { RegistrationConstructor } from '../../types';
+import type { RegistrationConstructor } from '../../records';
 import { type FieldSources, getCustomProps } from './constructorFormFields';
 import { useBackendCheck } from './useBackendCheck';
 

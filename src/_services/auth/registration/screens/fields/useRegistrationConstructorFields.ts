@@ -1,8 +1,8 @@
 import { useContext, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useOnChange } from '@/core/useOnChange';
+import type { RegistrationConstructor } from '../../records';
 import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
-import type { RegistrationConstructor } from '../../types';
 import { RegistrationPageContext } from '../RegistrationContext';
 import { filterConstructorForm } from './constructorFormFields';
 import { useConstructorSources } from './useConstructorSources';
