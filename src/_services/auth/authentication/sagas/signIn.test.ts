@@ -336,6 +336,20 @@ it('has a new password set, and stays on the page until the server takes it', as
   expect(getUserField('need_fill_password')(state())).toBe(false);
 });
 
+it('asks for no new password any more once another phone has set one', async () => {
+  const hugo = app.server.players.find(({ login }) => login.startsWith('hugo'));
+  const demand = (need_fill_password: boolean) => Object.assign(hugo?.record ?? {}, { need_fill_password });
+  demand(true);
+  await signIn('hugo');
+  await waitFor(() => expect(getUserField('need_fill_password')(state())).toBe(true));
+
+  demand(false);
+  app.store.dispatch(setNewPasswordAction('New-Secret-2', 'New-Secret-2'));
+  await waitFor(() => expect(getUserField('need_fill_password')(state())).toBe(false));
+  expect(notices()).toContain(EAuthNotificationNames.showPasswordChangeError);
+  expect(hugo?.password).toBe('Velmora1');
+});
+
 describe('what is asked of a player can be done:', () => {
   const lettersTo = (name: string) => app.server.mailbox.letters.filter(({ to }) => to === `${name}@velmora.example`);
 
