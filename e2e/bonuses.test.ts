@@ -44,6 +44,11 @@ it('leads from a gift’s terms over its activation and wagering to the history'
 it('removes a bonus once the player has read what goes with it', async () => {
   await phone.signIn();
   await phone.open('/account/promo/active-bonuses');
+  await button('Remove this bonus').first().waitFor();
+  const { request } = phone.page;
+  const { data } = await (await request.get(`${phone.server.address}/jsapi/start/sbtech/`)).json();
+  const form = { token: data.game_session, bets: '[2]' };
+  await request.post(`${phone.server.outsideAddress}/sport/bets`, { form });
   await button('Remove this bonus').first().tap();
   await window()
     .getByText(/unsettled bets/)
