@@ -1,0 +1,28 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { draw } from '@/testing/draw';
+import { ChatNotifications } from './screens/ChatNotifications';
+
+it('draws the end of a long list of notifications, and more once the player is near its start', () => {
+  jest.useFakeTimers();
+  const notifications = Array.from({ length: 10_000 }, (_, index) => ({
+    _id: `${index}`,
+    text: { en: `Notice ${index}` },
+    button_text: {},
+    viewed: true,
+    created: `${1_000_000 + index}`,
+  }));
+  const state = { user: { user: { _id: 'emma' }, notifications: { notifications } }, initData: { language: 'en' } };
+  draw(
+    <Provider store={configureStore({ reducer: () => state, middleware: () => [] as never })}>
+      <ChatNotifications />
+    </Provider>,
+  );
+  expect(screen.getAllByText(/^Notice/)).toHaveLength(20);
+  screen.getByText('Notice 9999');
+  // Nothing is laid out here, so that all of it counts as in sight.
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getAllByText(/^Notice/)).toHaveLength(40);
+  jest.useRealTimers();
+});
