@@ -125,7 +125,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
           </Tabs>
         </ChatHeader>
         <ChatBody>
-          <NewestInSight key={tab} of={[entries, waiting]}>
+          <NewestInSight key={tab} sizes={[entries.length, waiting.length]}>
             {isMessages ? <ChatMessages /> : <ChatNotifications />}
           </NewestInSight>
         </ChatBody>
@@ -136,19 +136,19 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
 }
 
 /** Scrolls to the end with every new entry, and knows which of them are in sight. */
-function NewestInSight({ of: lists, children }: { of: unknown[]; children: ReactElement }) {
+function NewestInSight({ sizes, children }: { sizes: number[]; children: ReactElement }) {
   const scrollView = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
 
-  // Other entries have another end.
+  // One that was read is changed, and no reason to leave it.
   useOnChange(
     () => {
       // The new entry has to be laid out first.
       const timer = setTimeout(() => scrollView.current?.scrollToEnd());
       return () => clearTimeout(timer);
     },
-    ...lists,
+    ...sizes,
   );
 
   return (
