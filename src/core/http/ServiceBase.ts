@@ -3,6 +3,7 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, logFailure, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
 import { unheardSignOut } from '@/core/session/unheardSignOut';
+import { originOf } from '@/platform/origins';
 import { noteAnswer } from '@/platform/reachability';
 import { type Answer, isAnswered, isRefused, judge } from './answer';
 import { NoAnswerException, StatusException } from './exceptions';
@@ -25,6 +26,9 @@ export interface RawAnswer<Body = unknown> {
 }
 
 const SIGN_OUT = '/jsapi/user/logout';
+
+/** Headers by which the server knows the player and the phone. Other hosts never get them. */
+const SESSION_HEADERS = ['Device-Id', 'X-Fingerprint-Hash', 'X-Sid', 'X-Xsrftoken'];
 
 const REQUEST_TIME = 60_000;
 /** A later answer would take the browser's cookie from whoever has signed in since. */
@@ -116,7 +120,7 @@ export class ServiceBase {
     const request = new XMLHttpRequest();
     endWhenSilent(request);
     request.open('POST', this.URL + path);
-    for (const [name, value] of this.headersPostNative) {
+    for (const [name, value] of this.headersFor(this.URL + path)) {
       // The form writes its own content type, with its boundary.
       if (!['content-type', 'referer'].includes(name.toLowerCase())) request.setRequestHeader(name, value);
     }
@@ -251,13 +255,19 @@ export class ServiceBase {
     return answer;
   }
 
+  private headersFor(address: string) {
+    const headers = new Headers(this.headersPostNative);
+    if (originOf(address) !== originOf(this.URL)) for (const name of SESSION_HEADERS) headers.delete(name);
+    return headers;
+  }
+
   private async send(
     address: string,
     init: RequestInit,
     time = address.includes(SIGN_OUT) ? SIGN_OUT_TIME : REQUEST_TIME,
   ) {
     const response = await fetch(address, {
-      headers: this.headers,
+      headers: this.headersFor(address),
       redirect: 'manual',
       signal: AbortSignal.timeout(time),
       ...init,

@@ -60,6 +60,20 @@ it('sends the newest token and, when asked to, the newest session', async () => 
   expect(last?.headers).toMatchObject({ 'x-xsrftoken': 'token-2', 'x-sid': 'session' });
 });
 
+it('tells no other host who the player is, whatever address a caller gives', async () => {
+  service.sid = 'session';
+  service.xsrfToken = 'token';
+  const other = address.replace('127.0.0.1', 'localhost');
+  await service.getDataRaw(`${other}/footer.json`);
+  await service.getData('/page', other);
+  await service.getData('/page');
+  expect(requests.map(({ headers }) => [headers['x-sid'], headers['x-xsrftoken']])).toEqual([
+    [undefined, undefined],
+    [undefined, undefined],
+    ['session', 'token'],
+  ]);
+});
+
 it('hands on what the server says at any status, and fails on an error without a reason', async () => {
   const refusals = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
   for (const refusal of [...refusals, { meta: { not_allowed: true } }]) {

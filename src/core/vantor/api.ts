@@ -1,15 +1,17 @@
 import { getApiUrl } from '@/core/global/apiUrl';
-import { normalize } from '@/core/http/normalize';
+import { flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { settings } from '@/core/settings';
 
-export interface MirrorsList {
+const mirrorsList = record({
   /** Each mirror with the HTTP status that it should answer with. */
-  data: { url: string; status: number | string }[];
+  data: list(record({ url: required(text()), status: number() })),
   /** Goes back with the results. */
-  token?: string;
-}
+  token: optional(text()),
+  status: flag(true),
+});
+export type MirrorsList = Read<typeof mirrorsList>;
 
 export interface MirrorResult {
   mirror: string;
@@ -24,13 +26,10 @@ export class Vantor extends ServerApi {
     service.URL = settings.mirrorListService || getApiUrl();
   }
 
-  async getMirrorsList(): Promise<MirrorsList> {
-    const answer = await this.service.getDataRaw<MirrorsList & { status?: unknown }>(
-      `${this.service.URL}/api/mirrors/get/`,
-    );
-    const body = normalize(answer.body);
-    const refused = !body || (body.status !== undefined && !body.status);
-    return refused ? { data: [] } : body;
+  async getMirrorsList(): Promise<Pick<MirrorsList, 'data' | 'token'>> {
+    const { body } = await this.service.getDataRaw(`${this.service.URL}/api/mirrors/get/`);
+    const { status, ...answer } = mirrorsList(body);
+    return status ? answer : { data: [] };
   }
 
   setMirrorsListStatus(token: string, data: MirrorResult[]) {

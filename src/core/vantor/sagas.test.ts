@@ -33,7 +33,7 @@ beforeEach(() => {
 
 it('reports every mirror, waits no longer than 15 s for one, and then rests for an hour', async () => {
   const mirrors = [
-    { url: 'fine', status: '200' },
+    { url: 'fine', status: 200 },
     { url: 'wrong', status: 301 },
     { url: 'unreachable', status: 0 },
     { url: 'silent', status: 0 },

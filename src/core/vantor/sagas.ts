@@ -23,7 +23,7 @@ function* checkVantorMirrorsSaga() {
 
   const { Vantor } = yield* context('API');
   const { data, token } = yield* call(() => Vantor.getMirrorsList());
-  if (!data?.length || !token) return;
+  if (!data.length || !token) return;
 
   const results = yield* all(data.map(checkMirrorSaga));
   yield* call(() => Vantor.setMirrorsListStatus(token, results));
@@ -34,7 +34,7 @@ export function* checkMirrorSaga({ url, status }: MirrorsList['data'][number]) {
   const { Vantor } = yield* context('API');
   const { answer } = yield* race({ answer: call(() => Vantor.service.getDataRaw(url)), late: delay(PROBE_TIME) });
   const result: MirrorResult = answer
-    ? { mirror: url, status: answer.status, success: answer.status === Number(status) }
+    ? { mirror: url, status: answer.status, success: answer.status === status }
     : { mirror: url, status: 0, success: false };
   return result;
 }

@@ -8,9 +8,9 @@ import { openAddress } from '@/platform/openAddress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { FooterIcon } from './FooterIcon';
+import type { FooterPartnerIcon } from './records';
 import { hostOf } from './SocialList';
 import { getPartnerIconsSelector } from './selectors';
-import type { FooterPartnerIcon } from './types';
 
 /** Partners and licences. */
 export function PartnersList() {

@@ -1,6 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FooterRecord } from './types';
+import type { FooterRecord } from './records';
 
 export enum EFooterActionTypes {
   GET_FOOTER = '@footer/GET_FOOTER',

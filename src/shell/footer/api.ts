@@ -1,8 +1,5 @@
-import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { FooterRecord } from './types';
-
-type FooterAnswer = FooterRecord & { data?: FooterRecord };
+import { footerRecord } from './records';
 
 export class FooterAPI extends ServerApi {
   getFooterData() {
@@ -15,12 +12,11 @@ export class FooterAPI extends ServerApi {
    */
   async getFooterDataRaw(address: string) {
     const full = /^https?:/.test(address) ? address : this.service.URL + address;
-    const { body: sent, status } = await this.service.getDataRaw<FooterAnswer>(full);
-    const body = normalize(sent);
+    const { body, status } = await this.service.getDataRaw<{ data?: object }>(full);
     const isBare = body && ('footer_items' in body || 'legal_info_html' in body);
-    const record = isBare ? body : body?.data;
-    if (status !== 200 || !record) throw new Error(`The answer holds no footer (status ${status})`);
-    return record;
+    const footer = isBare ? body : body?.data;
+    if (status !== 200 || !footer) throw new Error(`The answer holds no footer (status ${status})`);
+    return footerRecord(footer);
   }
 }
 

@@ -2,9 +2,9 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { startSlices } from '@/testing/startSlices';
 import { getFooterAction } from './actions';
 import { FooterAPI } from './api';
+import type { FooterRecord } from './records';
 import { footerReducer } from './reducer';
 import { footerSaga } from './sagas';
-import type { FooterRecord } from './types';
 
 const record = (legal_info_html: string): FooterRecord => ({ legal_info_html, footer_items: [] });
 

@@ -1,6 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
+
+// The legal notice stays on every page, whoever is signed in.
+keep('footer');
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder
