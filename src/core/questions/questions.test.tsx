@@ -7,7 +7,7 @@ import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout } from '@/core/session/actions';
-import { questionsSaga } from './questions';
+import { expectAnswer, questionsSaga } from './questions';
 import { hideUnseen, isUnseen } from './unseen';
 import { useAsk, useAskAnew } from './useAsk';
 
@@ -61,6 +61,29 @@ it('asks once for what several parts of a screen show, and again, unseen, after 
   expect(store.getState()).toBe(shown);
   unmount();
   expect(await after(() => store.dispatch(eventsMissed()))).toBe('');
+});
+
+it('asks at a visit for what the frame of the page shows all the time, unless that has just been answered', async () => {
+  const now = jest.spyOn(Date, 'now');
+  let isOpen = false;
+  const { after, rerender } = open(() => {
+    useAskAnew(FULFILLED, load('gifts'));
+    useAskAnew(FULFILLED, isOpen ? load('gifts') : undefined);
+  });
+  const visit = () => {
+    isOpen = true;
+    rerender(FULFILLED);
+  };
+  expect(await after(visit)).toBe('');
+  isOpen = false;
+  rerender(FULFILLED);
+  expectAnswer(load('gifts'))();
+  expect(await after(visit)).toBe('');
+  isOpen = false;
+  rerender(FULFILLED);
+  now.mockReturnValue(Date.now() + 5000);
+  expect(await after(visit)).toBe('gifts');
+  now.mockRestore();
 });
 
 it.each([

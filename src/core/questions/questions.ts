@@ -10,7 +10,12 @@ interface Part {
   question: Action;
   /** Whether what it shows may be out of date once events were missed. */
   isDoubtful: () => boolean;
+  /** Until when nobody has to ask again, in milliseconds: without end while the answer is on its way. */
+  freshUntil?: number;
 }
+
+/** How long an answer counts as new, in ms. Parts of a page that only appear with the answer need no other. */
+const FRESH = 1000;
 
 const screen = new Set<Part>();
 
@@ -23,7 +28,22 @@ export function keepTrue(part: Part) {
 /** An action's type and fields say what is asked for. Functions don't, so the marks of `Followed` make no difference. */
 export const nameOf = (question: Action) => JSON.stringify(question);
 
-export const isOnScreen = (question: Action) => questionsOf([...screen]).has(nameOf(question));
+const partsOf = (question: Action) =>
+  [...screen].filter((part) => part.question.type === question.type && nameOf(part.question) === nameOf(question));
+
+export const isOnScreen = (question: Action) => partsOf(question).length > 0;
+
+/** Whether a part of the screen has the answer on its way, or has just got it. */
+export const isFresh = (question: Action) => partsOf(question).some(({ freshUntil = 0 }) => freshUntil > Date.now());
+
+/** Marks the answer as being on its way, until the returned function is called. */
+export function expectAnswer(question: Action) {
+  const mark = (freshUntil: number) => {
+    for (const part of partsOf(question)) part.freshUntil = freshUntil;
+  };
+  mark(Infinity);
+  return () => mark(Date.now() + FRESH);
+}
 
 /** Asks again, unseen, for what the screen shows by one of these actions, since something has just changed it. */
 export function* askAgain(...actions: { match(question: Action): boolean }[]) {

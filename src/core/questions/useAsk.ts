@@ -3,7 +3,7 @@ import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
-import { isOnScreen, keepTrue } from './questions';
+import { isFresh, keepTrue } from './questions';
 
 /**
  * Asks for what a screen shows, while it is missing: for texts, lists of games and all else that hardly changes. Another
@@ -14,7 +14,7 @@ export const useAsk = (status: ERequestStatus, question?: Action) =>
 
 /**
  * As `useAsk`, for what changes: asks at every visit, after every gap in which the app may have missed a change, and when
- * one of `of`, on which the answer depends, holds something else.
+ * one of `of`, on which the answer depends, holds something else. Parts of a page that appear together share one request.
  */
 export const useAskAnew = (status: ERequestStatus, question?: Action, ...of: unknown[]) =>
   useQuestion(status, question, true, of);
@@ -26,8 +26,10 @@ function useQuestion(status: ERequestStatus, question: Action | undefined, isDou
   useOnChange(
     () => {
       if (!question) return;
-      if (isDoubtful && !isOnScreen(question)) dispatch(question);
-      return keepTrue({ question, isDoubtful: () => isDoubtfulNow() });
+      const asks = isDoubtful && !isFresh(question);
+      const leave = keepTrue({ question, isDoubtful: () => isDoubtfulNow(), freshUntil: asks ? Infinity : 0 });
+      if (asks) dispatch(question);
+      return leave;
     },
     question && JSON.stringify([question, of]),
   );

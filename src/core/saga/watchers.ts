@@ -5,7 +5,7 @@ import type { RootState } from '@/app/state';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
-import { isOnScreen } from '@/core/questions/questions';
+import { expectAnswer, isOnScreen } from '@/core/questions/questions';
 import { isUnseen } from '@/core/questions/unseen';
 import { eventsMissed } from '@/core/realtime/actions';
 import { rememberQuestions } from '@/core/redux/changes';
@@ -166,6 +166,7 @@ function* load<C extends Creator>(
 function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>, isLoad = false) {
   const membership = yield* joinSession();
   yield* rememberQuestions(isLoad);
+  const endAnswer = expectAnswer(action);
   try {
     yield* race({
       ...(!options.acrossPlayers && { left: call(untilSessionEnds, membership) }),
@@ -174,6 +175,7 @@ function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, opt
   } catch (error) {
     logFailure(error);
   } finally {
+    endAnswer();
     (action as Followed).onEnd?.();
   }
 }

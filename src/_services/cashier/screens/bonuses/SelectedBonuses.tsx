@@ -1,12 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction } from '@/_services/gifts/actions';
 import { CardGift, GiftPromoMedia, GiftPromoMediaDescription } from '@/_services/gifts/cards';
-import {
-  getGiftsChosenSelector,
-  getGiftsDepositLabelsCounter,
-  getGiftsRequestStatusSelector,
-} from '@/_services/gifts/selectors';
+import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
+import { getGiftsChosenSelector, getGiftsRequestStatusSelector } from '@/_services/gifts/selectors';
 import type { Gift } from '@/_services/gifts/types';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -28,11 +26,10 @@ export function SelectedBonuses() {
   const isMobile = useSelector(getIsMobileSelector);
   const cashGift = useSelector(getGiftsChosenSelector('cash_bonus'));
   const additionalGift = useSelector(getGiftsChosenSelector('additional_bonus'));
-  const candidates = useSelector(getGiftsDepositLabelsCounter);
+  // Also asks for the gifts: the cart may have been changed on another phone.
+  const candidates = useGiftsLabelCounter(true);
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
-  const areKnown = [ERequestStatus.FULFILLED, ERequestStatus.REJECTED].includes(
-    useSelector(getGiftsRequestStatusSelector),
-  );
+  const areKnown = useAreGiftsKnown();
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
 
   const count = Number(Boolean(cashGift)) + Number(Boolean(additionalGift));
@@ -54,6 +51,15 @@ export function SelectedBonuses() {
       )}
     </View>
   );
+}
+
+/** Whether the gifts have come, or failed to. While newer ones are on their way, the former ones count. */
+function useAreGiftsKnown() {
+  const status = useSelector(getGiftsRequestStatusSelector);
+  const [wereKnown, setKnown] = useState(false);
+  const areKnown = status === ERequestStatus.PENDING ? wereKnown : status !== ERequestStatus.INIT;
+  if (areKnown !== wereKnown) setKnown(areKnown);
+  return areKnown;
 }
 
 function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLink: boolean }) {
