@@ -1,16 +1,18 @@
+import type { Refusal } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { BonusCodeException } from './exceptions';
-import type { ServerCodeAnswer } from './types';
+import { codeAnswer } from './records';
 
 export class BonusCodeAPI extends ServerApi {
   async activateBonusCode(code: string) {
     const path = '/jsapi/user/promo/activate_bonuscode';
-    const answer = await this.oldPost<ServerCodeAnswer>(path, { code }, { refusals });
+    const answer = await this.post(path, { code }, codeAnswer, { refusals });
     if (!answer.success) throw new BonusCodeException(answer);
   }
 }
 
-const refusals = (answer: ServerCodeAnswer) => (answer.success === false ? new BonusCodeException(answer) : undefined);
+const refusals = (refusal: Refusal) =>
+  refusal.success === undefined ? undefined : new BonusCodeException(codeAnswer(refusal));
 
 declare module '@/core/http/ServerApi' {
   interface Api {

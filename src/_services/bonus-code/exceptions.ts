@@ -1,8 +1,8 @@
-import type { ServerCodeAnswer } from './types';
+import type { CodeAnswer } from './records';
 
 /** The server doesn't take the code, and may say why. */
 export class BonusCodeException extends Error {
-  constructor(readonly answer: ServerCodeAnswer) {
+  constructor(readonly answer: CodeAnswer) {
     super('The bonus code was refused');
   }
 }

@@ -4,12 +4,12 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
+import type { CodeAnswer } from './records';
 
 export interface CodeRefusal {
   /** Why the server refused the code. */
   message: string;
-  /** What the player can do about it. */
-  reason_cta?: { button: string; url?: string };
+  reason_cta?: CodeAnswer['reason_cta'];
 }
 
 export const EBonusCodeNotificationNames = {

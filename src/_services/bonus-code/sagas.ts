@@ -19,7 +19,7 @@ export function* bonusCodeSaga() {
 const tellReason = ({ answer: { reason, reason_cta } }: BonusCodeException) =>
   sagaBonusCodeNotification(names.bonusCodeServerError, {
     status: 'error',
-    settings: { message: unescapeHtml(reason), reason_cta: reason_cta ?? undefined },
+    settings: { message: unescapeHtml(reason), reason_cta },
   });
 
 function* getActivateBonusCodeSaga({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {

@@ -1,6 +1,5 @@
 import { setGiftsAction } from '@/_services/gifts/actions';
 import { giftsReducers } from '@/_services/gifts/reducer';
-import type { Gift } from '@/_services/gifts/types';
 import { RefusalException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
@@ -11,6 +10,7 @@ import { getModals } from '@/system/modals/selectors';
 import { systemNotificationsReducers } from '@/system/notifications/reducer';
 import { notificationSaga } from '@/system/notifications/sagas';
 import { getNotifications } from '@/system/notifications/selectors';
+import { makeGift } from '@/testing/gift';
 import { startSlices } from '@/testing/startSlices';
 import {
   cashierPostMessageEventAction,
@@ -139,8 +139,8 @@ it('proposes a larger deposit once the amount rests, and takes that back with it
     { f: 10, t: 49, bonus: 100, maxbonus: 40 },
     { f: 50, t: 199, bonus: 100, maxbonus: 150 },
   ];
-  const gift = { id: 'gift', type: 'cash_bonus', is_choosen: true, amount_type: 'percentage', deps: tiers };
-  dispatch(setGiftsAction([gift as unknown as Gift], true));
+  const gift = makeGift({ is_choosen: true, amount_type: 'percentage', deps: tiers });
+  dispatch(setGiftsAction([gift], true));
   const isProposed = () => getNotifications(state()).some(({ id }) => id === names.cashierShowDepositRequiredAmount);
 
   dispatch(tell('amount_change', { amount: 30 }));

@@ -10,9 +10,10 @@ export const getGiftProposalSelector = createSelector(
   getGiftsChosenSelector('cash_bonus'),
   getGiftsChosenSelector('additional_bonus'),
   (depositAmount, cashGift, additionalGift) => {
-    const proposal = depositAmount
-      ? getProposalBonus(cashGift?.deps, Number(depositAmount), cashGift?.amount_type)
-      : undefined;
+    const proposal =
+      depositAmount && cashGift
+        ? getProposalBonus(cashGift.deps, Number(depositAmount), cashGift.amount_type)
+        : undefined;
     const missing = depositAmount ? (additionalGift?.deposit ?? 0) - toHundredths(depositAmount) : 0;
     return {
       /** What has to be added, and the bonus that it brings, in whole units. */

@@ -1,9 +1,9 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerFriendBonus } from './types';
+import { serverFriendBonus } from './records';
 
 export class FriendBonusAPI extends ServerApi {
   async loadBonusData() {
-    const data = await this.oldGet<ServerFriendBonus>('/jsapi/refer-a-friend/info');
+    const data = await this.get('/jsapi/refer-a-friend/info', serverFriendBonus);
     // The key alone is a no, whatever it holds.
     if ('error' in data) throw new Error('Unexpected error');
     return data;

@@ -18,8 +18,8 @@ export function useLoadFriendBonus() {
       getFriendBonus(),
       useSelector(getUserActiveBalance),
     ),
-    isActiveLink: Boolean(useSelector(getFriendBonusIsActiveSelector)),
-    bonusLink: useSelector(getFriendBonusLinkSelector) ?? '',
+    isActiveLink: useSelector(getFriendBonusIsActiveSelector),
+    bonusLink: useSelector(getFriendBonusLinkSelector),
     banner: useSelector(getFriendBonusBannerSelector),
   };
 }

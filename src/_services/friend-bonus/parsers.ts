@@ -1,5 +1,6 @@
 import { parseImage } from '@/core/media/mediaParseHelpers';
-import type { FriendBonusInfo, ServerFriendBonus } from './types';
+import type { ServerFriendBonus } from './records';
+import type { FriendBonusInfo } from './types';
 
 export const parseRefer = (data: ServerFriendBonus, mediaUrl: string): FriendBonusInfo => ({
   ...data,

@@ -1,23 +1,10 @@
 import type { ThumbImage } from '@/core/media/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ServerFriendBonus } from './records';
 
-export interface Referee {
-  nick: string;
-  date?: string;
-  /** The bonus for this friend, in hundredths. */
-  total: number;
-}
-
-export interface FriendBonusInfo {
-  /** The player may share the link. */
-  active?: boolean;
-  link?: string;
-  total?: number;
+export interface FriendBonusInfo extends Omit<ServerFriendBonus, 'banner'> {
   banner: ThumbImage | null;
-  referees?: Referee[];
 }
-
-export type ServerFriendBonus = Omit<FriendBonusInfo, 'banner'> & { banner?: string };
 
 export interface FriendBonusState extends FriendBonusInfo {
   requestStatus: ERequestStatus;

@@ -1,7 +1,16 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ActiveBonus } from './active-bonuses/types';
-import type { Gift, GiftCartSlot, GiftType } from './types';
+import type { ActivatedGift } from './active-bonuses/records';
+import type {
+  ExtraCashback,
+  GiftType,
+  MissingDeposit,
+  PromoRedirect,
+  SportsCondition,
+  UpdatedGifts,
+  WagerProgress,
+} from './records';
+import type { Gift, GiftCartSlot } from './types';
 
 export enum EUserGiftsActionTypes {
   GET_GIFTS = '@gifts/GET_GIFTS',
@@ -106,16 +115,11 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
   (afterSetGifts = false) => ({ afterSetGifts }),
 );
 
-// What the server tells while the app runs. Where all data is optional, an event may come without any.
+// What the server tells while the app runs
 
 export const wsGiftExtraCashbackPresentAction = defineChange(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
-  (data: {
-    _id: string;
-    cashback_amount?: number;
-    cashback_available?: boolean;
-    image_description?: { title?: string };
-  }) => ({ data }),
+  (data: ExtraCashback) => ({ data }),
 );
 
 export const wsPromoGiftConditionError = defineAction(
@@ -125,12 +129,12 @@ export const wsPromoGiftConditionError = defineAction(
 
 export const wsPromoUserGiftsUpdated = defineAction(
   EPromoWebsocketActionType.WS_PROMO_USER_GIFTS_UPDATED,
-  (data: { present_ids?: string[] } = {}) => ({ data }),
+  (data: UpdatedGifts) => ({ data }),
 );
 
 export const wsPromoNavigateToPromo = defineAction(
   EPromoWebsocketActionType.WS_PROMO_NAVIGATE_TO_PROMO,
-  (data: { redirect_promo?: boolean } = {}) => ({ data }),
+  (data: PromoRedirect) => ({ data }),
 );
 
 export const wsPromoUserPresentUnavailable = defineAction(EPromoWebsocketActionType.WS_PROMO_USER_PRESENT_UNAVAILABLE);
@@ -139,22 +143,22 @@ export const wsPromoUserConfirmRequired = defineAction(EPromoWebsocketActionType
 
 export const wsPromoUserAcceptFreespinError = defineAction(
   EPromoWebsocketActionType.WS_PROMO_USER_ACCEPT_FREESPIN_ERROR,
-  (data: { amount: number; currency?: string }) => ({ data }),
+  (data: MissingDeposit) => ({ data }),
 );
 
 export const wsPromoUserCshBonusPresentActivated = defineAction(
   EPromoWebsocketActionType.WS_PROMO_USER_CASH_BONUS_PRESENT_ACTIVATED,
-  (data: { gift: Gift; bonus: ActiveBonus }) => ({ data }),
+  (data: ActivatedGift) => ({ data }),
 );
 
 export const wsPromoUserFreespinPresentActivated = defineAction(
   EPromoWebsocketActionType.WS_PROMO_USER_FREESPIN_PRESENT_ACTIVATED,
-  (data: { redirect_promo?: boolean } = {}) => ({ data }),
+  (data: PromoRedirect) => ({ data }),
 );
 
 export const wsPromoCashbonusConditionSportsError = defineAction(
   EPromoWebsocketActionType.WS_PROMO_CASHBONUS_CONDITION_SPORTS_ERROR,
-  (data: { max_bet: Record<string, number>; max_coeff: number; min_coeff: number }) => ({ data }),
+  (data: SportsCondition) => ({ data }),
 );
 
 export const wsPromoCashbonusWithoutSportsSettingError = defineAction(
@@ -178,10 +182,9 @@ export const wsPromoBannedMessage = defineAction(EPromoWebsocketActionType.WS_PR
 
 export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_NOT_BANNED_MESSAGE);
 
-/** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
 export const wsActiveBonusWagerPercent = defineChange(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
-  (data: { btr: string; cb?: number; wb?: number; wt?: number }) => ({ data }),
+  (data: WagerProgress) => ({ data }),
 );
 
 export const wsActiveBonusCanceledMinBonus = defineAction(

@@ -1,5 +1,4 @@
 import type { Refusal } from '@/core/http/answer';
-import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import {
@@ -7,21 +6,13 @@ import {
   GiftEmailRequireConfirmException,
   GiftPresentAreActiveException,
 } from './exceptions';
-import type { GiftType, ServerGift } from './types';
-
-describeFields({
-  flags: ['antiloser_present', 'cap_percentage', 'cashback_available', 'deposit_fulfilled'],
-});
-
-interface GiftsAnswer {
-  gifts?: ServerGift[];
-  allow_presents?: boolean;
-}
+import { type GiftType, giftsAnswer } from './records';
 
 export class GiftsAPI extends ServerApi {
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
-    const answer = await this.oldGet<GiftsAnswer>(`/jsapi/v2/user/promo/gifts?${query}`, { refusals: visitorRefusal });
+    const path = `/jsapi/v2/user/promo/gifts?${query}`;
+    const answer = await this.get(path, giftsAnswer, { refusals: visitorRefusal });
     // The key alone is a no, whatever it holds.
     if ('error' in answer) throw new GiftAuthRequiredException();
     return answer;
@@ -29,16 +20,16 @@ export class GiftsAPI extends ServerApi {
 
   acceptGift(giftId: string, giftType: GiftType) {
     const body = { present: giftId, type: giftType };
-    return this.oldPost('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: acceptRefusal });
+    return this.send('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: acceptRefusal });
   }
 
   collectExtraCashback(giftId: string) {
-    return this.oldPost('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { due: 'nothing' });
+    return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { due: 'nothing' });
   }
 
   cashDepositGift(giftId: string, giftType: GiftType, status: 'set' | 'unset') {
     const body = { offer_id: giftId, offer_type: giftType };
-    return this.oldPost(`/jsapi/cash/deposit_gift/${status}`, body, { due: 'nothing' });
+    return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { due: 'nothing' });
   }
 }
 

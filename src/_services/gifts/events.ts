@@ -1,5 +1,6 @@
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
-import type { EventActionMap } from '@/core/realtime/types';
+import { number, record, text } from '@/core/http/readers';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import {
   wsActiveBonusCanceledMinBonus,
   wsActiveBonusWagerPercent,
@@ -20,6 +21,8 @@ import {
   wsPromoUserGiftsUpdated,
   wsPromoUserPresentUnavailable,
 } from './actions';
+import { activatedGift } from './active-bonuses/records';
+import { extraCashback, missingDeposit, promoRedirect, sportsCondition, updatedGifts, wagerProgress } from './records';
 
 export enum EPromoWebsocketEvent {
   PROMO_EXTRA_CASHBACK_PRESENT = 'extra_cashback_present',
@@ -46,25 +49,40 @@ export enum EPromoWebsocketEvent {
 }
 
 export const promoEventActionMap: EventActionMap = {
-  [EPromoWebsocketEvent.PROMO_EXTRA_CASHBACK_PRESENT]: wsGiftExtraCashbackPresentAction,
-  [EPromoWebsocketEvent.PROMO_GIFT_CONDITION_ERROR]: wsPromoGiftConditionError,
-  [EPromoWebsocketEvent.PROMO_USER_GIFTS_UPDATED]: wsPromoUserGiftsUpdated,
-  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT]: wsPromoNavigateToPromo,
-  [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT]: wsPromoNavigateToPromo,
-  [EPromoWebsocketEvent.PROMO_USER_PRESENT_REMOVED]: wsPromoNavigateToPromo,
+  [EPromoWebsocketEvent.PROMO_EXTRA_CASHBACK_PRESENT]: event(extraCashback, wsGiftExtraCashbackPresentAction),
+  [EPromoWebsocketEvent.PROMO_GIFT_CONDITION_ERROR]: event(record({ condition: text() }), wsPromoGiftConditionError),
+  [EPromoWebsocketEvent.PROMO_USER_GIFTS_UPDATED]: event(updatedGifts, wsPromoUserGiftsUpdated),
+  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT]: event(promoRedirect, wsPromoNavigateToPromo),
+  [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT]: event(promoRedirect, wsPromoNavigateToPromo),
+  [EPromoWebsocketEvent.PROMO_USER_PRESENT_REMOVED]: event(promoRedirect, wsPromoNavigateToPromo),
   [EPromoWebsocketEvent.PROMO_USER_PRESENT_UNAVAILABLE]: wsPromoUserPresentUnavailable,
   [EPromoWebsocketEvent.PROMO_USER_CONFIRM_REQUIRED]: wsPromoUserConfirmRequired,
-  [EPromoWebsocketEvent.PROMO_USER_ACCEPT_FREESPIN_ERROR]: wsPromoUserAcceptFreespinError,
-  [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT_ACTIVATED]: wsPromoUserCshBonusPresentActivated,
-  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT_ACTIVATED]: wsPromoUserFreespinPresentActivated,
-  [EPromoWebsocketEvent.PROMO_CASHBONUS_CONDITION_SPORTS_ERROR]: wsPromoCashbonusConditionSportsError,
+  [EPromoWebsocketEvent.PROMO_USER_ACCEPT_FREESPIN_ERROR]: event(missingDeposit, wsPromoUserAcceptFreespinError),
+  [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT_ACTIVATED]: event(
+    activatedGift,
+    wsPromoUserCshBonusPresentActivated,
+  ),
+  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT_ACTIVATED]: event(
+    promoRedirect,
+    wsPromoUserFreespinPresentActivated,
+  ),
+  [EPromoWebsocketEvent.PROMO_CASHBONUS_CONDITION_SPORTS_ERROR]: event(
+    sportsCondition,
+    wsPromoCashbonusConditionSportsError,
+  ),
   [EPromoWebsocketEvent.PROMO_CASHBONUS_WITHOUT_SPORTS_SETTING_ERROR]: wsPromoCashbonusWithoutSportsSettingError,
-  [EPromoWebsocketEvent.PROMO_CASHBONUS_CONDITION_SPORTS_AMOUNT_ERROR]: wsPromoCashbonusConditionSportsAmountError,
+  [EPromoWebsocketEvent.PROMO_CASHBONUS_CONDITION_SPORTS_AMOUNT_ERROR]: event(
+    record({ bet_amount: number() }),
+    wsPromoCashbonusConditionSportsAmountError,
+  ),
   [EPromoWebsocketEvent.PROMO_CASHBONUS_CONDITION_WAGERING_SNR_ERROR]: wsPromoCashbonusConditionWageringSnrError,
   [EPromoWebsocketEvent.PROMO_INSUFFICIENT_FUNDS_SNR_ERROR]: wsPromoInsufficientFundsSnrError,
   [EPromoWebsocketEvent.PROMO_BANNED_MESSAGE]: wsPromoBannedMessage,
   [EPromoWebsocketEvent.PROMO_NOT_BANNED_MESSAGE]: wsPromoNotBannedMessage,
-  [EPromoWebsocketEvent.PROMO_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED]: wsGiftTournamentBoosterPresentActivatedAction,
-  [EPromoWebsocketEvent.ACTIVE_BONUS_WAGER_PERCENT]: wsActiveBonusWagerPercent,
+  [EPromoWebsocketEvent.PROMO_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED]: event(
+    record({ multiplier: number(), hours: number() }),
+    wsGiftTournamentBoosterPresentActivatedAction,
+  ),
+  [EPromoWebsocketEvent.ACTIVE_BONUS_WAGER_PERCENT]: event(wagerProgress, wsActiveBonusWagerPercent),
   [EPromoWebsocketEvent.ACTIVE_BONUS_CANCELED_MIN_BONUS]: wsActiveBonusCanceledMinBonus,
 };

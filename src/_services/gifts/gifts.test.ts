@@ -1,7 +1,9 @@
+import type { CasinoGame } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { modalSaga } from '@/system/modals/sagas';
+import { type GiftParts, makeGift } from '@/testing/gift';
 import { startSlices } from '@/testing/startSlices';
 import {
   getGiftAcceptAction,
@@ -15,17 +17,17 @@ import {
   wsPromoUserCshBonusPresentActivated,
   wsPromoUserGiftsUpdated,
 } from './actions';
-import type { ActiveBonus } from './active-bonuses/types';
+import { activatedGift } from './active-bonuses/records';
 import {
   GiftAuthRequiredException,
   GiftEmailRequireConfirmException,
   GiftPresentAreActiveException,
 } from './exceptions';
 import { EPromoModalNames, sagaPromoModal } from './modals';
+import { extraCashback } from './records';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
 import { userPromoWs } from './sagas/realtime';
-import type { Gift } from './types';
 
 const start = () =>
   startSlices({ promoGifts: giftsReducers, systemModal: systemModalReducers }, [
@@ -35,7 +37,7 @@ const start = () =>
   ]);
 let app: ReturnType<typeof start>;
 
-const gift = (id: string, own: Partial<Gift> = {}): Gift => ({ id, type: 'cash_bonus', ...own });
+const gift = (id: string, own: GiftParts = {}) => makeGift({ id, ...own });
 const ids = () => app.state().promoGifts.data.map(({ id }) => id);
 const modals = () => app.state().systemModal.map(({ id }) => id);
 const status = () => app.state().promoGifts.requestStatus;
@@ -57,8 +59,8 @@ it('loads once for whoever asks meanwhile, and once more when the gifts have cha
   await first?.answer({ gifts: [gift('old')] });
   const calls = app.takeCalls();
   expect(calls).toHaveLength(1);
-  await calls[0]?.answer({ gifts: [gift('new'), { ...gift('no-games'), games: null }], allow_presents: false });
-  expect(ids()).toEqual(['new', 'no-games']);
+  await calls[0]?.answer({ gifts: [gift('new'), gift('newer')], allow_presents: false });
+  expect(ids()).toEqual(['new', 'newer']);
   expect(app.state().promoGifts).toMatchObject({ giftsCount: 2, allowPresents: false });
   expect(app.takeCalls()).toEqual([]);
 });
@@ -171,7 +173,7 @@ it('shows new gifts once their list has come, or failed to, in one window', asyn
 it('takes a gift away as its time is up, and then asks the server', async () => {
   jest.useFakeTimers();
   const time = Date.now() + 5000;
-  const played = { is_activated: true, games: [{}] } as Partial<Gift>;
+  const played = { is_activated: true, games: [{} as CasinoGame] };
   app.dispatch(setGiftsAction([gift('short', { time }), gift('played', { time, ...played }), gift('endless')], true));
   await jest.advanceTimersByTimeAsync(4999);
   expect(ids()).toEqual(['short', 'played', 'endless']);
@@ -185,17 +187,15 @@ it('takes a gift away as its time is up, and then asks the server', async () => 
 it('takes from an event of the cashback what it says, and keeps the rest', () => {
   const image_description = { title: '10%', subtitle: 'cashback' };
   app.dispatch(setGiftsAction([gift('back', { cashback_amount: 5, image_description })], true));
-  app.dispatch(wsGiftExtraCashbackPresentAction({ _id: 'back', cashback_available: true }));
-  expect(app.state().promoGifts.data).toEqual([
-    gift('back', { cashback_amount: 5, cashback_available: true, image_description }),
-  ]);
+  app.dispatch(wsGiftExtraCashbackPresentAction(extraCashback({ _id: 'back', cashback_available: '1' })));
+  expect(app.state().promoGifts.data).toEqual([gift('back', { cashback_available: true, image_description })]);
 });
 
 it('congratulates on a bonus before it reminds of other gifts, also where the gift’s window was open', () => {
   const { giftDetails, giftsDepositFulfilled } = EPromoModalNames;
   app.dispatch(sagaPromoModal(giftDetails, { giftId: 'reload' }));
   app.dispatch(sagaPromoModal(giftsDepositFulfilled));
-  const activated = { gift: gift('reload'), bonus: {} as ActiveBonus };
+  const activated = activatedGift({ gift: { id: 'reload' }, bonus: { bonustransaction: 'bonus' } });
   app.dispatch(wsPromoUserCshBonusPresentActivated(activated));
   expect(app.state().systemModal).toMatchObject([
     { id: giftDetails, settings: { activated } },

@@ -47,7 +47,7 @@ it('asks for the history once at a visit, and again when a bonus has begun or en
     return [...calls, ...app.takeCalls()].map(({ operation }) => operation);
   };
   expect(await asksWith('welcome')).toEqual(['getBonusHistory', 'getActiveBonuses']);
-  await act(() => app.dispatch(wsActiveBonusWagerPercent({ btr: 'welcome', wb: 500 })));
+  await act(() => app.dispatch(wsActiveBonusWagerPercent({ btr: 'welcome', cb: 1000, wb: 500, wt: 2000 })));
   expect(await asksWith('welcome')).toEqual(['getActiveBonuses']);
   expect(await asksWith('welcome', 'weekend')).toEqual(['getActiveBonuses', 'getBonusHistory']);
 });

@@ -6,6 +6,7 @@ import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useLayoutOnChange } from '@/core/useOnChange';
 import { getGiftsAction, refreshGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
+import type { Props } from './records';
 import {
   getGiftAllowPresentsSelector,
   getGiftDataSelector,
@@ -13,7 +14,6 @@ import {
   getGiftsLabelsCounter,
   getGiftsRequestStatusSelector,
 } from './selectors';
-import type { GiftProps } from './types';
 
 /** How many gifts wait for the player, or only those for a deposit. */
 export function useGiftsLabelCounter(isForDeposit = false) {
@@ -35,12 +35,12 @@ export function useShowDialogAboutForgottenGifts() {
 }
 
 /** The lines of all groups as one list, in the player's language. */
-export function useLines(lines?: GiftProps) {
+export function useLines(lines: Props) {
   const { t } = useTranslation();
-  return (lines ?? []).flat().map(({ key, value, template_variables }) => ({
+  return lines.flat().map(({ key, value, template_variables }) => ({
     key,
     label: `${t(key)}:`,
-    value: t(String(value ?? ''), template_variables ?? {}),
+    value: t(value, template_variables ?? {}),
   }));
 }
 

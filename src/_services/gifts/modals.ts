@@ -5,8 +5,8 @@ import {
   creatorShowModalHook,
   modalName,
 } from '@/system/modals/creators';
-import type { ActiveBonus } from './active-bonuses/types';
-import type { BonusHistoryItem } from './bonus-history/types';
+import type { ActiveBonus } from './active-bonuses/records';
+import type { BonusHistoryItem } from './bonus-history/records';
 import type { Gift } from './types';
 
 /** Windows about a gift name it, and show it as it is now (`windowAbout`). */

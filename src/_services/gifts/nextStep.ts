@@ -4,7 +4,7 @@ import type { Gift } from './types';
 export function nextStepOf({ type, is_activated, games }: Gift) {
   if (!is_activated || type === 'extra_cashback') return 'activate';
   if (type === 'tournament_booster') return 'boost';
-  if (games?.length) return 'play';
+  if (games.length) return 'play';
   if (type === 'sport_quest') return 'bet';
 }
 

@@ -1,7 +1,8 @@
-import type { DepositTier, Gift } from './types';
+import type { DepositTier } from './records';
+import type { Gift } from './types';
 
 /** The tier that a deposit reaches, and the one above it. */
-export function getCurrentAndNextDep(amount: number, tiers: DepositTier[] = []) {
+export function getCurrentAndNextDep(amount: number, tiers: DepositTier[]) {
   const fromTop = [...tiers].sort((one, other) => other.f - one.f);
   const position = fromTop.findIndex(({ f, t }) => f <= amount && (t === -1 || t >= amount));
   const current = fromTop[position];
@@ -11,7 +12,7 @@ export function getCurrentAndNextDep(amount: number, tiers: DepositTier[] = []) 
 
 /** How much more to deposit, and how much more bonus that brings. All in whole units. */
 export function getProposalBonus(
-  tiers: DepositTier[] | undefined,
+  tiers: DepositTier[],
   amount: number,
   amountType: Gift['amount_type'],
 ): [number, number] | undefined {

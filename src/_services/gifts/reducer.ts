@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearGifts,
@@ -43,12 +42,11 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
     })
     .addCase(clearGifts, () => promoGiftsState)
     .addCase(wsGiftExtraCashbackPresentAction, (state, { data }) => {
-      const gift = state.data.find(({ id }) => isSameId(id, data._id));
+      const gift = state.data.find(({ id }) => id === data._id);
       if (!gift) return;
-      gift.cashback_amount = data.cashback_amount ?? gift.cashback_amount;
-      gift.cashback_available = data.cashback_available ?? gift.cashback_available;
-      const title = data.image_description?.title;
-      if (title !== undefined) gift.image_description = { ...gift.image_description, title };
+      gift.cashback_amount = data.cashback_amount;
+      gift.cashback_available = data.cashback_available;
+      gift.image_description.title = data.image_description.title ?? gift.image_description.title;
     }),
 );
 

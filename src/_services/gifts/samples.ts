@@ -7,7 +7,7 @@ import {
   wsActiveBonusWagerPercent,
   wsGiftExtraCashbackPresentAction,
 } from './actions';
-import type { ActiveBonus } from './active-bonuses/types';
+import type { ActiveBonus } from './active-bonuses/records';
 import { slotOf } from './slots';
 import type { Gift } from './types';
 
@@ -19,7 +19,12 @@ export const changes = ({ promoGifts, promoActiveBonuses }: RootState) => {
     undoGiftCartBonusAction(slotOf(gift)),
     keepGiftCartBonusAction(gift.id, slotOf(gift)),
     removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
-    wsGiftExtraCashbackPresentAction({ _id: gift.id, cashback_amount: 7 }),
-    wsActiveBonusWagerPercent({ btr: bonus.bonustransaction, wb: 7 }),
+    wsGiftExtraCashbackPresentAction({
+      _id: gift.id,
+      cashback_amount: 7,
+      cashback_available: true,
+      image_description: {},
+    }),
+    wsActiveBonusWagerPercent({ btr: bonus.bonustransaction, cb: 100, wb: 7, wt: 100 }),
   ];
 };

@@ -1,6 +1,5 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
-import { isSameId } from '@/core/http/isSameId';
 import { needsDeposit, slotOf } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
@@ -12,7 +11,7 @@ export const getGiftsRequestStatusSelector = (state: RootState) => state.promoGi
 export const getGiftsLabelsCounter = (state: RootState) => state.promoGifts.giftsCount;
 
 export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
-  getGiftDataSelector(state).find((gift) => isSameId(gift.id, id));
+  getGiftDataSelector(state).find((gift) => gift.id === id);
 
 const select = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
@@ -21,7 +20,7 @@ const isOfCandidates = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? slotOf(gift) === slot : gift.type === 'user_offer';
 
 export const getGiftsByIdsSelector = (ids: string[]) => (state: RootState) =>
-  getGiftDataSelector(state).filter(({ id }) => ids.some((wanted) => isSameId(wanted, id)));
+  getGiftDataSelector(state).filter(({ id }) => ids.includes(id));
 
 /** One selector for each slot of the deposit cart. */
 const forEachSlot = <Selector>(make: (slot: GiftCartSlot) => Selector) => {

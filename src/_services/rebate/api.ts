@@ -1,3 +1,4 @@
+import { flag, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 
 interface Wallet {
@@ -6,13 +7,12 @@ interface Wallet {
 
 export class RebateAPI extends ServerApi {
   checkAvailableStatus({ chosenCurrency }: Wallet) {
-    return this.oldPost<{ available?: boolean }>('/jsapi/user/check_rebate_exchange', {
-      chosen_currency: chosenCurrency,
-    });
+    const body = { chosen_currency: chosenCurrency };
+    return this.post('/jsapi/user/check_rebate_exchange', body, record({ available: flag() }));
   }
 
   acceptRebate({ chosenCurrency }: Wallet) {
-    return this.oldPost('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
+    return this.send('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
   }
 }
 

@@ -9,7 +9,7 @@ import { getRebateAvailableSelector } from './selectors';
 /** What has come back of the player's bets, and whether it can be turned into money. */
 export function useRebate() {
   const work = useWork();
-  const rebate = Number(useUserField('bet_cashback')) || 0;
+  const rebate = useUserField('bet_cashback') ?? 0;
   const isAvailable = useSelector(getRebateAvailableSelector);
   const question = rebate ? getRebateAvailableStatusAction() : undefined;
   // Until it can, each bet may have brought what was missing.

@@ -23,19 +23,19 @@ function* checkRebate() {
   const { Rebate } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const { available } = yield* call(() => Rebate.checkAvailableStatus({ chosenCurrency }));
-  yield* put(setRebateAvailableStatusAction(Boolean(available)));
+  yield* put(setRebateAvailableStatusAction(available));
 }
 
 function* acceptRebate() {
   const { Rebate } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
-  const before = Number(yield* select(getUserField('bet_cashback')));
-  yield* settle(
+  const before = (yield* select(getUserField('bet_cashback'))) ?? 0;
+  yield* settle<unknown>(
     () => Rebate.acceptRebate({ chosenCurrency }),
     fromRecord(({ currency, bet_cashback = 0 }) => {
       if (currency !== chosenCurrency) return undefined;
       // It only grows until it is collected.
-      return Number(bet_cashback) < before && {};
+      return bet_cashback < before && {};
     }),
   );
   yield* put(setRebateAvailableStatusAction(false));

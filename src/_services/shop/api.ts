@@ -1,4 +1,5 @@
 import { address } from '@/core/http/address';
+import { record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import {
@@ -7,17 +8,18 @@ import {
   OtherErrorException,
   ProductNotExistsException,
 } from './exceptions';
-import type { ServerShopProduct, ShopCurrencies } from './types';
+import { shelves } from './records';
+import type { ShopCurrencies } from './types';
 
 export class ShopAPI extends ServerApi {
   loadShop({ chosenCurrency, gameCurrency }: ShopCurrencies) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    return this.oldGet<{ products: ServerShopProduct[] }>(`/jsapi/v2/user/promo/shop?${query}`);
+    return this.get(`/jsapi/v2/user/promo/shop?${query}`, shelves);
   }
 
   async buyShopGift({ productId, chosenCurrency, gameCurrency }: ShopCurrencies & { productId: string }) {
     const body = { chosen_currency: chosenCurrency, game_currency: gameCurrency };
-    const data = await this.oldPost(address`/jsapi/shop/products/buy/${productId}`, body, { refusals });
+    const data = await this.post(address`/jsapi/shop/products/buy/${productId}`, body, record({}), { refusals });
     // The key alone is a no, whatever it holds.
     if ('error' in data) throw new Error('Unexpected error');
     return data;

@@ -1,9 +1,9 @@
 import { parseGameOfSection } from '@/_services/games/parsers';
-import { parseEach } from '@/core/http/parseEach';
 import type { ParserValues } from '@/core/media/selectors';
-import type { ServerShopProduct, ShopProduct } from './types';
+import type { ServerProduct } from './records';
+import type { ShopProduct } from './types';
 
-export const parseShop = (product: ServerShopProduct, ...values: ParserValues): ShopProduct => ({
+export const parseShop = (product: ServerProduct, ...values: ParserValues): ShopProduct => ({
   ...product,
-  games: parseEach(product.games ?? [], (game) => parseGameOfSection(game, ...values)),
+  games: product.games.map((game) => parseGameOfSection(game, ...values)),
 });

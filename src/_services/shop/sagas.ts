@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { parseEach } from '@/core/http/parseEach';
 import { getParserValues } from '@/core/media/selectors';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
@@ -47,7 +46,7 @@ function* getShopListSaga() {
   const currencies = yield* select(getShopCurrencies);
   const { products } = yield* call(() => PromoShop.loadShop(currencies));
   const parserValues = yield* select(getParserValues);
-  yield* put(setShopListAction(parseEach(products, (product) => parseShop(product, ...parserValues))));
+  yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserValues))));
 }
 
 function* buy(action: ReturnType<typeof getShopBuyProductAction>) {

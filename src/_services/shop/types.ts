@@ -1,27 +1,11 @@
-import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ServerProduct } from './records';
 
-export interface ShopProductProperty {
-  /** The English wording of the label. */
-  key: string;
-  /** Its text form is the English wording, with the placeholders of `template_variables`. */
-  value: string | number;
-  template_variables?: Record<string, string | number>;
-}
-
-export interface ShopProduct {
-  _id: string;
-  /** In hundredths of `currency`. */
-  price: number;
-  currency: string;
+export interface ShopProduct extends Omit<ServerProduct, 'games'> {
   /** The first one is the product's main game. */
   games: (CasinoGame | LiveDealersGame)[];
-  short_description?: { title?: { value?: string }; props?: ShopProductProperty[][] };
-  long_description?: { props?: ShopProductProperty[][]; description?: { description?: string } };
 }
-
-/** A product as the server sends it. */
-export type ServerShopProduct = Omit<ShopProduct, 'games'> & { games: ServerGame[] };
 
 /** In what the player pays, and in what the games count. */
 export interface ShopCurrencies {

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { setActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
-import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
+import type { ActiveBonus } from '@/_services/gifts/active-bonuses/records';
 import { setUserLogged } from '@/_services/user/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import type { ServerInitData } from '@/core/init-data/records';

@@ -7,8 +7,8 @@ import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useFriendBonusTranslationMessages } from '../messages';
+import type { Referee } from '../records';
 import { getFriendBonusRefereesSelector } from '../selectors';
-import type { Referee } from '../types';
 import { InvitedPlaceholder } from './InvitedPlaceholder';
 
 const PAGE_SIZE = 9;
@@ -16,7 +16,7 @@ const PAGE_SIZE = 9;
 /** The friends who have followed the link, and what each has brought. */
 export function InvitedHistory() {
   const texts = useFriendBonusTranslationMessages();
-  const referees = useSelector(getFriendBonusRefereesSelector) ?? [];
+  const referees = useSelector(getFriendBonusRefereesSelector);
   const { currentPage, handlePageChange } = usePager();
   return (
     <View>
@@ -56,7 +56,7 @@ export function InvitedHistory() {
 
 function InvitedFriend({ nick, date, total }: Referee) {
   const themed = useStylesTheme(getStylesTheme);
-  const invited = dayjs(date ?? '');
+  const invited = dayjs(date);
   return (
     <TableRow style={themed.row}>
       <TableCell style={stylesBase.cell}>

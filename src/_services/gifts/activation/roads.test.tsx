@@ -5,6 +5,7 @@ import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { history } from '@/core/routing/history';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { draw } from '@/testing/draw';
+import { makeGift } from '@/testing/gift';
 import { startSlices } from '@/testing/startSlices';
 import { Button } from '@/ui/button';
 import { EPromoModalNames as names, usePromoModalClose } from '../modals';
@@ -45,7 +46,7 @@ const start = () =>
 
 it('accepts a gift once, however often it is pressed before the next list', async () => {
   const app = start();
-  const gift: Gift = { id: 'gift', type: 'cash_bonus' };
+  const gift = makeGift();
   const { result } = await renderHook(() => [useActivateGift(gift), useActivateGift(gift)], {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
@@ -65,7 +66,7 @@ it('accepts a gift once, however often it is pressed before the next list', asyn
 it('asks for the list again, not for the gift, while the list that should follow has failed to come', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const app = start();
-  const { result } = await renderHook(() => useActivateGift({ id: 'gift', type: 'cash_bonus' }), {
+  const { result } = await renderHook(() => useActivateGift(makeGift()), {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
   const press = () => act(() => void result.current.onActivate());
@@ -118,7 +119,7 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
 
   draw(
     <Provider store={app.store}>
-      <Way road={road} gift={{ id: 'gift', type: 'user_offer', ...own }} />
+      <Way road={road} gift={makeGift({ type: 'user_offer', ...own })} />
     </Provider>,
   );
   fireEvent.press(screen.getByText('Go'));
@@ -137,7 +138,7 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
 it.each([free, forDeposit])('leads nowhere once its window is closed, with %j', async (own) => {
   history.push('/game/neon-ronin');
   const app = start();
-  const { result, unmount } = await renderHook(() => roads.giftAttention({ id: 'gift', type: 'user_offer', ...own }), {
+  const { result, unmount } = await renderHook(() => roads.giftAttention(makeGift({ type: 'user_offer', ...own })), {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
   act(() => void result.current());

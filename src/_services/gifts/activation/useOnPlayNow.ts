@@ -12,10 +12,10 @@ export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, inFront
   const chooseGame = usePromoModal(EPromoModalNames.giftSelectGame);
 
   return () => {
-    if (!games) return;
-    additionalAction?.();
     const [game, ...others] = games;
-    if (game && !others.length) {
+    if (!game) return;
+    additionalAction?.();
+    if (!others.length) {
       const { gid, operator, is_iframe_allowed } = game;
       dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {

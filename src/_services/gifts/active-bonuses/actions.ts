@@ -1,6 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ActiveBonus } from './types';
+import type { ActiveBonus } from './records';
 
 export enum EActiveBonusesActionType {
   GET_ACTIVE_BONUSES = '@promoActiveBonuses/GET_ACTIVE_BONUSES',

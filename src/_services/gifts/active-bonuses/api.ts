@@ -1,19 +1,19 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ActiveBonus } from './types';
+import { activeBonuses, removalNotice } from './records';
 
 export class ActiveBonusesAPI extends ServerApi {
   getActiveBonuses() {
-    return this.oldGet<{ bonuses?: ActiveBonus[] }>('/jsapi/user/promo/cashbonuses/get');
+    return this.get('/jsapi/user/promo/cashbonuses/get', activeBonuses);
   }
 
   /** What the player should know before the bonus goes. */
   getPopupCancel({ bonusId, chosenCurrency }: { bonusId: string; chosenCurrency?: string }) {
     const body = { bonus: bonusId, chosen_currency: chosenCurrency };
-    return this.oldPost<{ has_active_sport_bets?: boolean }>('/jsapi/user/promo/gifts/popup_cancel/', body);
+    return this.post('/jsapi/user/promo/gifts/popup_cancel/', body, removalNotice);
   }
 
   getRemoveBonus(bonusId: string) {
-    return this.oldPost('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { due: 'nothing' });
+    return this.send('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { due: 'nothing' });
   }
 }
 

@@ -6,8 +6,8 @@ import { useWork } from '@/core/saga/useWork';
 import { playerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
+import type { ActiveBonus } from './records';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from './selectors';
-import type { ActiveBonus } from './types';
 
 /** The bonuses that the player is wagering. */
 export function useActiveBonuses() {
@@ -30,7 +30,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
   return {
     /** Asks for the list anew, once for each end of a bonus, and not in its last second, which countdowns don't show. */
     handleGetPromoData: () => {
-      const { bonustransaction, timestamp_till_end = 0 } = bonus;
+      const { bonustransaction, timestamp_till_end } = bonus;
       const end = `${bonustransaction} ${timestamp_till_end}`;
       if (ended.has(end)) return;
       ended.add(end);

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { wsActiveBonusWagerPercent } from '@/_services/gifts/actions';
-import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setActiveBonusesAction, setActiveBonusesRequestStatusAction } from './actions';
 import { promoActiveBonusesState } from './types';
@@ -12,7 +11,7 @@ export const activeBonusesReducers = createReducer(promoActiveBonusesState, (bui
       state.requestStatus = requestStatus;
     })
     .addCase(wsActiveBonusWagerPercent, (state, { data: { btr, wb } }) => {
-      const bonus = state.data.find(({ bonustransaction }) => isSameId(bonustransaction, btr));
-      if (bonus && wb != null) bonus.wager_bets = -wb;
+      const bonus = state.data.find(({ bonustransaction }) => bonustransaction === btr);
+      if (bonus) bonus.wager_bets = -wb;
     }),
 );

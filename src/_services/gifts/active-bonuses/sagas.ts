@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
-import { isSameId } from '@/core/http/isSameId';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -25,7 +24,7 @@ export function* promoActiveBonusesSaga() {
 function* getActiveBonuses() {
   const { PromoActiveBonuses } = yield* context('API');
   const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
-  yield* put(setActiveBonusesAction(bonuses ?? []));
+  yield* put(setActiveBonusesAction(bonuses));
 }
 
 function* getCallRemoveBonus({
@@ -45,11 +44,11 @@ function* getCallRemoveBonus({
 
 function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
   const { PromoActiveBonuses } = yield* context('API');
-  yield* settle(
+  yield* settle<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),
     function* () {
-      const { bonuses = [] } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
-      return !bonuses.some(({ bonustransaction }) => isSameId(bonustransaction, bonusId)) && {};
+      const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
+      return !bonuses.some(({ bonustransaction }) => bonustransaction === bonusId) && {};
     },
     { tellsSuccess: true },
   );

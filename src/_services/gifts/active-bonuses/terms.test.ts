@@ -1,6 +1,7 @@
 import type { useGiftMessages } from '../messages';
 import { wageredOf } from '../wagering';
 import type { Wording } from '../wording';
+import { type ActiveBonus, activeBonus } from './records';
 import {
   describeMaxBet,
   describeMaxWithdrawal,
@@ -8,12 +9,12 @@ import {
   describeRequirement,
   describeSportsRequirement,
 } from './terms';
-import type { ActiveBonus } from './types';
 
 const texts = new Proxy({}, { get: (_, name) => name }) as ReturnType<typeof useGiftMessages>;
 const wording: Wording = { texts, money: (value = 0) => `€${value / 100}` };
 
-const bonus = (own: Partial<ActiveBonus>) => ({ wager: 30, wager_type: 'bonus', ...own }) as ActiveBonus;
+const bonus = (own: Partial<Record<keyof ActiveBonus, unknown>>) =>
+  activeBonus({ bonustransaction: 'bonus', wager: 30, wager_type: 'bonus', ...own });
 const delayed = { wager_schema: 'delayed_bonus' };
 
 it.each<[max_bet_type: string | undefined, max_bet_amount: number | undefined, value: string, ofDelayed: string]>([
@@ -26,7 +27,7 @@ it.each<[max_bet_type: string | undefined, max_bet_amount: number | undefined, v
   ['fixed_percent', 500, '∞', '€5'],
   ['fixed_percent', 0, '∞', '€0'],
 ])('a highest bet of type %s and %s', (type, max_bet_amount, value, ofDelayed) => {
-  const own = { max_bet_type: type as ActiveBonus['max_bet_type'], max_bet_amount };
+  const own = { max_bet_type: type, max_bet_amount };
   expect(describeMaxBet(bonus(own), wording)).toEqual(['maxCashBonus', value]);
   expect(describeMaxBet(bonus({ ...own, ...delayed }), wording)).toEqual(['maxCash', ofDelayed]);
 });
@@ -35,7 +36,7 @@ it.each([
   [{ cap: 5000 }, ['maxBonus', '€50']],
   [{ cap: 0 }, ['maxBonus', '∞']],
   [{ cap: -1 }, ['maxBonus', '']],
-  [{}, ['maxBonus', '']],
+  [{}, ['maxBonus', '∞']],
   [{ cap: 5000, ...delayed }, undefined],
 ])('the highest withdrawal with %j', (own, expected) => {
   expect(describeMaxWithdrawal(bonus(own), wording)).toEqual(expected);
@@ -68,8 +69,8 @@ it('words the wagering as the language does, and for sports by what a coupon cou
 });
 
 it.each([
-  [{ wager_bets: -3350, wager_target: 10_000 }, 34],
-  [{ wager_bets: -3333, wager_target: 10_000 }, 33],
+  [{ wager_bets: -3350, wager_target: 10_000, wager: 5 }, 34],
+  [{ wager_bets: -3333, wager_target: 10_000, wager: 5 }, 33],
   [{ wager_bets: -500, wager_target: 0, wager: 0 }, 100],
   [{ wager_bets: 0, wager_target: 0, wager: 5 }, 100],
   [{ wager_bets: 0, wager_target: 0, wager: 0 }, 0],

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { BonusHistoryItem } from './types';
+import type { BonusHistoryItem } from './records';
 
 export enum EBonusHistoryActionTypes {
   GET_BONUS_HISTORY = '@bonusHistory/GET_BONUS_HISTORY',

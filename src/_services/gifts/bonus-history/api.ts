@@ -2,15 +2,7 @@ import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
 import type { Refusal } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { BonusHistoryRequest } from './actions';
-import type { BonusHistoryItem } from './types';
-
-interface BonusHistoryAnswer {
-  success?: boolean;
-  bonuses?: BonusHistoryItem[];
-  /** The sum of all bonuses in the range, in hundredths. */
-  total?: number;
-  page_count?: number;
-}
+import { bonusHistory } from './records';
 
 const FORMAT = 'YYYY-MM-DD HH:mm:ss';
 
@@ -23,7 +15,7 @@ export class BonusHistoryAPI extends ServerApi {
       page_size: pageSize || 10,
       chosen_currency: chosenCurrency,
     };
-    const answer = await this.oldPost<BonusHistoryAnswer>('/jsapi/user/profile/bonus_history', body, { refusals });
+    const answer = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, { refusals });
     if (!answer.success) throw new NoBonusesException();
     return answer;
   }
@@ -31,7 +23,7 @@ export class BonusHistoryAPI extends ServerApi {
 
 function refusals({ success, errors }: Refusal) {
   if (errors[0] === 'too soon') return new TooSoonError();
-  if (success === false) return new NoBonusesException();
+  if (success !== undefined) return new NoBonusesException();
 }
 
 declare module '@/core/http/ServerApi' {

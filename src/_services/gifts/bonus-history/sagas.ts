@@ -28,7 +28,7 @@ function* loadPage(question: ReturnType<typeof getBonusHistoryAction>) {
   const currency = yield* select(getLoggedUserCurrency);
   try {
     const { bonuses, total, page_count } = yield* call(() => PromoBonusHistory.getBonusHistory(payload, currency));
-    yield* put(setBonusHistory(bonuses ?? [], total ?? 0, page_count ?? 0));
+    yield* put(setBonusHistory(bonuses, total, page_count));
   } catch (error) {
     if (!(error instanceof NoBonusesException)) throw error;
     yield* say(names.bonusHistoryNoBonuses, question);

@@ -6,11 +6,12 @@ import { onboardingReducers } from '@/_services/gifts/onboarding/reducer';
 import { history } from '@/core/routing/history';
 import { showModal } from '@/system/modals/actions';
 import { draw } from '@/testing/draw';
+import { type GiftParts, makeGift } from '@/testing/gift';
 import { startSlices } from '@/testing/startSlices';
+import type { GiftType } from '../records';
 import { giftsReducers } from '../reducer';
 import { promoGiftsSaga } from '../sagas/gifts';
 import { GiftAntiLooserCard } from '../screens/GiftAntiLooserCard';
-import type { Gift as GiftRecord, GiftType } from '../types';
 import { Gift } from '.';
 
 /** What has happened, in its order: windows (those in front of another one with a "+"), games, the closing of a window. */
@@ -38,8 +39,8 @@ const unmet = { activate_condition: { bets: { start_value: 0, end_value: 100, cu
 const tournaments = (...slugs: string[]) => ({ tournaments: slugs.map((slug) => ({ slug, name: {} })) });
 
 /** Presses the gift's button, and says what it is called and all that follows. */
-async function press(own: Partial<GiftRecord>, inWindow = false) {
-  const gift: GiftRecord = { id: 'gift', type: 'cash_bonus', ...own };
+async function press(own: GiftParts, inWindow = false) {
+  const gift = makeGift(own);
   const close = () => void events.push('closes');
   draw(
     <Provider store={app.store}>
@@ -56,7 +57,7 @@ async function press(own: Partial<GiftRecord>, inWindow = false) {
   return [name, ...events, ...(pathname === '/' ? [] : [pathname])];
 }
 
-it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
+it.each<[type: GiftType, own: GiftParts, ...follows: string[]]>([
   ['cash_bonus', {}, 'Activate', 'giftDetails'],
   ['user_offer', {}, 'Activate', 'acceptGift'],
   ['user_offer', { deposit: 1000 }, 'Activate', 'giftAttention'],
@@ -82,7 +83,7 @@ it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
 
 const present = { antiloser_present: true };
 
-it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
+it.each<[type: GiftType, own: GiftParts, ...follows: string[]]>([
   ['user_offer', { ...active, ...one }, 'Play', 'plays ronin'],
   ['user_offer', { ...active, ...three }, 'Play', '+giftSelectGame'],
   ['user_offer', one, 'Play', 'acceptGift', 'closes', 'plays ronin'],
@@ -102,7 +103,7 @@ it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
   expect(await press({ type, ...own }, true)).toEqual(follows);
 });
 
-it.each<[type: GiftType, own: Partial<GiftRecord>, ...opens: string[]]>([
+it.each<[type: GiftType, own: GiftParts, ...opens: string[]]>([
   ['cash_bonus', {}, '+giftDetails'],
   ['user_offer', { freebet: { description: 'Bet once' } }, '+giftFreebetConditions'],
   ['user_offer', {}],
@@ -112,7 +113,7 @@ it.each<[type: GiftType, own: Partial<GiftRecord>, ...opens: string[]]>([
 ])('the information on a %s with %j that has just been given', (type, own, ...opens) => {
   draw(
     <Provider store={app.store}>
-      <GiftAntiLooserCard gift={{ id: 'gift', type, ...own }} closeModal={() => {}} />
+      <GiftAntiLooserCard gift={makeGift({ type, ...own })} closeModal={() => {}} />
     </Provider>,
   );
   const information = screen.queryByRole('button', { name: 'More' });

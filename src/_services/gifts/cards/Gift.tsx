@@ -58,7 +58,7 @@ export function GiftTitle({ gift }: GiftProps) {
 }
 
 export function GiftShortProps({ gift }: GiftProps) {
-  const lines = useLines(gift.short_description?.props);
+  const lines = useLines(gift.short_description.props);
   return (
     <List align="center">
       {lines.map(({ key, label, value }) => (
@@ -70,11 +70,12 @@ export function GiftShortProps({ gift }: GiftProps) {
 
 /** How far the player has come towards the gift. */
 export function GiftActivateConditions({ gift: { activate_condition } }: GiftProps) {
-  if (!activate_condition) return null;
+  const conditions = Object.entries(activate_condition);
+  if (!conditions.length) return null;
   const write = (value: number) => <Amount value={value} />;
   return (
     <List style={stylesBase.conditions}>
-      {Object.entries(activate_condition).map(([name, { start_value, end_value, current_value }]) => (
+      {conditions.map(([name, { start_value, end_value, current_value }]) => (
         <ListItem key={name} style={stylesBase.conditions} wrapperStyles={stylesBase.conditions}>
           <ProgressBar
             mode="mini"

@@ -53,8 +53,8 @@ export function useOnPlayTournamentBooster(gift: Gift) {
   const playNow = useOnPlayNow(gift);
   return () => {
     if (gift.type !== 'tournament_booster') return;
-    const [tournament, ...others] = gift.tournaments ?? [];
-    if (!tournament && gift.games?.length) return playNow();
+    const [tournament, ...others] = gift.tournaments;
+    if (!tournament && gift.games.length) return playNow();
 
     additionalAction?.();
     if (others.length) chooseTournament({ giftId: gift.id, showActivate: false }, isChildWindow);

@@ -95,7 +95,7 @@ interface GiftPictureProps extends GiftPromoMediaProps {
 
 /** A gift's picture with its own two lines. A tile has its icon as well, and a smaller title. */
 export function GiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps) {
-  const { icon, title, subtitle } = gift.image_description ?? {};
+  const { icon, title, subtitle } = gift.image_description;
   const iconName = isTile && isIconName(icon) ? icon : undefined;
   return (
     <GiftPromoMedia {...rest}>

@@ -5,9 +5,8 @@ import type { Gift } from '../types';
 /** HTML. Only a text with variables is one of those that are translated. */
 export function useGiftTitle({ short_description }: Gift) {
   const { t } = useTranslation();
-  const { value, template_variables } = short_description?.title ?? {};
-  const text = String(value ?? '');
-  return unescapeHtml(template_variables ? t(text, template_variables) : text);
+  const { value, template_variables } = short_description.title;
+  return unescapeHtml(template_variables ? t(value, template_variables) : value);
 }
 
 /** Says which gift a button of its tile belongs to, for who can't see it. */

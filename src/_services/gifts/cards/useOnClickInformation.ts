@@ -19,12 +19,12 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
     case 'raw_cashbonus':
       return () => showDetails(named, isChildWindow);
     case 'user_offer':
-      return gift.freebet?.description ? () => showConditions(named, isChildWindow) : undefined;
+      return gift.freebet.description ? () => showConditions(named, isChildWindow) : undefined;
     case 'tournament_booster':
       return () => showTournaments({ ...named, showActivate: !gift.is_activated }, isChildWindow);
     case 'extra_cashback':
       return () => showCashback(named);
     case 'sport_quest':
-      return () => showQuest({ description: gift.long_description?.description?.description ?? '' });
+      return () => showQuest({ description: gift.long_description.description.description });
   }
 }

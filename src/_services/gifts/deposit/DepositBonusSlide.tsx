@@ -32,7 +32,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
     <CardGift
       outline
       isSelected={isActive}
-      label={gift.image_description?.title}
+      label={gift.image_description.title}
       onToggle={() => !isLoading && onChange(isActive ? undefined : gift)}
       action={
         <ButtonBox accessibilityLabel={t('Information')} hitSlop={14} onPress={showGiftHelp}>

@@ -10,6 +10,7 @@ import { initDataReducer } from '@/core/init-data/reducer';
 import { setUserLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
+import { type GiftParts, makeGift } from '@/testing/gift';
 import { setGiftsAction } from '../actions';
 import type { Gift } from '../types';
 import {
@@ -47,9 +48,9 @@ function start() {
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 /** Gifts by their ids, none of which asks for a deposit unless it is said. */
-const gifts = (ids: string[], gift: Partial<Gift> = {}) =>
+const gifts = (ids: string[], gift: GiftParts = {}) =>
   setGiftsAction(
-    ids.map((id): Gift => ({ id, type: 'user_offer', deposit: 0, is_activated: false, ...gift })),
+    ids.map((id) => makeGift({ id, type: 'user_offer', ...gift })),
     true,
   );
 

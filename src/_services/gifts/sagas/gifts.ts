@@ -79,7 +79,7 @@ function* getUserGifts() {
   try {
     const { gifts, allow_presents } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
     const parserValues = yield* select(getParserValues);
-    yield* put(setGiftsAction(parseGifts(gifts ?? [], ...parserValues), allow_presents ?? true));
+    yield* put(setGiftsAction(parseGifts(gifts, ...parserValues), allow_presents));
     return true;
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;
@@ -115,12 +115,7 @@ function* chooseSection() {
 }
 
 /** Where the answer gets lost, the list says what has become of the gift. `undo` holds until it does. */
-function* change(
-  request: () => Promise<object>,
-  giftId: string,
-  isDone: (gift?: Gift) => boolean | undefined,
-  undo?: Action,
-) {
+function* change(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
   function* learn() {
     if (undo) yield* put(undo);
     if (!(yield* call(getUserGifts))) return undefined;
@@ -174,7 +169,7 @@ function* getGiftCartDepositGiftSaga({
   yield* put(setGiftCartBonusAction(chosen, slot));
   const { PromoGifts } = yield* context('API');
   try {
-    const isDone = (gift?: Gift) => Boolean(gift?.is_choosen) === (status === 'set');
+    const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
     yield* change(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
   } catch (error) {
     yield* put(undo);

@@ -6,6 +6,7 @@ import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/locale/AmountManager';
+import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
@@ -34,7 +35,9 @@ import {
   wsPromoUserPresentUnavailable,
 } from '../actions';
 import { EPromoModalNames } from '../modals';
+import { orNoLimit } from '../noLimit';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
+import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
 import { untilGiftsAre } from './gifts';
 
@@ -93,8 +96,7 @@ function* refreshAll() {
 function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
   const { FULFILLED, REJECTED, INIT } = ERequestStatus;
   yield* all([untilGiftsAre(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
-  const giftIds = data?.present_ids;
-  if (giftIds) yield* present(giftIds);
+  yield* present(data.present_ids);
   yield* put(getActiveBonusesAction());
 }
 
@@ -118,7 +120,7 @@ function* showInItsPlace<Settings extends object>(
 }
 
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
-  if (data?.redirect_promo) go('/account/promo');
+  if (data.redirect_promo) go('/account/promo');
   yield* put(getUserInfo());
   yield* put(refreshGiftsAction());
 }
@@ -156,23 +158,24 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 
 /** An open window of the gift gives way to that of the bonus it became. */
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
-  if (!data?.gift) return;
-  yield* showInItsPlace(EPromoModalNames.giftDetails, () => ({ giftId: data.gift.id, activated: data }));
+  const gift = parseGift(data.gift, ...(yield* select(getParserValues)));
+  const activated = { gift, bonus: data.bonus };
+  yield* showInItsPlace(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activated }));
   // It may have been activated on another of the player's devices.
   yield* refreshAll();
 }
 
 function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
-  if (data?.redirect_promo) go('/account/promo');
+  if (data.redirect_promo) go('/account/promo');
   else yield* refreshAll();
 }
 
 function* wsPromoCashbonusConditionSportsErrorTaker({ data }: ReturnType<typeof wsPromoCashbonusConditionSportsError>) {
   const currency = yield* select(getUserGameCurrencySelector);
   const settings = {
-    maxbetRaw: data.max_bet?.[currency ?? ''] ?? 0,
-    maxCoeff: Number(data.max_coeff ?? -1) === -1 ? '∞' : data.max_coeff,
-    minCoeff: data.min_coeff ?? 0,
+    maxbetRaw: data.max_bet[currency ?? ''] ?? 0,
+    maxCoeff: orNoLimit(data.max_coeff),
+    minCoeff: data.min_coeff,
   };
   yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsError, { status: 'error', settings }));
 }
@@ -205,8 +208,8 @@ function* wsTournamentBoosterActivated({
 }
 
 function* updateBonusWagerPercent({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
-  if (cb != null) yield* put(setUserUpdateData({ current_bonus_amount: Number(cb) }));
-  if (wb == null || wt == null || wb < wt) return;
+  yield* put(setUserUpdateData({ current_bonus_amount: cb }));
+  if (wb < wt) return;
   yield* put(getActiveBonusesAction());
   yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
 }

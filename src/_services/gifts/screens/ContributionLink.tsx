@@ -13,7 +13,7 @@ export function useContributions(gift: Gift | undefined) {
   return () => {
     dispatch(removeAllModal());
     if (!gift) return;
-    const setting = gift.wagering_setting?.wagering_setting;
+    const setting = gift.wagering_setting.wagering_setting;
     go(setting ? `/games/contributions/${encodeURIComponent(setting)}` : '/games/contributions');
   };
 }

@@ -20,7 +20,7 @@ export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<
   const { back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useOnClickActivate(gift);
-  const lines = useLines(gift.long_description?.props);
+  const lines = useLines(gift.long_description.props);
   const button = useActivateButton(gift);
 
   return (
@@ -39,7 +39,7 @@ export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<
             secondElementSize="m"
           />
         ))}
-        <ActivationConditions conditions={gift.long_description?.activation_conditions} />
+        <ActivationConditions conditions={gift.long_description.activation_conditions} />
         <GiftDescription gift={gift} kind="primary-1-300" />
       </ModalContent>
       <ModalFooter>
@@ -60,10 +60,10 @@ export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<
   );
 }
 
-function ActivationConditions({ conditions }: { conditions?: { key: string; value: string }[] }) {
+function ActivationConditions({ conditions }: { conditions: { key: string; value: string }[] }) {
   const { t } = useTranslation();
   const { activationCondition } = useGiftMessages();
-  if (!conditions?.length) return null;
+  if (!conditions.length) return null;
   return (
     <View style={stylesBase.conditions}>
       <Typography align="center">{`${activationCondition}:`}</Typography>
@@ -89,7 +89,7 @@ export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<
   };
   return (
     <Modal onClose={close}>
-      <Title>{t('Are you sure you want to collect {{title}}?', { title: gift.image_description?.title })}</Title>
+      <Title>{t('Are you sure you want to collect {{title}}?', { title: gift.image_description.title })}</Title>
       <ModalContent>
         <Typography align="center">{collectCashbackOnce}</Typography>
       </ModalContent>

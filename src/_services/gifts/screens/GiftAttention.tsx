@@ -33,7 +33,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftWindow,
   const { getAmount } = useAmount();
   const close = usePromoModalClose(id);
   const accept = useAttention(gift);
-  const warning = gift.activate_error_reason && warnings[gift.activate_error_reason];
+  const warning = warnings[gift.activate_error_reason];
   // Two reasons may say the same.
   const lines = new Set([
     texts.makeDeposit(getAmount({ value: gift.deposit })),

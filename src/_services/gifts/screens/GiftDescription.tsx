@@ -5,7 +5,7 @@ import type { Gift } from '../types';
 
 /** What the server says about a gift, as plain text or as HTML. */
 export function GiftDescription({ gift, ...font }: Pick<TypographyProps, 'kind' | 'size' | 'strong'> & { gift: Gift }) {
-  const text = unescapeHtml(gift.long_description?.description?.description);
+  const text = unescapeHtml(gift.long_description.description.description);
   if (text === '') return null;
   if (/<\w/.test(text)) return <ServerHtml html={text} align="center" {...font} />;
   return (

@@ -15,8 +15,7 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
   const { freebetConditions, cancel, play, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
   const acceptGift = useFreebetCondition(gift);
-  const { description, align = 'left' } = gift.freebet ?? {};
-  const lines = description ? description.split('\r\n') : [];
+  const { description, align } = gift.freebet;
 
   return (
     <Modal onClose={close}>
@@ -26,7 +25,7 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
         </Typography>
       </ModalHeader>
       <ModalContent>
-        {lines.map((line, index) => (
+        {description.split('\r\n').map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two lines may say the same
           <Typography key={index} align={align}>
             {unescapeHtml(line)}

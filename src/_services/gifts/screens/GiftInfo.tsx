@@ -77,8 +77,8 @@ function ActivationConditions({ gift }: { gift: Gift }) {
   const conditions =
     slotOf(gift) === 'cash_bonus' && needsDeposit(gift)
       ? [{ key: Deposit, value: `${from} ${getAmount({ value: gift.deposit })}` }]
-      : gift.long_description?.activation_conditions;
-  if (!conditions?.length) return null;
+      : gift.long_description.activation_conditions;
+  if (!conditions.length) return null;
   return (
     <View style={stylesBase.conditions}>
       <Typography align="center">{`${activationCondition}:`}</Typography>

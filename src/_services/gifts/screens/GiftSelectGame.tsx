@@ -16,7 +16,7 @@ import { type GiftWindow, usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
 
 /** The games of a gift, each started in the gift's currency. */
-export function GiftSelectGame({ id, record: { games = [], game_currency } }: RecordModalProps<GiftWindow, Gift>) {
+export function GiftSelectGame({ id, record: { games, game_currency } }: RecordModalProps<GiftWindow, Gift>) {
   const { chooseYourGame, back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const version = useSelector(getLayoutVersionSelector);

@@ -51,7 +51,7 @@ interface GiftLongPropsProps {
 
 export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
   const { Tournaments, Games, Any } = useGiftMessages();
-  const lines = useLines(gift.long_description?.props);
+  const lines = useLines(gift.long_description.props);
   return (
     <View style={stylesBase.lines}>
       {lines.map(({ key, label, value }) => (
@@ -63,7 +63,7 @@ export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
             <ListItemText firstElement={`${Tournaments}:`} />
             <TournamentsLongProps gift={gift} hideModal={hideModal} />
           </View>
-          <ListItemText firstElement={`${Games}:`} secondElement={gift.games?.length || Any} />
+          <ListItemText firstElement={`${Games}:`} secondElement={gift.games.length || Any} />
         </>
       )}
     </View>
@@ -73,7 +73,7 @@ export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
 function TournamentsLongProps({ gift: { tournaments }, hideModal }: GiftLongPropsProps) {
   const { Any } = useGiftMessages();
   const lang = useLang();
-  if (!tournaments?.length) return <ListItemText secondElement={Any} />;
+  if (!tournaments.length) return <ListItemText secondElement={Any} />;
   return (
     <View style={stylesBase.links}>
       {tournaments.map(({ slug, name }) => (
@@ -87,7 +87,7 @@ function TournamentsLongProps({ gift: { tournaments }, hideModal }: GiftLongProp
             go(`/tournaments/${slug}`);
           }}
         >
-          {unescapeHtml(name?.[lang ?? ''] ?? name?.en)}
+          {unescapeHtml(name[lang ?? ''] ?? name.en)}
         </Typography>
       ))}
     </View>

@@ -45,10 +45,10 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
       <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
         {game && <GiftPromoMediaPicture src={{ uri: game.thumbs_vertical_url.original }} style={stylesBase.picture} />}
         <Typography role="heading" strong align="center">
-          {short_description?.title?.value}
+          {short_description.title.value}
         </Typography>
         <ProductLongProps product={product} />
-        <ServerHtml align="center" html={long_description?.description?.description} />
+        <ServerHtml align="center" html={long_description.description.description} />
         <Typography align="center">{payment}</Typography>
         {game && others && (
           <>
@@ -78,7 +78,7 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
 }
 
 function ProductLongProps({ product }: { product: ShopProduct }) {
-  const lines = useLines(product.long_description?.props);
+  const lines = useLines(product.long_description.props);
   return (
     <View style={stylesBase.lines}>
       {lines.map(({ key, label, value }) => (

@@ -22,8 +22,8 @@ import type { ShopProduct } from '../types';
 export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduct }) {
   const { price, currency, short_description } = product;
   const [game] = product.games;
-  const title = short_description?.title?.value;
-  const lines = useLines(short_description?.props);
+  const title = short_description.title.value;
+  const lines = useLines(short_description.props);
   const { getAmount } = useAmount();
   const open = useOpenProduct(product);
   return (

@@ -86,14 +86,14 @@ function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLi
 function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
   const work = useWork();
-  const { title, subtitle } = gift.image_description ?? {};
+  const { title, subtitle } = gift.image_description;
   const onDeactivate = () => work(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
   return (
     <CardGift
       size="s"
       disabled={disabled}
       action={
-        <ButtonBox accessibilityLabel={`${t('Remove bonus')}: ${title ?? ''}`} hitSlop={14} onPress={onDeactivate}>
+        <ButtonBox accessibilityLabel={`${t('Remove bonus')}: ${title}`} hitSlop={14} onPress={onDeactivate}>
           <IconBox icon="close" size="xs" radial />
         </ButtonBox>
       }

@@ -1,4 +1,4 @@
-import type { Gift } from '@/_services/gifts/types';
+import { makeGift } from '@/testing/gift';
 import { getDepositBonus } from './depositBonus';
 
 const tier = (f: number, t: number, bonus: number, maxbonus?: number) => ({ f, t, bonus, maxbonus });
@@ -14,6 +14,5 @@ it.each([
   ['fixed', [tier(20, -1, 15)], 5000, 15],
   ['fixed', [tier(20, -1, 15)], 19, 0],
 ])('a %s bonus of %j makes of %d %d', (amount_type, deps, amount, bonus) => {
-  const gift = { amount_type, deps } as Gift;
-  expect(getDepositBonus(gift, amount)).toBe(bonus);
+  expect(getDepositBonus(makeGift({ amount_type, deps }), amount)).toBe(bonus);
 });

@@ -24,7 +24,7 @@ export function CurrentBonusProgress() {
       <Typography kind="primary-1-300">
         {`${t('Bonus')}:\u00a0`}
         <Typography kind="secondary-17">
-          <Amount value={Number(amount) || 0} />
+          <Amount value={amount || 0} />
         </Typography>
       </Typography>
       <PanelProgress

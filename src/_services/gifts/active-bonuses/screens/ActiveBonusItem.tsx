@@ -18,6 +18,7 @@ import { useGiftMessages } from '../../messages';
 import { wageredOf } from '../../wagering';
 import { useWording } from '../../wording';
 import { useActiveBonus } from '../hooks';
+import type { ActiveBonus } from '../records';
 import {
   describeMaxBet,
   describeMaxWithdrawal,
@@ -25,7 +26,6 @@ import {
   describeRequirement,
   describeSportsRequirement,
 } from '../terms';
-import type { ActiveBonus } from '../types';
 
 interface BonusProps {
   bonus: ActiveBonus;
@@ -48,11 +48,11 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
             {/* Half a number in the next line would be another one. */}
             <Typography size={amount.length > 12 ? 'm' : 'xl'}>{amount}</Typography>
           </Labelled>
-          {(timestamp_till_end || freezed) && (
+          {(timestamp_till_end > 0 || freezed) && (
             <Countdown
               size="sm"
               title={texts.expiresIn}
-              totalTime={timestamp_till_end ?? 0}
+              totalTime={timestamp_till_end}
               freezed={freezed}
               ttl={ttl}
               daysLabel={texts.d}
@@ -91,7 +91,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
           {hasContributions && (
             <Action
               text={texts.gameContribution}
-              onPress={() => go(`/games/contributions/${encodeURIComponent(wagering_setting ?? '')}`)}
+              onPress={() => go(`/games/contributions/${encodeURIComponent(wagering_setting)}`)}
             />
           )}
         </Row>

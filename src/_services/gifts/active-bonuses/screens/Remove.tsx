@@ -10,7 +10,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { type BonusWindow, usePromoModalClose } from '../../modals';
 import { getActiveBonusesRemoveAction } from '../actions';
-import type { ActiveBonus } from '../types';
+import type { ActiveBonus } from '../records';
 
 /** Says what goes with a bonus before it goes. */
 export function Remove({
@@ -28,7 +28,7 @@ export function Remove({
 
   const write = (value: number) => getAmount({ value, currency: user.currency || defaultCurrency });
   const { bonusbalance = 0, balance } = user;
-  const { bonus_amount = 0, bets = 0, wins = 0, bonustransaction, active } = bonus;
+  const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
   const left = bonus_amount + bets + wins;
   const lines = [
     t(

@@ -13,7 +13,7 @@ import { useGiftMessages } from '../../messages';
 import { type BonusWindow, usePromoModalClose } from '../../modals';
 import { orNoLimit } from '../../noLimit';
 import { HighestBet } from '../../screens/HighestBet';
-import type { ActiveBonus } from '../types';
+import type { ActiveBonus } from '../records';
 
 /** Which bets on sports count for a running bonus. */
 export function SportWagering({ id, record: bonus }: RecordModalProps<BonusWindow, ActiveBonus>) {
@@ -44,18 +44,19 @@ export function SportWagering({ id, record: bonus }: RecordModalProps<BonusWindo
 export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   const { t } = useTranslation();
   const { minOdd, maxOdd, maxBet, sportType, sportLeagues, sportEvents } = useGiftMessages();
-  const sports = bonus.wagering_setting_sports ?? {};
+  const sports = bonus.wagering_setting_sports;
+  if (!sports) return null;
   const titles = [
     [sportType, sports.branch_titles],
     [sportLeagues, sports.league_titles],
     [sportEvents, sports.event_titles],
   ] as const;
   const columns: [label: string, value: ReactNode][] = [
-    [minOdd, sports.min_coeff ?? 0],
-    [maxOdd, orNoLimit(sports.max_coeff ?? 0)],
-    [maxBet, <HighestBet key="bet" highest={sports.max_bet ?? {}} />],
+    [minOdd, sports.min_coeff],
+    [maxOdd, orNoLimit(sports.max_coeff)],
+    [maxBet, <HighestBet key="bet" highest={sports.max_bet} />],
     ...titles.flatMap(([label, list]): [string, string][] =>
-      list?.find((title) => typeof title === 'string') ? [[label, list.map((title) => t(title)).join(', ')]] : [],
+      list[0] ? [[label, list.map((title) => t(title)).join(', ')]] : [],
     ),
   ];
   return (
@@ -70,7 +71,7 @@ export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
 export function SportsBetsSettings({ bonus, ...rest }: { bonus: ActiveBonus } & TableProps) {
   const { oddCount, oddFrom, oddTo, wagerMulti } = useGiftMessages();
   const rules = bonus.wagering_setting_sports?.settings;
-  if (!rules) return null;
+  if (!rules?.length) return null;
   return (
     <TableComponent {...rest}>
       <Line is="header" cells={[oddCount, oddFrom, oddTo, wagerMulti]} />

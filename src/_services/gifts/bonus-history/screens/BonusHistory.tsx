@@ -15,7 +15,7 @@ import { useGiftMessages } from '../../messages';
 import { EPromoModalNames, usePromoModal } from '../../modals';
 import { wageredOf } from '../../wagering';
 import { useBonusHistory } from '../hooks';
-import type { BonusHistoryItem } from '../types';
+import type { BonusHistoryItem } from '../records';
 
 /** The bonuses that the player has had. */
 export function BonusHistory() {

@@ -10,7 +10,7 @@ import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { usePromoModalClose } from '../../modals';
 import { wageredOf } from '../../wagering';
-import type { BonusHistoryItem } from '../types';
+import type { BonusHistoryItem } from '../records';
 
 const dateFormat = new Intl.DateTimeFormat(undefined, {
   year: 'numeric',
@@ -28,7 +28,7 @@ export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: 
   const close = usePromoModalClose(id);
 
   const { amount, currency, wager_target, cap, status, penalty_amount, max_bet, date, ttl } = bonus;
-  const write = (value?: number) => getAmount({ value, currency });
+  const write = (value: number) => getAmount({ value, currency });
   const { wagered, percent } = wageredOf(bonus);
   const awarded = parseServerDate(date);
   const writeDate = (moment: typeof awarded) => (moment.isValid() ? dateFormat.format(moment.toDate()) : date);
@@ -39,7 +39,7 @@ export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: 
     cap != null && [texts.maxBonusWithdrawal, cap === 0 ? '∞' : write(cap)],
     [`${texts.status}:`, texts[status] ?? status],
     [`${texts.penalty}:`, penalty_amount || texts.na],
-    Number(max_bet) > 0 && [`${texts.maximumBet}:`, write(max_bet)],
+    max_bet > 0 && [`${texts.maximumBet}:`, write(max_bet)],
     [texts.awarded, writeDate(awarded)],
     [texts.expires2, writeDate(awarded.add(ttl, 'hour'))],
   ];

@@ -15,10 +15,10 @@ import type { Row } from './terms';
 export function SportWagering({ gift }: { gift: Gift }) {
   const texts = useGiftMessages();
   const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
-  const sports = gift.wagering_setting?.wagering_setting_sports;
+  const sports = gift.wagering_setting.wagering_setting_sports;
   if (!sports) return null;
 
-  const rules = (sports.settings ?? []).map((rule): Row[] => [
+  const rules = sports.settings.map((rule): Row[] => [
     [texts.eventCount, `${rule.number} - ${orNoLimit(rule.number_to)}`],
     [texts.oddFrom, String(rule.coeff_from)],
     [texts.oddTo, orNoLimit(rule.coeff_to)],
@@ -29,9 +29,9 @@ export function SportWagering({ gift }: { gift: Gift }) {
       <Typography align="center" kind="brand-color-2-500">
         {texts.sportsWagering}
       </Typography>
-      <LabelledRow row={[texts.minOdd, String(sports.min_coeff ?? '')]} />
+      <LabelledRow row={[texts.minOdd, String(sports.min_coeff)]} />
       <LabelledRow row={[texts.maxOdd, orNoLimit(sports.max_coeff)]} />
-      <ListItemText firstElement={`${texts.maxBet}:`} secondElement={<HighestBet highest={sports.max_bet ?? {}} />} />
+      <ListItemText firstElement={`${texts.maxBet}:`} secondElement={<HighestBet highest={sports.max_bet} />} />
       {rules.length > 0 && !hidesRules && (
         <>
           <Typography align="center">{texts.oddCount}</Typography>

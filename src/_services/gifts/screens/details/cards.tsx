@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Typography } from '@/ui/typography';
-import type { ActiveBonus } from '../../active-bonuses/types';
+import type { ActiveBonus } from '../../active-bonuses/records';
 import type { Gift } from '../../types';
 import { useWording } from '../../wording';
 import { ContributionLink } from '../ContributionLink';

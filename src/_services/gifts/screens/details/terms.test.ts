@@ -1,6 +1,8 @@
-import type { ActiveBonus } from '../../active-bonuses/types';
+import { type GiftParts, makeGift } from '@/testing/gift';
+import { type ActiveBonus, activeBonus } from '../../active-bonuses/records';
 import type { useGiftMessages } from '../../messages';
-import type { DepositTier, Gift } from '../../types';
+import type { DepositTier } from '../../records';
+import type { Gift } from '../../types';
 import { describeTiers } from './terms';
 
 // Each text stands for itself, so that a row is found by the name of its label.
@@ -11,15 +13,9 @@ const texts = Object.fromEntries([...labels, ...notes].map((name) => [name, name
 >;
 const wording = { texts, money: (value = 0) => `€${value / 100}` };
 
-const tier: DepositTier = { f: 10, t: 49, bonus: 100, maxbonus: 40, wager: 30, ttl: 72 };
-const gift = (tiers: Partial<DepositTier>[], own: Partial<Gift> = {}): Gift => ({
-  id: 'gift',
-  type: 'cash_bonus',
-  deposit: 1000,
-  amount_type: 'percentage',
-  deps: tiers.map((one) => ({ ...tier, ...one })),
-  ...own,
-});
+const tier = { f: 10, t: 49, bonus: 100, maxbonus: 40, wager: 30, ttl: 72 };
+const gift = (tiers: Partial<DepositTier>[], own: GiftParts = {}) =>
+  makeGift({ deposit: 1000, amount_type: 'percentage', deps: tiers.map((one) => ({ ...tier, ...one })), ...own });
 const delayed = { wagering_setting: { wager_schema: 'delayed_bonus' } };
 
 const rowsOf = (one: Gift, bonus?: ActiveBonus, lang = 'en') =>
@@ -40,7 +36,7 @@ it('says all terms of a tier in their order, and leaves out what it has none of'
   expect(free).toEqual([{ bonus: '€5', wager: 'x30', bonusExpiry: '72' }]);
 });
 
-it.each<[row: string, value: string | undefined, tier: Partial<DepositTier>, own?: Partial<Gift>]>([
+it.each<[row: string, value: string | undefined, tier: Partial<DepositTier>, own?: GiftParts]>([
   ['Deposit', '€10 - ∞', { t: -1 }],
   ['maxBonus', '€50', { cap: 50 }],
   ['maxBonus', '€50', { cap: 5000, active: true }],
@@ -67,7 +63,7 @@ it('tells the penalty of one tier at all of them', () => {
 });
 
 it('takes the terms of the bonus that a gift has become, and its deposit from the gift', () => {
-  const bonus = { amount_type: 'fixed', deps: [{ ...tier, bonus_amount: 1250 }] } as ActiveBonus;
+  const bonus = activeBonus({ bonustransaction: '1', amount_type: 'fixed', deps: [{ ...tier, bonus_amount: 1250 }] });
   expect(rowsOf(gift([{}, {}], delayed), bonus)).toEqual([expect.objectContaining({ bonus: '€12.5', maxBonus: '∞' })]);
   expect(rowsOf(gift([{}], { deposit: 0 }), bonus)[0]).not.toHaveProperty('Deposit');
 });

@@ -1,7 +1,8 @@
 import { ELanguage } from '@/core/init-data/codes';
-import type { ActiveBonus } from '../../active-bonuses/types';
+import type { ActiveBonus } from '../../active-bonuses/records';
 import { NO_LIMIT, orNoLimit } from '../../noLimit';
-import type { DepositTier, Gift } from '../../types';
+import type { DepositTier } from '../../records';
+import type { Gift } from '../../types';
 import type { Wording } from '../../wording';
 
 /** A label and its value. */
@@ -9,14 +10,13 @@ export type Row = readonly [label: string, value: string];
 
 /** What the deposit tiers of a gift, or of the bonus that it has become, say: for each tier its rows. */
 export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wording: Wording): Row[][] {
-  const { deps, amount_type } = bonus ?? gift;
-  const tiers = deps ?? [];
-  const schema = bonus ? bonus.wager_schema : gift.wagering_setting?.wager_schema;
+  const { deps: tiers, amount_type } = bonus ?? gift;
+  const { wager_schema } = bonus ?? gift.wagering_setting;
   const table: Table = {
-    needsDeposit: Number(gift.deposit) > 0,
+    needsDeposit: gift.deposit > 0,
     isBonus: Boolean(bonus),
     isPercentage: amount_type === 'percentage',
-    isDelayed: schema === 'delayed_bonus',
+    isDelayed: wager_schema === 'delayed_bonus',
     hasFixedPercent: tiers.some(({ max_bet_type }) => max_bet_type === 'fixed_percent'),
     hasPenalty: tiers.some(({ penalty_type }) => penalty_type),
     hasPurge: tiers.some(({ penalty_type }) => penalty_type === 'purge'),
@@ -31,7 +31,7 @@ type Table = Record<
 
 function describeTier(tier: DepositTier, table: Table, wording: Wording): Row[] {
   const { texts, money } = wording;
-  const whole = (value = 0) => money(value * 100);
+  const whole = (value: number) => money(value * 100);
   const rows: (Row | false)[] = [
     table.needsDeposit && [texts.Deposit, `${whole(tier.f)} - ${orNoLimit(tier.t, whole)}`],
     [texts.bonus, describeBonus(tier, table, wording)],
@@ -39,20 +39,20 @@ function describeTier(tier: DepositTier, table: Table, wording: Wording): Row[] 
     !table.isDelayed && [texts.maxBonus, describeMaxWithdrawal(tier, wording)],
     [texts.wager, `x${tier.wager}`],
     [texts.bonusExpiry, String(tier.ttl)],
-    Boolean(tier.max_bet_amount) && [texts.maxBet, describeMaxBet(tier, table, wording)],
+    tier.max_bet_amount !== 0 && [texts.maxBet, describeMaxBet(tier, table, wording)],
     (table.hasFixedPercent || table.hasPenalty) && [texts.penalty, describePenalty(tier, table, wording)],
   ];
   return rows.filter((row) => row !== false);
 }
 
-function describeBonus({ bonus, bonus_amount = 0 }: DepositTier, { isPercentage, isBonus }: Table, { money }: Wording) {
+function describeBonus({ bonus, bonus_amount }: DepositTier, { isPercentage, isBonus }: Table, { money }: Wording) {
   if (isPercentage) return `${bonus} %`;
   return money(isBonus ? bonus_amount : bonus * 100);
 }
 
 /** The highest withdrawal from the bonus. */
 function describeMaxWithdrawal(
-  { active, cap = 0, cap_percentage }: DepositTier,
+  { active, cap, cap_percentage }: DepositTier,
   { texts: { bonus }, money, lang }: Wording,
 ) {
   if (!(cap > 0)) return NO_LIMIT;
@@ -63,7 +63,7 @@ function describeMaxWithdrawal(
 }
 
 function describeMaxBet(
-  { max_bet_type, max_bet_amount = 0 }: DepositTier,
+  { max_bet_type, max_bet_amount }: DepositTier,
   { isDelayed }: Table,
   { texts, money }: Wording,
 ) {
@@ -84,7 +84,7 @@ function describeMaxBet(
 
 /** The purge of one tier stands for all of them. */
 function describePenalty(
-  { penalty_amount, penalty_type = '' }: DepositTier,
+  { penalty_amount, penalty_type }: DepositTier,
   { hasFixedPercent, hasPurge, isDelayed }: Table,
   { texts: { bonusOffer, bonusFund } }: Wording,
 ) {

@@ -1,0 +1,19 @@
+import { flag, list, number, type Read, record, text } from '@/core/http/readers';
+
+const referee = record({
+  nick: text(),
+  date: text(),
+  /** The bonus for this friend, in hundredths. */
+  total: number(),
+});
+export type Referee = Read<typeof referee>;
+
+export const serverFriendBonus = record({
+  /** The player may share the link. */
+  active: flag(),
+  link: text(),
+  total: number(),
+  banner: text(),
+  referees: list(referee),
+});
+export type ServerFriendBonus = Read<typeof serverFriendBonus>;

@@ -1,0 +1,28 @@
+import { flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+
+/** A bonus of the past. Amounts are in hundredths of its currency's unit. */
+const bonusHistoryItem = record({
+  date: text(),
+  /** Hours. */
+  ttl: number(),
+  amount: number(),
+  currency: text(),
+  status: text<'Active' | 'Wagered' | 'Cancelled' | 'Nulled'>(),
+  wager: number(),
+  wager_target: number(),
+  /** What was wagered, as a negative number. */
+  wager_bets: number(),
+  /** Highest withdrawal; 0 is no limit. */
+  cap: optional(number()),
+  penalty_amount: number(),
+  max_bet: number(),
+});
+export type BonusHistoryItem = Read<typeof bonusHistoryItem>;
+
+export const bonusHistory = record({
+  success: flag(),
+  bonuses: list(bonusHistoryItem),
+  /** The sum of all bonuses in the range, in hundredths. */
+  total: number(),
+  page_count: number(),
+});

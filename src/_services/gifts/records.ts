@@ -1,0 +1,141 @@
+import { serverGame } from '@/_services/games/records';
+import { asSent, byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+
+export type GiftType =
+  'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
+
+/** Values for the placeholders of a text. */
+const variables = optional(byKey(asSent<string | number>()));
+
+const prop = record({ key: text(), value: text(), template_variables: variables });
+type Prop = Read<typeof prop>;
+
+/** Labels with their values, alone or in groups. */
+export const props = list<Prop | Prop[]>((value, name) =>
+  'key' in Object(value) ? prop(value, name) : list(prop)(value, name),
+);
+export type Props = Read<typeof props>;
+
+/** Terms that a deposit tier shares with the bonus that it brings. */
+export const limitFields = {
+  max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(),
+  max_bet_amount: number(),
+  penalty_type: text(),
+  penalty_amount: number(),
+  /** Highest withdrawal; 0 is no limit. In hundredths on an active bonus and its tiers. */
+  cap: number(),
+};
+
+/** The range of deposits that brings one bonus. Amounts are in whole units of the currency unless said. */
+const depositTier = record({
+  ...limitFields,
+  /** The range, both ends included; -1 is no upper end. */
+  f: number(),
+  t: number(),
+  /** Percent of the deposit, or a fixed amount: see `amount_type`. */
+  bonus: number(),
+  maxbonus: number(),
+  wager: number(),
+  /** Hours. */
+  ttl: number(),
+  cap_percentage: flag(),
+  /** Only on an active bonus. */
+  active: flag(),
+  bonus_amount: number(),
+});
+export type DepositTier = Read<typeof depositTier>;
+
+/** What a gift has in common with the bonus that it becomes. */
+export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(), deps: list(depositTier) };
+
+export const sportsWagering = record({
+  min_coeff: number(),
+  /** -1 is no limit, as in the rows of `settings`. */
+  max_coeff: number(),
+  /** Highest bet by currency code, in whole units. */
+  max_bet: byKey(number()),
+  settings: list(
+    record({ number: number(), number_to: number(), coeff_from: number(), coeff_to: number(), wager: number() }),
+  ),
+  branch_titles: list(text()),
+  league_titles: list(text()),
+  event_titles: list(text()),
+});
+
+/** A bonus that the player is offered. Amounts are in hundredths of the currency's unit. */
+export const serverGift = record({
+  id: required(text()),
+  type: text<GiftType>(),
+  /** What must be deposited to activate the gift; 0: nothing. */
+  deposit: number(),
+  /** The deposit is made, and the gift still waits to be activated. */
+  deposit_fulfilled: flag(),
+  /** It lies in the deposit cart. */
+  is_choosen: flag(),
+  is_activated: flag(),
+  /** The moment to which the countdown runs, in milliseconds. */
+  time: number(),
+  image_description: record({ title: text(), subtitle: text(), icon: text() }),
+  short_description: record({ title: record({ value: text(), template_variables: variables }), props }),
+  long_description: record({
+    description: record({ description: text() }),
+    props,
+    activation_conditions: list(record({ key: text(), value: text() })),
+  }),
+  /** What the player has to confirm first, such as "phone". */
+  activate_error_reason: text(),
+  accumulate: flag(),
+  activate_condition: byKey(record({ start_value: number(), end_value: number(), current_value: number() })),
+
+  ...tiersFields,
+  wagering_setting: record({
+    wagering_setting: text(),
+    wager_schema: text(),
+    wagering_setting_sports: optional(sportsWagering),
+  }),
+
+  /** Where the gift is played; on a booster an empty list means everywhere. */
+  games: list(serverGame),
+  game_currency: optional(text()),
+  freebet: record({ description: text(), align: text<'left' | 'center' | 'right'>('left') }),
+  antiloser_present: flag(),
+
+  cashback_available: flag(),
+  cashback_amount: number(),
+  is_accepted: flag(),
+
+  tournaments: list(record({ slug: text(), name: byKey(text()) })),
+});
+export type ServerGift = Read<typeof serverGift>;
+
+export const giftsAnswer = record({ gifts: list(serverGift), allow_presents: flag() });
+
+// Events
+
+export const extraCashback = record({
+  /** The gift's id. */
+  _id: text(),
+  cashback_amount: number(),
+  cashback_available: flag(),
+  image_description: record({ title: optional(text()) }),
+});
+export type ExtraCashback = Read<typeof extraCashback>;
+
+export const updatedGifts = record({ present_ids: list(text()) });
+export type UpdatedGifts = Read<typeof updatedGifts>;
+
+/** An event that may lead to the player's promotions. */
+export const promoRedirect = record({ redirect_promo: flag() });
+export type PromoRedirect = Read<typeof promoRedirect>;
+
+/** The least deposit for a gift, in whole units. */
+export const missingDeposit = record({ amount: number(), currency: optional(text()) });
+export type MissingDeposit = Read<typeof missingDeposit>;
+
+/** Which bets on sports the active bonus allows. */
+export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: number(-1), min_coeff: number() });
+export type SportsCondition = Read<typeof sportsCondition>;
+
+/** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
+export const wagerProgress = record({ btr: text(), cb: number(), wb: number(), wt: number() });
+export type WagerProgress = Read<typeof wagerProgress>;
