@@ -1,10 +1,10 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerSlide } from './types';
+import { slides } from './records';
 
 export class BannerSliderAPI extends ServerApi {
   /** The slides of all carousels, in all languages. */
   async getPageSliders() {
-    return (await this.oldGet<{ promo: ServerSlide[] }>('/jsapi/v2/promo/get/slider')).promo;
+    return (await this.get('/jsapi/v2/promo/get/slider', slides)).promo;
   }
 }
 

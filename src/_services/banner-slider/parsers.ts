@@ -1,8 +1,8 @@
-import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseMediaByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { BannerSliderItem, ServerSlide } from './types';
+import type { ServerSlide } from './records';
+import type { BannerSliderItem } from './types';
 
 /** A slide that belongs to no carousel is dropped. */
 export function parseBannerSliderItems(
@@ -12,12 +12,11 @@ export function parseBannerSliderItems(
 ): BannerSliderItem[] {
   const size = layoutVersion === ELayoutVersion.B2B2 ? '400x400' : '1228x400';
 
-  return parseEach(slides, ({ refers_to, ...slide }) => {
-    if (!refers_to) return [];
-
-    return {
+  return slides
+    .filter(({ refers_to }) => refers_to)
+    .map((slide) => ({
       _id: slide._id,
-      refers_to,
+      refers_to: slide.refers_to,
       background: slide.background,
       title: parseTextByLang(slide.text),
       subtitle: parseTextByLang(slide.text_2),
@@ -33,6 +32,5 @@ export function parseBannerSliderItems(
       },
       isVideoPriority: slide.video_priority,
       duration: slide.duration,
-    };
-  }).flat();
+    }));
 }

@@ -1,25 +1,6 @@
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** A slide as the server sends it. */
-export interface ServerSlide {
-  _id: string;
-  refers_to?: string;
-  background?: string;
-  text?: ByLang<string>;
-  text_2?: ByLang<string>;
-  text_3?: ByLang<string>;
-  image_uploaded?: ByLang<string>;
-  button_text?: ByLang<string>;
-  url?: string;
-  is_extended?: boolean;
-  enabled?: ByLang<boolean>;
-  video_mov?: ByLang<string>;
-  video_webm?: ByLang<string>;
-  video_priority?: ByLang<boolean>;
-  duration?: number;
-}
-
 export interface BannerSliderItem {
   _id: string;
   /** The carousel that shows the slide, such as "casino_promo". */

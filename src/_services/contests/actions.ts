@@ -1,6 +1,7 @@
 import { EGameActionTypes } from '@/_services/games/play';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
-import type { Contest, ContestEvent, ContestLeaderboardPage, ContestStatusUpdate } from './types';
+import type { ContestEvent, ContestLeaderboardPage } from './records';
+import type { Contest, ContestStatusUpdate } from './types';
 
 export enum EContestDetailsActionTypes {
   SET_CONTESTS = '@contest_details/SET_CONTESTS',

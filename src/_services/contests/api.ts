@@ -1,27 +1,23 @@
+import { unlessEmpty } from '@/_services/promotions/records';
 import { address } from '@/core/http/address';
+import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { parseContestLeaderboard, type ServerContest } from './parsers';
-import type { ContestLeaderboardPage } from './types';
+import { parseContestLeaderboard } from './parsers';
+import { contestBoard, serverContest } from './records';
 
 export class Contests extends ServerApi {
   async getContest(slug: string) {
-    const { contest_details } = await this.oldGet<{ contest_details?: ServerContest }>(
-      address`/jsapi/contest-details/${slug}`,
-    );
-    return contest_details;
+    const path = address`/jsapi/contest-details/${slug}`;
+    return (await this.get(path, record({ contest_details: unlessEmpty(serverContest) }))).contest_details;
   }
 
   async getContestsList() {
-    const { contests } = await this.oldGet<{ contests: ServerContest[] }>('/jsapi/contests');
-    return contests;
+    return (await this.get('/jsapi/contests', record({ contests: list(serverContest) }))).contests;
   }
 
-  async getLeadBoardByContestSlug(slug: string, page: number): Promise<ContestLeaderboardPage> {
-    const body = { slug, page };
-    const { leaderboard, pagination } = await this.oldPost<ContestLeaderboardPage>(
-      '/jsapi/contest-leaderboards/',
-      body,
-    );
+  async getLeadBoardByContestSlug(slug: string, page: number) {
+    const path = '/jsapi/contest-leaderboards/';
+    const { leaderboard, pagination } = await this.post(path, { slug, page }, contestBoard);
     return { leaderboard: parseContestLeaderboard(leaderboard), pagination };
   }
 }

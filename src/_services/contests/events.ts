@@ -1,5 +1,6 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSContestProgress, updateWSContestQualified } from './actions';
+import { contestNews } from './records';
 
 export enum ContestsWebsocketEvent {
   CONTEST_CHANGE_CONTEST_PROGRESS = 'change_contest_progress',
@@ -7,6 +8,6 @@ export enum ContestsWebsocketEvent {
 }
 
 export const contestsEventActionMap: EventActionMap = {
-  [ContestsWebsocketEvent.CONTEST_CHANGE_CONTEST_PROGRESS]: updateWSContestProgress,
-  [ContestsWebsocketEvent.CONTEST_USER_CONTEST_QUALIFIED]: updateWSContestQualified,
+  [ContestsWebsocketEvent.CONTEST_CHANGE_CONTEST_PROGRESS]: event(contestNews, updateWSContestProgress),
+  [ContestsWebsocketEvent.CONTEST_USER_CONTEST_QUALIFIED]: event(contestNews, updateWSContestQualified),
 };

@@ -49,7 +49,7 @@ export const contestsSaga = [getContestsSaga, wsContestsSaga];
 function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
   const answer = yield* call(() => Contests.getContest(slug));
-  if (!answer?.slug) return yield* tellNowhere({ area: 'contests', slug });
+  if (!answer) return yield* tellNowhere({ area: 'contests', slug });
   yield* put(setContest(parseContest(answer, ...(yield* select(getParserValues)))));
 }
 

@@ -1,26 +1,18 @@
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { EAllPromoType } from '@/_services/promotions/enums';
+import type { CompetitionState } from '@/_services/promotions/records';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-
-export interface ContestUserStatus {
-  /** Both sums in hundredths of `currency`. */
-  current_bets_sum: number;
-  target_bets_sum: number;
-  /** Present until the sums are converted to the player's currency. */
-  currency?: string;
-  qualified: boolean;
-  is_winner: boolean;
-}
+import type { ContestLeaderboardPage, ContestUserStatus, ServerContest } from './records';
 
 export interface Contest {
   slug: string;
   promo_type: EAllPromoType.CONTEST;
   background: string;
-  completion: { type: 'rounds' | 'finalists'; current_value: number; max_value: number };
+  completion: ServerContest['completion'];
   currentRound: number;
-  currentState: 'active' | 'upcoming' | 'finished';
+  currentState: CompetitionState;
   finishDate: string | null;
   games: (CasinoGame | LiveDealersGame)[];
   image2x: ByLang<ThumbImage>;
@@ -41,28 +33,10 @@ export interface Contest {
   userStatus?: ContestUserStatus;
 }
 
-export interface ContestLeaderboardEntry {
-  rank: number;
-  nick: string | number;
-  is_you: boolean;
-}
-
-export interface ContestLeaderboardPage {
-  leaderboard: ContestLeaderboardEntry[];
-  pagination?: { page: number; total_pages: number };
-}
-
 export interface ContestsState {
   contests: Record<string, Contest>;
   contestsOrderedSlugs: { items: string[]; requestStatus: ERequestStatus };
   leaderboard: Record<string, ContestLeaderboardPage>;
-}
-
-export interface ContestEvent {
-  slug: string;
-  user_status?: ContestUserStatus;
-  /** Given when the player has just qualified. */
-  name?: string | ByLang<string>;
 }
 
 /** News of how the player stands, with what converts its sums. */

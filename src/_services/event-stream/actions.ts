@@ -1,5 +1,6 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
-import type { NotificationStripEvent, NotificationStripItem } from './types';
+import type { NotificationStripEvent } from './records';
+import type { NotificationStripItem } from './types';
 
 export enum EEventStreamActionType {
   GET_NOTIFICATION_STRIP = '@event_stream/GET_NOTIFICATION_STRIP',

@@ -1,12 +1,13 @@
 import { StatusException } from '@/core/http/exceptions';
+import { list } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { NotificationStripEvent } from './types';
+import { stripEvent } from './records';
 
 export class EventStreamApi extends ServerApi {
   /** The newest event comes first. A server that keeps none still tells of what happens from now on. */
   async getNotificationStrip() {
     try {
-      return await this.oldGet<NotificationStripEvent[]>('/jsapi/notification_strip');
+      return await this.get('/jsapi/notification_strip', list(stripEvent));
     } catch (error) {
       if (error instanceof StatusException && error.status === 404) return [];
       throw error;

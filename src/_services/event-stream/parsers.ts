@@ -1,8 +1,8 @@
 import { isSportOperator } from '@/_services/games/parsers';
-import { parseEach } from '@/core/http/parseEach';
 import { parseImage, parseMediaByLang } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import type { NotificationStripEvent, NotificationStripItem } from './types';
+import type { NotificationStripEvent } from './records';
+import type { NotificationStripItem } from './types';
 
 export const STRIP_SIZE = 6;
 
@@ -34,4 +34,4 @@ function parseGame(game: NotificationStripEvent['game'], mediaUrl: string, sport
 }
 
 export const parseNotificationStrips = (list: NotificationStripEvent[], mediaUrl: string, sportUrl?: string) =>
-  parseEach(list, (item) => parseNotificationStrip(item, mediaUrl, sportUrl)).slice(0, STRIP_SIZE);
+  list.slice(0, STRIP_SIZE).map((item) => parseNotificationStrip(item, mediaUrl, sportUrl));

@@ -1,9 +1,10 @@
+import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerFreeMoney } from './parsers';
+import { serverPromo } from './records';
 
 export class FreeMoneyAPI extends ServerApi {
   async getFreeMoney() {
-    return (await this.oldGet<{ free_money?: ServerFreeMoney[] }>('/jsapi/free_money')).free_money ?? [];
+    return (await this.get('/jsapi/free_money', record({ free_money: list(serverPromo) }))).free_money;
   }
 }
 

@@ -1,5 +1,6 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
-import type { Lottery, LotteryLeaderboardPage, LotteryTickets, LotteryTicketsEvent } from './types';
+import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './records';
+import type { Lottery, LotteryTickets } from './types';
 
 export enum ELotteryDetailsActionTypes {
   SET_LOTTERIES = '@lottery_details/SET_LOTTERIES',

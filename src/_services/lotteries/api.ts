@@ -1,33 +1,29 @@
+import { unlessEmpty } from '@/_services/promotions/records';
 import { address, encodePath } from '@/core/http/address';
+import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { parseLotteryLeaderboard, parseLotteryTickets, type ServerLottery, type ServerLotteryTickets } from './parsers';
-import type { LotteryLeaderboardPage } from './types';
+import { parseLotteryLeaderboard, parseLotteryTickets } from './parsers';
+import { lotteryBoard, lotteryTickets, serverLottery } from './records';
 
 export class LotteriesApi extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */
   async getLottery(slug: string, date = 'undefined') {
     const path = address`/jsapi/lotteries-details/${slug}/${date}`;
-    const { lottery_round_details } = await this.oldGet<{ lottery_round_details?: ServerLottery }>(path);
-    return lottery_round_details;
+    const answer = record({ lottery_round_details: unlessEmpty(serverLottery) });
+    return (await this.get(path, answer)).lottery_round_details;
   }
 
   async getLotteriesList() {
-    const { lottery_rounds } = await this.oldGet<{ lottery_rounds: ServerLottery[] }>('/jsapi/lotteries');
-    return lottery_rounds;
+    return (await this.get('/jsapi/lotteries', record({ lottery_rounds: list(serverLottery) }))).lottery_rounds;
   }
 
   async getLotteryTicketsList(round: string) {
-    return parseLotteryTickets(
-      await this.oldGet<ServerLotteryTickets>(`/jsapi/lotteries-tickets/${encodePath(round)}`),
-    );
+    return parseLotteryTickets(await this.get(`/jsapi/lotteries-tickets/${encodePath(round)}`, lotteryTickets));
   }
 
-  async getLeadBoardByLotterySlug(slug: string, page: number): Promise<LotteryLeaderboardPage> {
-    const body = { slug, page };
-    const { leaderboard, pagination } = await this.oldPost<LotteryLeaderboardPage>(
-      '/jsapi/lotteries-leaderboards/',
-      body,
-    );
+  async getLeadBoardByLotterySlug(slug: string, page: number) {
+    const path = '/jsapi/lotteries-leaderboards/';
+    const { leaderboard, pagination } = await this.post(path, { slug, page }, lotteryBoard);
     return { leaderboard: parseLotteryLeaderboard(leaderboard), pagination };
   }
 }

@@ -1,10 +1,11 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSLotteryTickets } from './actions';
+import { ticketsChange } from './records';
 
 export enum ELotteriesWebsocketEvent {
   LOTTERY_TICKETS_UPDATED = 'lottery_tickets_updated',
 }
 
 export const lotteriesEventActionMap: EventActionMap = {
-  [ELotteriesWebsocketEvent.LOTTERY_TICKETS_UPDATED]: updateWSLotteryTickets,
+  [ELotteriesWebsocketEvent.LOTTERY_TICKETS_UPDATED]: event(ticketsChange, updateWSLotteryTickets),
 };

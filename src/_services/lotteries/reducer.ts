@@ -39,7 +39,7 @@ export const lotteries = createReducer(initialState, (builder) =>
       const lottery = state.lotteries[slug];
       if (lottery) Object.assign(lottery, { userTickets: user_tickets, userTicketsToday: user_tickets_today });
       const held = state.lotteryTickets[slug];
-      if (held) held.tickets = [...new Set([...(held.tickets ?? []), ...tickets])];
+      if (held) held.tickets = [...new Set([...held.tickets, ...tickets])];
     })
     .addCase(setLeadBoardByLotterySlug, (state, { slug, leaderboard }) => {
       state.leaderboard[slug] = leaderboard;

@@ -46,7 +46,7 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const { Lotteries } = yield* context('API');
   const place = { area: 'lotteries', slug, date } as const;
   const answer = yield* call(() => Lotteries.getLottery(slug, date));
-  if (!answer?.slug) return yield* tellNowhere(place);
+  if (!answer) return yield* tellNowhere(place);
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   const lottery = parseLottery(answer, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
@@ -72,5 +72,5 @@ function* getLeadBoardByLotterySlugSaga({ slug, page }: ReturnType<typeof getLea
 
 function* wsUpdateLotteryTickets({ data }: ReturnType<typeof updateWSLotteryTickets>) {
   const { _id, slug, user_tickets, user_tickets_today, tickets } = data;
-  yield* put(updateLotteryTickets(_id, slug, Number(user_tickets), Number(user_tickets_today), tickets ?? []));
+  yield* put(updateLotteryTickets(_id, slug, user_tickets, user_tickets_today, tickets));
 }

@@ -1,6 +1,8 @@
 import type { EAllPromoType } from '@/_services/promotions/enums';
+import type { CompetitionState, PreviousRounds } from '@/_services/promotions/records';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { LotteryLeaderboardPage } from './records';
 
 /** One round of a lottery. Amounts are in hundredths. */
 export interface Lottery {
@@ -10,7 +12,7 @@ export interface Lottery {
   promo_type: EAllPromoType.LOTTERY;
   name: ByLang<string>;
   description: ByLang<string>;
-  currentState: 'active' | 'upcoming' | 'finished';
+  currentState: CompetitionState;
   /** When the next change of state is due, in milliseconds since the epoch. */
   nextStateCounter: number;
   finishDate?: string;
@@ -22,36 +24,23 @@ export interface Lottery {
   totalWinners: number;
   /** When set, the card leads there instead of to the lottery's page. */
   manualDrawUrl?: string;
-  prize: string | number;
+  prize?: string | number;
   prizeFund?: unknown;
-  prizeFundAmount?: number;
+  prizeFundAmount: number;
   ticketPrice: number;
   participants: number;
-  previousRounds?: { slug: string; date: string; is_winner: boolean }[];
+  previousRounds: PreviousRounds;
   randomOrgDrawLink?: string;
-  isRandomOrg?: boolean;
-  userTickets?: number;
-  userTicketsToday?: number;
-  userTicketsWin?: number;
+  isRandomOrg: boolean;
+  userTickets: number;
+  userTicketsToday: number;
+  userTicketsWin: number;
   userTotalWin?: string | number;
 }
 
 export interface LotteryTickets {
-  tickets?: string[];
-  winningTickets?: string[];
-}
-
-export interface LotteryLeaderboardEntry {
-  rank: number;
-  nick: string;
-  score: unknown;
-  prize: unknown;
-  is_you: boolean;
-}
-
-export interface LotteryLeaderboardPage {
-  leaderboard: LotteryLeaderboardEntry[];
-  pagination?: { page: number; total_pages: number };
+  tickets: string[];
+  winningTickets: string[];
 }
 
 /** Every map is kept by the round's slug. */
@@ -60,13 +49,4 @@ export interface LotteriesState {
   lotteriesOrderedSlugs: { items: string[]; requestStatus: ERequestStatus };
   lotteryTickets: Record<string, LotteryTickets>;
   leaderboard: Record<string, LotteryLeaderboardPage>;
-}
-
-export interface LotteryTicketsEvent {
-  _id: string;
-  slug: string;
-  user_tickets: number;
-  user_tickets_today: number;
-  /** The new ones. */
-  tickets?: string[];
 }

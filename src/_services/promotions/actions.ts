@@ -1,5 +1,6 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
-import type { PromotionsWidget, SportQuest, SportQuestProgressEvent } from './types';
+import type { SportQuestProgressEvent } from './records';
+import type { PromotionsWidget, SportQuest } from './types';
 
 export enum EPromotionsActionTypes {
   SET_PROMOTIONS_WIDGETS = '@all_promo/SET_PROMOTIONS_WIDGETS',

@@ -1,15 +1,15 @@
+import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerPromotionsWidget, ServerSportQuest } from './parsers';
+import { serverQuest, serverWidget } from './records';
 
 /** Promotions beside the competitions. */
 export class Promotions extends ServerApi {
   getPromotionsAllPromo() {
-    return this.oldGet<ServerPromotionsWidget[]>('/jsapi/promo_widgets');
+    return this.get('/jsapi/promo_widgets', list(serverWidget));
   }
 
   async getPromotionsSportQuests() {
-    const { sport_quests } = await this.oldGet<{ sport_quests: ServerSportQuest[] }>('/jsapi/quests');
-    return sport_quests;
+    return (await this.get('/jsapi/quests', record({ sport_quests: list(serverQuest) }))).sport_quests;
   }
 }
 

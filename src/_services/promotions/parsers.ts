@@ -1,17 +1,7 @@
-import { parseEach } from '@/core/http/parseEach';
 import { parseImage, parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
-import type { ByLang } from '@/core/media/types';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import type { ServerPromotionsWidget, ServerSportQuest } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
-
-/** A widget as the server sends it. */
-export interface ServerPromotionsWidget
-  extends Omit<PromotionsWidget, 'customId' | 'isExternal' | 'widget_image' | 'widget_images'> {
-  order?: number;
-  is_extended: PromotionsWidget['isExternal'];
-  widget_image?: string;
-  widget_images?: ByLang<string>;
-}
 
 /** The compact layout has square pictures. */
 const sizeOf = (layoutVersion: ELayoutVersion, size: string) =>
@@ -46,19 +36,13 @@ export const parsePromotionsWidgets = (
   widgets: ServerPromotionsWidget[],
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
-) => parseEach(widgets, (widget) => parsePromotionsWidget(widget, mediaUrl, layoutVersion));
-
-/** A sport quest as the server sends it. */
-export interface ServerSportQuest extends Omit<SportQuest, 'imageSrc'> {
-  image_id?: ByLang<string>;
-}
+) => widgets.map((widget) => parsePromotionsWidget(widget, mediaUrl, layoutVersion));
 
 export function parsePromotionsSportQuest(
   quest: ServerSportQuest,
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
 ): SportQuest {
-  const { current, total } = quest.progress;
   return {
     id: quest.id,
     description: parseTextByLang(quest.description),
@@ -70,7 +54,7 @@ export function parsePromotionsSportQuest(
     min_bet: quest.min_bet,
     min_coefficient: quest.min_coefficient,
     counter: quest.counter,
-    progress: { current, total },
+    progress: quest.progress,
   };
 }
 
@@ -78,4 +62,4 @@ export const parsePromotionsSportQuests = (
   quests: ServerSportQuest[],
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
-) => parseEach(quests, (quest) => parsePromotionsSportQuest(quest, mediaUrl, layoutVersion));
+) => quests.map((quest) => parsePromotionsSportQuest(quest, mediaUrl, layoutVersion));

@@ -1,15 +1,12 @@
 import { EGameActionTypes } from '@/_services/games/play';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type {
-  GameTournament,
-  Tournament,
   TournamentLeaderboard,
   TournamentLeaderboardEvent,
-  TournamentPrize,
   TournamentPrizeFundEvent,
-  TournamentSubscription,
   TournamentTriggerEvent,
-} from './types';
+} from './records';
+import type { GameTournament, Tournament, TournamentPrize, TournamentSubscription } from './types';
 
 export enum ETournamentsActionTypes {
   GET_TOURNAMENT_BY_SLUG = '@tournament_details/GET_TOURNAMENT_BY_SLUG',

@@ -1,36 +1,25 @@
+import { unlessEmpty } from '@/_services/promotions/records';
 import { address } from '@/core/http/address';
+import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { parseLeadBoardByTournamentSlug } from './parsers';
-import type {
-  LeaderboardPagination,
-  ServerTournament,
-  TournamentLeaderboard,
-  TournamentLeaderboardEntry,
-} from './types';
+import { serverTournament, tournamentBoard } from './records';
 
 export class Tournaments extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */
   async getTournament(slug: string, date = 'undefined') {
     const path = address`/jsapi/tournament-details/${slug}/${date}`;
-    const { tournament_details } = await this.oldGet<{ tournament_details?: ServerTournament }>(path);
-    return tournament_details;
+    return (await this.get(path, record({ tournament_details: unlessEmpty(serverTournament) }))).tournament_details;
   }
 
-  async getLeadBoardByTournamentSlug(
-    slug: string,
-    page: number | undefined,
-    leaderboard_type: string,
-  ): Promise<TournamentLeaderboard> {
-    const { leaderboard, pagination } = await this.oldPost<{
-      leaderboard: TournamentLeaderboardEntry[];
-      pagination: LeaderboardPagination;
-    }>('/jsapi/tournament-leaderboards/', { slug, page, leaderboard_type });
+  async getLeadBoardByTournamentSlug(slug: string, page: number | undefined, leaderboard_type: string) {
+    const body = { slug, page, leaderboard_type };
+    const { leaderboard, pagination } = await this.post('/jsapi/tournament-leaderboards/', body, tournamentBoard);
     return { leaderboard: parseLeadBoardByTournamentSlug(leaderboard), pagination };
   }
 
   async getTournamentsIds() {
-    const { tournaments } = await this.oldGet<{ tournaments?: ServerTournament[] }>('/jsapi/tournaments');
-    return tournaments ?? [];
+    return (await this.get('/jsapi/tournaments', record({ tournaments: list(serverTournament) }))).tournaments;
   }
 }
 

@@ -1,5 +1,6 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSTournamentLeaderboard, updateWSTournamentPrizeFund, updateWSTournamentTrigger } from './actions';
+import { boardChange, fundChange, triggerChange } from './records';
 
 export enum TournamentsWebsocketEvent {
   TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD = 'tournament_update_leaderboard',
@@ -8,7 +9,10 @@ export enum TournamentsWebsocketEvent {
 }
 
 export const tournamentsEventActionMap: EventActionMap = {
-  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD]: updateWSTournamentLeaderboard,
-  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_PROGRESS_BAR]: updateWSTournamentTrigger,
-  [TournamentsWebsocketEvent.TOURNAMENTS_CHANGE_PRIZE_FUND]: updateWSTournamentPrizeFund,
+  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD]: event(
+    boardChange,
+    updateWSTournamentLeaderboard,
+  ),
+  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_PROGRESS_BAR]: event(triggerChange, updateWSTournamentTrigger),
+  [TournamentsWebsocketEvent.TOURNAMENTS_CHANGE_PRIZE_FUND]: event(fundChange, updateWSTournamentPrizeFund),
 };

@@ -1,22 +1,12 @@
 import { parseGamesSearch } from '@/_services/games/parsers';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { dayOfServerDate } from '@/core/date/serverDate';
-import { describeFields } from '@/core/http/normalize';
-import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { ServerTournament, Tournament, TournamentLeaderboardEntry } from './types';
-
-describeFields({
-  flags: ['bank_animation'],
-  byNumber: [
-    // The levels of a formula.
-    'win multiplier',
-    'win streak',
-  ],
-});
+import type { ServerTournament, TournamentLeaderboardEntry } from './records';
+import type { Tournament } from './types';
 
 export function parseTournament(
   round: ServerTournament,
@@ -37,38 +27,30 @@ export function parseTournament(
     currentState: round.current_state,
     nextStateCounter: round.next_state_counter,
     finishDate: dayOfServerDate(round.finish_date),
-    games: parseGamesSearch(round.games ?? [], mediaUrl, layoutVersion, sportUrl),
+    games: parseGamesSearch(round.games, mediaUrl, layoutVersion, sportUrl),
     minBet: round.min_bet,
-    prizeFundAmount: Number(round.prize_fund_amount) || 0,
+    prizeFundAmount: round.prize_fund_amount,
     prizeFundSince: Date.now(),
     prizeFundType: round.prize_fund_type,
-    bankPeriod: Number(round.bank_period) || 0,
+    bankPeriod: round.bank_period,
     bankAnimation: round.bank_animation,
-    bankDelta: Number(round.bank_delta) || 0,
+    bankDelta: round.bank_delta,
     boosters: round.boosters,
     formula: round.formula,
-    formulas: round.formulas ?? undefined,
+    formulas: round.formulas,
     scoreMap: round.score_map,
-    topPrizes: round.top_prizes ?? [],
-    totalWinners: round.total_winners ?? 0,
+    topPrizes: round.top_prizes,
+    totalWinners: round.total_winners,
     participants: round.total_participants,
     previousRounds: round.previous_rounds,
-    userStatus: Object.keys(round.user_status ?? {}).length ? { trigger: [], ...round.user_status } : undefined,
+    userStatus: round.user_status,
     leaderboard_types: round.leaderboard_types,
     promo_type: EAllPromoType.TOURNAMENT,
   };
 }
 
 export const parseTournaments = (rounds: ServerTournament[], ...values: ParserValues) =>
-  parseEach(rounds, (round) => parseTournament(round, ...values));
+  rounds.map((round) => parseTournament(round, ...values));
 
-export const parseLeadBoardByTournamentSlug = (rows?: TournamentLeaderboardEntry[]): TournamentLeaderboardEntry[] =>
-  parseEach(rows ?? [], ({ nick, prize, rank, score, is_you, booster, id }) => ({
-    nick: unescapeHtml(nick),
-    prize,
-    rank,
-    score,
-    is_you,
-    booster: booster || undefined,
-    id,
-  }));
+export const parseLeadBoardByTournamentSlug = (rows: TournamentLeaderboardEntry[]): TournamentLeaderboardEntry[] =>
+  rows.map((row) => ({ ...row, nick: unescapeHtml(row.nick), booster: row.booster || undefined }));

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getTournamentsList,
@@ -11,7 +10,8 @@ import {
   updateTournamentPrize,
   updateWSTournamentTrigger,
 } from './actions';
-import type { Tournament, TournamentLeaderboard, TournamentsState } from './types';
+import type { TournamentLeaderboard } from './records';
+import type { Tournament, TournamentsState } from './types';
 
 const initialState: TournamentsState = {
   tournamentsIds: { requestStatus: ERequestStatus.INIT, items: [] },
@@ -70,4 +70,4 @@ function storeBoard(state: TournamentsState, slug: string, type: string, board: 
 }
 
 const findById = (state: TournamentsState, id: string) =>
-  Object.values(state.tournaments).find(({ _id }) => isSameId(_id, id));
+  Object.values(state.tournaments).find(({ _id }) => _id === id);

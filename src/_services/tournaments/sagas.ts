@@ -4,7 +4,6 @@ import { noteFailure } from '@/_services/promotions/failures';
 import { moveOn, tellNowhere } from '@/_services/promotions/moveOn';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
-import { isSameId } from '@/core/http/isSameId';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getParserValues } from '@/core/media/selectors';
@@ -58,7 +57,7 @@ function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBy
   const { Tournaments } = yield* context('API');
   const place = { area: 'tournaments', slug, date } as const;
   const answer = yield* call(() => Tournaments.getTournament(slug, date));
-  if (!answer?.slug) return yield* tellNowhere(place);
+  if (!answer) return yield* tellNowhere(place);
   const tournament = parseTournament(answer, ...(yield* select(getParserValues)));
   yield* put(setTournaments([tournament]));
   if (!date) yield* moveOn(place, `/tournaments/${tournament.slug}`);
@@ -106,17 +105,16 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   const source = (yield* select(getDefaultCurrencySelector)) ?? '';
   const rates = yield* select(getExchangeRates);
   const prizeFundAmount =
-    Number(funds?.[destination]) ||
-    toUserCurrency({ ...rates, amount: Number(funds?.[source] ?? Number.NaN), source, destination });
+    funds[destination] || toUserCurrency({ ...rates, amount: funds[source] ?? Number.NaN, source, destination });
   if (!Number.isFinite(prizeFundAmount)) return;
 
   yield* put(
     updateTournamentPrize(data.tournament_id, {
       prizeFundAmount,
       prizeFundSince: Date.now(),
-      bankPeriod: Number(data.bank_period),
+      bankPeriod: data.bank_period,
       bankAnimation: data.bank_animation,
-      bankDelta: Number(deltas?.[destination]),
+      bankDelta: deltas[destination],
     }),
   );
 }
@@ -124,7 +122,7 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
 /** A board that was asked for page by page stays as it is. */
 function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
   const rounds = Object.values(yield* select(getTournaments));
-  const slug = rounds.find(({ _id }) => isSameId(_id, data.tournament_round_id))?.slug;
+  const slug = rounds.find(({ _id }) => _id === data.tournament_round_id)?.slug;
   if (!slug || (yield* select(getLeadBoard))[slug]?.score?.pagination) return;
   const leaderboard = parseLeadBoardByTournamentSlug(data.leaderboard);
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
@@ -132,7 +130,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
 
 /** Who joins a round with a bet has no standing in its record yet, and so no place for the progress. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
-  const round = Object.values(yield* select(getTournaments)).find(({ _id }) => isSameId(_id, tournamentId));
+  const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
   if (round && !round.userStatus) yield* wsGetBoosterFromSocket();
 }
 

@@ -1,22 +1,14 @@
-import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { EAllPromoType } from '@/_services/promotions/enums';
+import type { CompetitionState, PreviousRounds } from '@/_services/promotions/records';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-
-export interface TournamentUserStatus {
-  /** The player's live progress by formula name, in its first entry. */
-  trigger: Record<string, number>[];
-  score?: number;
-  rank?: number;
-  /** In hundredths. */
-  prize?: number;
-}
-
-export interface TournamentPreviousRound {
-  slug: string;
-  date: string;
-  is_winner: boolean;
-}
+import type {
+  TournamentBooster,
+  TournamentLeaderboard,
+  TournamentLeaderboardEntry,
+  TournamentUserStatus,
+} from './records';
 
 /** One round of a tournament. Amounts are in hundredths. */
 export interface Tournament {
@@ -29,7 +21,7 @@ export interface Tournament {
   background: string;
   image2x: ByLang<ThumbImage>;
   widgetImage: ByLang<ThumbImage>;
-  currentState: 'active' | 'upcoming' | 'finished';
+  currentState: CompetitionState;
   /** When the next change of state is due, in milliseconds since the epoch. */
   nextStateCounter: number;
   finishDate?: string;
@@ -45,40 +37,14 @@ export interface Tournament {
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  scoreMap?: Record<string, unknown>;
-  topPrizes: unknown[];
+  /** What each step is worth, by formula. */
+  scoreMap: Record<string, Record<string, number>>;
+  topPrizes: number[];
   totalWinners: number;
   participants: number;
-  previousRounds?: TournamentPreviousRound[];
+  previousRounds: PreviousRounds;
   userStatus?: TournamentUserStatus;
-  leaderboard_types?: string[];
-}
-
-export interface TournamentLeaderboardEntry {
-  id: string;
-  nick: string;
-  prize: unknown;
-  rank: number;
-  score: unknown;
-  is_you: boolean;
-  booster?: unknown;
-}
-
-export interface LeaderboardPagination {
-  page: number;
-  total_pages: number;
-  user_page?: number;
-}
-
-export interface TournamentLeaderboard {
-  leaderboard: TournamentLeaderboardEntry[];
-  pagination?: LeaderboardPagination;
-}
-
-export interface TournamentBooster {
-  multiplier: number;
-  /** When the booster ends, in milliseconds since the epoch. */
-  counter: number;
+  leaderboard_types: string[];
 }
 
 /** What runs on a game: the round, its "score" leaderboard, and the player's booster. */
@@ -88,37 +54,6 @@ export interface GameTournament {
   booster?: TournamentBooster | null;
 }
 
-/** A round as the server sends it. */
-export interface ServerTournament {
-  _id: string;
-  slug: string;
-  name?: ByLang<string>;
-  description?: ByLang<string>;
-  background?: string;
-  image_id?: ByLang<string>;
-  image_icon_id?: ByLang<string>;
-  current_state: Tournament['currentState'];
-  next_state_counter: number;
-  finish_date?: string;
-  games?: ServerGame[];
-  min_bet: number;
-  prize_fund_amount: number;
-  prize_fund_type: string;
-  bank_period: number;
-  bank_animation: boolean;
-  bank_delta: number;
-  boosters?: string;
-  formula?: string;
-  formulas?: string[];
-  score_map?: Tournament['scoreMap'];
-  top_prizes?: unknown[];
-  total_winners?: number;
-  total_participants: number;
-  previous_rounds?: Tournament['previousRounds'];
-  user_status?: Partial<TournamentUserStatus>;
-  leaderboard_types?: string[];
-}
-
 export interface TournamentsState {
   tournamentsIds: { requestStatus: ERequestStatus; items: string[] };
   tournaments: Record<string, Tournament>;
@@ -126,24 +61,6 @@ export interface TournamentsState {
   leaderboard: Record<string, Record<string, TournamentLeaderboard>>;
   /** By game, then by round. */
   booster: Record<string, Record<string, TournamentBooster | null>>;
-}
-
-export interface TournamentLeaderboardEvent {
-  tournament_round_id: string;
-  leaderboard: TournamentLeaderboardEntry[];
-}
-
-export interface TournamentTriggerEvent {
-  tournament_id: string;
-  trigger: TournamentUserStatus['trigger'];
-}
-
-export interface TournamentPrizeFundEvent {
-  tournament_id: string;
-  prize_fund_by_currency?: Record<string, number>;
-  bank_period: number;
-  bank_animation: boolean;
-  bank_delta_by_currency?: Record<string, number>;
 }
 
 /** A prize fund and how it grows until the next news of it. */

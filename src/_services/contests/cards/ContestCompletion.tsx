@@ -24,7 +24,7 @@ export function ContestCompletion({ status, completion, finalists, userStatus }:
     finished: userStatus?.is_winner ? [t('win')] : [t('not win')],
     active: userStatus?.qualified ? [t('qualified'), 'success-500'] : [t('not qualified'), 'error-500'],
   };
-  const standing = userStatus && Object.keys(userStatus).length > 0 && standings[status];
+  const standing = userStatus && standings[status];
   return (
     <List align="center">
       {standing && (

@@ -6,12 +6,12 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByContestSlug } from '../actions';
+import type { ContestLeaderboardEntry } from '../records';
 import {
   getContestBySlugSelect,
   getLeadBoardByContestSlugSelector,
   getPaginationByContestSlugSelector,
 } from '../selectors';
-import type { ContestLeaderboardEntry } from '../types';
 
 interface LeaderboardProps {
   slug: string;

@@ -43,7 +43,7 @@ export function LotteryPage() {
       <LotteryPageDetailsInfo lottery={lottery} />
       <LotteryPageStepCards isRandomOrg={lottery.isRandomOrg} />
       <TextCollapse title={t('Lottery rules')} html={pick(lottery.description)} />
-      {!!lottery.previousRounds?.length && (
+      {lottery.previousRounds.length > 0 && (
         <TextCollapse title={`${t('Finished lotteries')}:`}>
           <LotteryPageRounds rounds={lottery.previousRounds} />
         </TextCollapse>
@@ -106,6 +106,6 @@ function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
   return <DetailsInfo title={t('Lottery info')} rows={rows.filter((row) => !!row)} />;
 }
 
-const LotteryPageRounds = ({ rounds }: { rounds: NonNullable<Lottery['previousRounds']> }) => (
+const LotteryPageRounds = ({ rounds }: { rounds: Lottery['previousRounds'] }) => (
   <PreviousRounds path="/lotteries" rounds={rounds} />
 );

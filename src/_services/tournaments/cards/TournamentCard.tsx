@@ -74,7 +74,7 @@ function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { prom
 }
 
 /** A medal over the prize for each of the first places. */
-function TopPrizes({ prizes }: { prizes: unknown[] }) {
+function TopPrizes({ prizes }: { prizes: number[] }) {
   const { getAmount } = useAmount();
   return (
     <CardFooter style={stylesBase.prizes}>
@@ -85,7 +85,7 @@ function TopPrizes({ prizes }: { prizes: unknown[] }) {
           <List key={index} align="center" style={stylesBase.topPrize}>
             {isIconName(icon) && <Icon name={icon} size={24} />}
             <Typography size="xs" align="center">
-              {getAmount({ value: prize as number })}
+              {getAmount({ value: prize })}
             </Typography>
           </List>
         );

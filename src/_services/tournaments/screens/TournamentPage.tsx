@@ -18,7 +18,7 @@ import { Loaded } from '@/ui/feedback';
 import { getTournamentBySlug } from '../actions';
 import { useTournamentsSubscribe } from '../hooks';
 import { getTournamentBySlugSelector } from '../selectors';
-import type { Tournament, TournamentPreviousRound } from '../types';
+import type { Tournament } from '../types';
 import { TournamentTableSlider } from './table/TournamentTableSlider';
 
 /** One round of a tournament, with its prize fund live. */
@@ -49,7 +49,7 @@ export function TournamentPage() {
       <TournamentTableSlider slug={round} leaderboardTypes={tournament.leaderboard_types} />
       {showsGames && <GamesSection games={games} title={`${t('Tournament games')} (${games.length})`} />}
       <TextCollapse title={t('Tournament rules')} html={pick(tournament.description)} />
-      {!!previousRounds?.length && (
+      {previousRounds.length > 0 && (
         <TextCollapse title={t('Previous rounds')}>
           <TournamentPageRounds rounds={previousRounds} />
         </TextCollapse>
@@ -93,7 +93,7 @@ function TournamentPageInfo({ tournament }: { tournament: Tournament }) {
   );
 }
 
-const TournamentPageRounds = ({ rounds }: { rounds: TournamentPreviousRound[] }) => (
+const TournamentPageRounds = ({ rounds }: { rounds: Tournament['previousRounds'] }) => (
   <PreviousRounds path="/tournaments" rounds={rounds} />
 );
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { TournamentLeaderboardEntry } from '../../types';
+import type { TournamentLeaderboardEntry } from '../../records';
 
 export function useTournamentTableMessages() {
   const { t } = useTranslation();

@@ -1,0 +1,49 @@
+import { serverGame } from '@/_services/games/records';
+import { boardPage, boardRowFields, competitionFields, unlessEmpty } from '@/_services/promotions/records';
+import { asSent, byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import type { ByLang } from '@/core/media/types';
+
+/** How the player stands in the present round. */
+const userStatus = record({
+  /** Both sums in hundredths of `currency`. */
+  current_bets_sum: number(),
+  target_bets_sum: number(),
+  /** Present until the sums are converted to the player's currency. */
+  currency: optional(text()),
+  qualified: flag(),
+  is_winner: flag(),
+});
+export type ContestUserStatus = Read<typeof userStatus>;
+
+export const serverContest = record({
+  ...competitionFields,
+  rules: byKey(text()),
+  /** By language. A text is shown as it is, a number is an amount in hundredths. */
+  prize: byKey(asSent<string | number>()),
+  current_round: number(),
+  completion: record({ type: text<'rounds' | 'finalists'>('rounds'), current_value: number(), max_value: number() }),
+  late_qualification: flag(),
+  qualified_players: number(),
+  /** Both durations in days. */
+  start_round_duration: number(),
+  round_duration: number(),
+  total_finalists: number(),
+  games: list(serverGame),
+  user_status: unlessEmpty(userStatus),
+});
+export type ServerContest = Read<typeof serverContest>;
+
+const { rank, nick, is_you } = boardRowFields;
+export const contestBoard = record({ leaderboard: list(record({ rank, nick, is_you })), pagination: boardPage });
+export type ContestLeaderboardPage = Read<typeof contestBoard>;
+export type ContestLeaderboardEntry = ContestLeaderboardPage['leaderboard'][number];
+
+// Events
+
+export const contestNews = record({
+  slug: required(text()),
+  user_status: unlessEmpty(userStatus),
+  /** Given when the player has just qualified. */
+  name: asSent<string | ByLang<string> | undefined>(),
+});
+export type ContestEvent = Read<typeof contestNews>;

@@ -1,0 +1,28 @@
+import { byKey, flag, number, optional, type Read, record, required, text } from '@/core/http/readers';
+
+const game = record({
+  gid: required(text()),
+  seo_slug: optional(text()),
+  operator: text(),
+  name: optional(text()),
+  demo: optional(flag()),
+  is_iframe_allowed: optional(flag()),
+  game_vertical_image: optional(text()),
+});
+
+/** What has happened to a player. */
+export const stripEvent = record({
+  /** "bigwin", or it is about an achievement. */
+  _type: optional(text()),
+  achievement_category: optional(text<'game' | 'status' | 'general'>()),
+  achievement_type: optional(text()),
+  nick: text(),
+  /** Of the achievement or status, by language, as is its picture. */
+  name: optional(byKey(text())),
+  image_urls: optional(byKey(text())),
+  /** In hundredths of `currency`. */
+  amount: optional(number()),
+  currency: optional(text()),
+  game: optional(game),
+});
+export type NotificationStripEvent = Read<typeof stripEvent>;

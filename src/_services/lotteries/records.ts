@@ -1,0 +1,51 @@
+import { boardPage, boardRowFields, competitionFields, previousRounds } from '@/_services/promotions/records';
+import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+
+// Amounts are in hundredths of the currency's unit.
+
+/** One round of a lottery. */
+export const serverLottery = record({
+  ...competitionFields,
+  _id: text(),
+  description: byKey(text()),
+  max_daily_tickets: number(),
+  max_winners: number(),
+  total_winners: number(),
+  /** When set, the card leads there instead of to the lottery's page. */
+  manual_draw_url: optional(text()),
+  /** Of each winner: an amount, or a text. */
+  prize: asSent<string | number | undefined>(),
+  /** What there is to win where it isn't an amount. */
+  prize_fund: asSent(),
+  prize_fund_amount: number(),
+  ticket_price: number(),
+  previous_rounds: previousRounds,
+  /** The draw at the outside service. */
+  random_org_url: optional(text()),
+  is_random_org: flag(),
+  user_tickets: number(),
+  user_tickets_today: number(),
+  user_tickets_win: number(),
+  /** An amount, or a text. */
+  user_total_win: asSent<string | number | undefined>(),
+});
+export type ServerLottery = Read<typeof serverLottery>;
+
+export const lotteryTickets = record({ tickets: list(text()), winning_tickets: list(text()) });
+export type ServerLotteryTickets = Read<typeof lotteryTickets>;
+
+export const lotteryBoard = record({ leaderboard: list(record(boardRowFields)), pagination: boardPage });
+export type LotteryLeaderboardPage = Read<typeof lotteryBoard>;
+export type LotteryLeaderboardEntry = LotteryLeaderboardPage['leaderboard'][number];
+
+// Events
+
+export const ticketsChange = record({
+  _id: text(),
+  slug: text(),
+  user_tickets: number(),
+  user_tickets_today: number(),
+  /** The new ones. */
+  tickets: list(text()),
+});
+export type LotteryTicketsEvent = Read<typeof ticketsChange>;
