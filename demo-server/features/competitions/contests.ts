@@ -1,4 +1,4 @@
-import type { ServerContest } from '@/_services/contests/parsers';
+import type { ServerContest } from '@/_services/contests/records';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { DAY, SECOND } from '../../time';

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { ServerLottery } from '@/_services/lotteries/parsers';
+import type { ServerLottery } from '@/_services/lotteries/records';
 import type { Call, Demo, Player } from '../../feature';
 import { DAY, SECOND } from '../../time';
 import type { Round as PlayedRound } from '../play/rounds';

@@ -1,4 +1,4 @@
-import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/records';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { languageOf } from '../../languages';

@@ -1,4 +1,4 @@
-import type { ServerPromotionsWidget } from '@/_services/promotions/parsers';
+import type { ServerPromotionsWidget } from '@/_services/promotions/records';
 import type { Call, Demo } from '../../feature';
 import { byLanguage } from '../../languages';
 import { money } from '../competitions/money';

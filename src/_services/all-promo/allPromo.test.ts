@@ -6,6 +6,7 @@ import { getPromotionsAllPromoSelector } from '@/_services/promotions/selectors'
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { startSlices } from '@/testing/startSlices';
 import { getCasinoAllPromo } from './actions';
+import { allPromo } from './records';
 import { allPromoReducer } from './reducer';
 import { getGamesAllPromoSaga } from './sagas';
 import { getCasinoAllPromoSelector, getTournamentsIdsFromCasinoAllPromoSelector } from './selectors';
@@ -30,7 +31,7 @@ it('joins each row with the records that it names, in the language that is shown
   expect(rows('en')).toEqual({ row_0: undefined, row_1: undefined });
 
   dispatch(getCasinoAllPromo());
-  await takeCalls()[0]?.answer({
+  const answer = allPromo({
     row_0: [
       { promo_type: 'widget', _id: 'w1', enabled: { en: true, de: false } },
       tournament,
@@ -43,6 +44,7 @@ it('joins each row with the records that it names, in the language that is shown
     ],
     row_1: [{ promo_type: 'contest', slug: 'c1' }, { promo_type: 'lottery', slug: 'l1' }, tournament],
   });
+  await takeCalls()[0]?.answer(answer);
 
   expect(rows('en')).toMatchObject({
     row_0: [
@@ -67,19 +69,12 @@ it('leaves the list of the promotions page alone', async () => {
   const widget = (_id: string) => ({ promo_type: 'widget', _id, enabled: { en: true } }) as never;
   dispatch(setPromotionsWidgetsList([widget('page')]));
   dispatch(getCasinoAllPromo());
-  await takeCalls()[0]?.answer({ row_0: [widget('lobby')], row_1: [] });
+  await takeCalls()[0]?.answer(allPromo({ row_0: [widget('lobby')], row_1: [] }));
   expect(getPromotionsAllPromoSelector('en')(state())).toMatchObject([{ _id: 'page' }]);
   expect(getCasinoAllPromoSelector('en')(state()).row_0).toMatchObject([{ _id: 'lobby' }]);
 });
 
-it('keeps the rows when an answer lacks one', async () => {
-  const log = jest.spyOn(console, 'error').mockImplementation();
-  const { dispatch, state, takeCalls } = start();
-  dispatch(getCasinoAllPromo());
-  await takeCalls()[0]?.answer({ row_0: [tournament], row_1: [] });
-  dispatch(getCasinoAllPromo());
-  await takeCalls()[0]?.answer({ row_0: [] });
-  expect(getCasinoAllPromoSelector('en')(state()).row_0).toHaveLength(1);
-  expect(log).toHaveBeenCalledWith('serverMessage500', expect.anything());
-  log.mockRestore();
+it('takes no answer that lacks a row', () => {
+  expect(allPromo({ row_0: [], row_1: [] })).toEqual({ row_0: [], row_1: [] });
+  expect(() => allPromo({ row_0: [tournament] })).toThrow('row_1');
 });

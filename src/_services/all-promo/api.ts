@@ -1,14 +1,14 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerAllPromo } from './parsers';
+import { allPromo } from './records';
 
 /** Each lobby's rows of promotions. */
 export class AllPromoApi extends ServerApi {
   getCasinoAllPromo() {
-    return this.oldGet<ServerAllPromo>('/jsapi/casino/all-promo');
+    return this.get('/jsapi/casino/all-promo', allPromo);
   }
 
   getLiveDealersAllPromo() {
-    return this.oldGet<ServerAllPromo>('/jsapi/livedealers/all-promo');
+    return this.get('/jsapi/livedealers/all-promo', allPromo);
   }
 }
 

@@ -13,7 +13,8 @@ import {
   setCasinoAllPromo,
   setLiveDealersAllPromo,
 } from './actions';
-import { parseAllPromo, type ServerAllPromo } from './parsers';
+import { parseAllPromo } from './parsers';
+import type { ServerAllPromo } from './records';
 import type { AllPromoRows } from './types';
 
 export function* getGamesAllPromoSaga() {

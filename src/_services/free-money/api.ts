@@ -1,10 +1,9 @@
-import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { serverPromo } from './records';
+import { freeMoneyList } from './records';
 
 export class FreeMoneyAPI extends ServerApi {
   async getFreeMoney() {
-    return (await this.get('/jsapi/free_money', record({ free_money: list(serverPromo) }))).free_money;
+    return (await this.get('/jsapi/free_money', freeMoneyList)).free_money;
   }
 }
 

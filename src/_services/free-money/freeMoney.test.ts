@@ -4,6 +4,7 @@ import { lotteries } from '@/_services/lotteries/reducer';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { startSlices } from '@/testing/startSlices';
 import { getFreeMoneyWidgets } from './actions';
+import { freeMoneyList } from './records';
 import { freeMoneyReducer } from './reducer';
 import { freeMoneySaga } from './sagas';
 import { getFreeMoneyWidgetsSelector } from './selectors';
@@ -12,11 +13,14 @@ it('lists what is given away in the server’s order, and contests as they stand
   const slices = { freeMoney: freeMoneyReducer, contests: contestDetails, tournaments: tournamentDetails, lotteries };
   const app = startSlices(slices, [freeMoneySaga]);
   app.dispatch(getFreeMoneyWidgets());
-  await app.takeCalls()[0]?.answer([
-    { _id: 'german', promo_type: 'widget', enabled: { de: true } },
-    { slug: 'cup', promo_type: 'contest', user_status: { qualified: false } },
-    { _id: 'other', promo_type: 'news' },
-  ]);
+  const { free_money } = freeMoneyList({
+    free_money: [
+      { _id: 'german', promo_type: 'widget', enabled: { de: true } },
+      { slug: 'cup', promo_type: 'contest', user_status: { qualified: false } },
+      { _id: 'other', promo_type: 'news' },
+    ],
+  });
+  await app.takeCalls()[0]?.answer(free_money);
   const userStatus = { qualified: true, is_winner: false, current_bets_sum: 5, target_bets_sum: 5 };
   const exchangeRates = { base: 'EUR', multiplier: 1, rates: {} };
   app.dispatch({ ...updateContestUserStatus({ contestSlug: 'cup', userStatus, gameCurrency: 'EUR', exchangeRates }) });

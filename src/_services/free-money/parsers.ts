@@ -4,12 +4,12 @@ import { EAllPromoType } from '@/_services/promotions/enums';
 import { parsePromotionsWidget } from '@/_services/promotions/parsers';
 import { parseTournament } from '@/_services/tournaments/parsers';
 import type { ELayoutVersion } from '@/core/system-layout/types';
-import type { ServerPromo } from './records';
+import type { ServerFreeMoney } from './records';
 import type { FreeMoneyWidget } from './types';
 
 /** Turns each entry into the record of its kind. */
 export function parseFreeMoneyWidgets(
-  list: ServerPromo[],
+  list: ServerFreeMoney,
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
   sportUrl?: string,

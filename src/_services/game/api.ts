@@ -1,7 +1,5 @@
-import type { ServerContest } from '@/_services/contests/parsers';
 import { address } from '@/core/http/address';
 import type { Answer } from '@/core/http/answer';
-import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { isPageAddress } from '@/platform/checkAddress';
@@ -11,15 +9,7 @@ import {
   NotAllowedWithFreespinsException,
   NotAllowedWithGameCurrencyException,
 } from './exceptions';
-import { type GameStartRefusal, gameRefusal, gameStart } from './records';
-import type { ServerGameTournament } from './types';
-
-describeFields({
-  byNumber: [
-    // By the slugs of games.
-    'result',
-  ],
-});
+import { type GameStartRefusal, gameRefusal, gameStart, gamesContests, gamesTournaments } from './records';
 
 interface GameCurrencies {
   /** The currency that pays, and the one in which bets count. */
@@ -35,19 +25,11 @@ interface GameStart extends GameCurrencies {
 
 export class Game extends ServerApi {
   async getTournamentsAndLeaderBoards(game_slugs: string[]) {
-    const { result } = await this.oldPost<{ result?: Record<string, ServerGameTournament[]> }>(
-      '/jsapi/games-tournaments',
-      { game_slugs },
-    );
-    return result ?? {};
+    return (await this.post('/jsapi/games-tournaments', { game_slugs }, gamesTournaments)).result;
   }
 
   async getContestsByGameSlugs(game_slugs: string[]) {
-    const { result } = await this.oldPost<{ result?: Record<string, { contest: ServerContest }[]> }>(
-      '/jsapi/games-contests',
-      { game_slugs },
-    );
-    return result ?? {};
+    return (await this.post('/jsapi/games-contests', { game_slugs }, gamesContests)).result;
   }
 
   /** A game that starts can carry an `error_code` all the same; so its answer is judged here. */

@@ -1,15 +1,13 @@
-import { parseContest, type ServerContest } from '@/_services/contests/parsers';
+import { parseContest } from '@/_services/contests/parsers';
 import { isSportOperator, parseTags } from '@/_services/games/parsers';
 import type { GameData } from '@/_services/games/play';
 import { parseLeadBoardByTournamentSlug, parseTournament } from '@/_services/tournaments/parsers';
-import { parseEach } from '@/core/http/parseEach';
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
-import type { GameStartResponse } from './records';
-import type { ServerGameTournament } from './types';
+import type { GameStartResponse, GamesContests, GamesTournaments } from './records';
 
 /** The address of the game's page may have to be looked up on the phone. */
 export async function parseGameDataByGameSlug(
@@ -46,20 +44,15 @@ export async function parseGameDataByGameSlug(
   });
 }
 
-export const parseTournamentsAndLeaderBoards = (
-  result: Record<string, ServerGameTournament[]>,
-  ...values: ParserValues
-) =>
+export const parseTournamentsAndLeaderBoards = (result: GamesTournaments, ...values: ParserValues) =>
   mapLists(result, ({ tournament, leaderboard, booster }) => ({
     booster,
-    leaderboard: parseLeadBoardByTournamentSlug(leaderboard ?? []),
+    leaderboard: parseLeadBoardByTournamentSlug(leaderboard),
     tournament: parseTournament(tournament, ...values),
   }));
 
-export const parseContestsByGameSlugs = (
-  result: Record<string, { contest: ServerContest }[]>,
-  ...values: ParserValues
-) => mapLists(result, ({ contest }) => parseContest(contest, ...values));
+export const parseContestsByGameSlugs = (result: GamesContests, ...values: ParserValues) =>
+  mapLists(result, ({ contest }) => parseContest(contest, ...values));
 
 const mapLists = <From, To>(lists: Record<string, From[]>, parse: (one: From) => To): Record<string, To[]> =>
-  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseEach(list ?? [], parse)]));
+  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, list.map(parse)]));

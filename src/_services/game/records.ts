@@ -1,6 +1,8 @@
+import { serverContest } from '@/_services/contests/records';
 import type { EGameDataErrorCode } from '@/_services/games/play';
 import { gameFields } from '@/_services/games/records';
-import { flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import { serverTournament, tournamentBoardRow, tournamentBooster } from '@/_services/tournaments/records';
+import { byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
 /** A started game. */
 export const gameStart = record({
@@ -37,3 +39,20 @@ export const gameRefusal = record({
   available_game_currencies: optional(list(text())),
 });
 export type GameStartRefusal = Read<typeof gameRefusal>;
+
+/** What runs on each game, by its slug. */
+const tournaments = byKey(
+  list(
+    record({
+      tournament: required(serverTournament),
+      leaderboard: list(tournamentBoardRow),
+      booster: optional(tournamentBooster),
+    }),
+  ),
+);
+export type GamesTournaments = Read<typeof tournaments>;
+export const gamesTournaments = record({ result: tournaments });
+
+const contests = byKey(list(record({ contest: required(serverContest) })));
+export type GamesContests = Read<typeof contests>;
+export const gamesContests = record({ result: contests });

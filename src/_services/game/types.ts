@@ -1,5 +1,4 @@
 import type { GameData } from '@/_services/games/play';
-import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** How many games the play screen shows. */
@@ -7,12 +6,6 @@ export enum EMultiGamesMode {
   ONE_GAME = 1,
   TWO_GAMES = 2,
   FOUR_GAMES = 4,
-}
-
-export interface ServerGameTournament {
-  tournament: ServerTournament;
-  leaderboard?: TournamentLeaderboardEntry[];
-  booster?: TournamentBooster;
 }
 
 /** The maps of games are kept by game slug. */

@@ -6,15 +6,15 @@ import type { Lottery } from './types';
 
 it('adds new tickets to those that are known, each once', () => {
   const { dispatch, state } = startSlices({ lotteries }, lotteriesSaga);
-  const draw = (tickets?: string[]) =>
+  const draw = (...tickets: string[]) =>
     dispatch(updateWSLotteryTickets({ _id: 'id', slug: 'draw/1', user_tickets: 3, user_tickets_today: 1, tickets }));
 
-  draw(['A']);
+  draw('A');
   expect(state().lotteries).toMatchObject({ lotteries: {}, lotteryTickets: {} });
 
   dispatch(setLotteries([{ slug: 'draw/1' } as Lottery]));
   dispatch(setLotteryTicketsList('draw/1', { tickets: ['A', 'B'], winningTickets: ['A'] }));
-  draw(['B', 'C']);
+  draw('B', 'C');
   draw();
   expect(state().lotteries.lotteries['draw/1']).toMatchObject({ userTickets: 3, userTicketsToday: 1 });
   expect(state().lotteries.lotteryTickets['draw/1']).toEqual({ tickets: ['A', 'B', 'C'], winningTickets: ['A'] });

@@ -1,7 +1,9 @@
+import { list } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import { getPromotionsSportQuest, getPromotionsWidgetsList, wsSportQuestsUpdateProgressBar } from './actions';
+import { questProgress, serverQuest, serverWidget } from './records';
 import { promotions } from './reducer';
 import { promotionsSaga } from './sagas';
 import {
@@ -17,11 +19,12 @@ const start = () => startSlices({ promotions }, promotionsSaga);
 it('sorts the widgets of a language by the section for which they are meant', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getPromotionsWidgetsList());
-  await takeCalls()[0]?.answer([
+  const widgets = list(serverWidget)([
     { _id: 'both', enabled: { en: true }, refers_to: ['casino', 'sports'] },
     { _id: 'live', enabled: { en: true, de: true }, refers_to: ['live_dealers'] },
     { _id: 'nowhere' },
   ]);
+  await takeCalls()[0]?.answer(widgets);
   const idsOf = (select: typeof getPromotionsWidgetsCasino, lang: string) =>
     select(lang)(state()).map(({ _id }) => _id);
   expect(idsOf(getPromotionsWidgetsCasino, 'en')).toEqual(['both', 'live']);
@@ -32,8 +35,8 @@ it('sorts the widgets of a language by the section for which they are meant', as
 it('moves a quest live, keeps its target, and takes it along with the player', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getPromotionsSportQuest());
-  await takeCalls()[0]?.answer([{ id: 7, progress: { current: 1, total: 5 } }]);
-  dispatch(wsSportQuestsUpdateProgressBar({ id: 7, progress: { current: 3, total: 10 } } as never));
+  await takeCalls()[0]?.answer([serverQuest({ id: 7, progress: { current: 1, total: 5 } })]);
+  dispatch(wsSportQuestsUpdateProgressBar(questProgress({ id: 7, progress: { current: 3, total: 10 } })));
   expect(getSportQuestsSelector(state())[0]?.progress).toEqual({ current: 3, total: 5 });
 
   dispatch(setUserLogout());

@@ -21,6 +21,16 @@ export const unlessEmpty =
   (value, name) =>
     Object.keys(Object(value)).length ? read(value, name) : undefined;
 
+/** Promotions of several kinds, each read by its own description. Other kinds stay as they were sent. */
+export const byKind = <Kinds extends Record<string, Reader<object>>>(kinds: Kinds) => {
+  type Promo = { [Kind in keyof Kinds]: Read<Kinds[Kind]> & { promo_type: Kind } }[keyof Kinds];
+  const kindOf = record({ promo_type: text() });
+  return ((value, name) => {
+    const promo = kindOf(value, name);
+    return kinds[promo.promo_type]?.(promo, name) ?? promo;
+  }) as Reader<Promo>;
+};
+
 // Tournaments, contests and lotteries
 
 export type CompetitionState = 'active' | 'upcoming' | 'finished';
@@ -47,7 +57,7 @@ export type PreviousRounds = Read<typeof previousRounds>;
 export const boardRowFields = {
   rank: number(),
   nick: text(),
-  score: text('0'),
+  score: ((value) => value ?? 0) as Reader<string | number>,
   /** An amount comes with its sign. */
   prize: asSent<string | number | undefined>(),
   is_you: flag(),
@@ -93,7 +103,7 @@ export const serverQuest = record({
   reward: byLang,
   /** In hundredths. */
   min_bet: number(),
-  min_coefficient: text(),
+  min_coefficient: asSent<string | number>(),
   /** When the quest ends, in milliseconds since the epoch. */
   counter: number(),
   /** In bets. */

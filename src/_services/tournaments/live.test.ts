@@ -92,7 +92,7 @@ it('asks how the player stands who joins a round with a bet', async () => {
     dispatch(setTournaments([{ _id: game, slug: `race/${game}`, ...round } as Tournament]));
     dispatch(updateWSTournamentTrigger({ tournament_id: game, trigger: [{ 'win streak': 1 }] }));
   };
-  bet('cherry-parade', { userStatus: { trigger: [] } });
+  bet('cherry-parade', { userStatus: { trigger: [], score: 0, prize: 0 } });
   bet('neon-ronin', {});
   await waitFor(() => expect(Object.keys(state().game.gameTournaments)).toEqual(['neon-ronin']));
 });

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { startSlices } from '@/testing/startSlices';
 import { setTournaments, updateWSTournamentPrizeFund, wsTournamentSubscription } from './actions';
 import { useTournamentsSubscribe } from './hooks';
+import { fundChange } from './records';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import type { Tournament } from './types';
@@ -49,16 +50,18 @@ it.each([
   ['keeps the fund without a rate', { USD: 900 }, {}, { prizeFundAmount: 100, bankDelta: 1 }],
 ])('%s', (_, prize_fund_by_currency, bank_delta_by_currency, expected) => {
   const { dispatch, state } = startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
-  const race = { _id: 7, slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
+  const race = { _id: '7', slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
   dispatch(setTournaments([race as unknown as Tournament]));
   dispatch(
-    updateWSTournamentPrizeFund({
-      tournament_id: '7',
-      prize_fund_by_currency,
-      bank_delta_by_currency,
-      bank_period: 1,
-      bank_animation: true,
-    } as never),
+    updateWSTournamentPrizeFund(
+      fundChange({
+        tournament_id: 7,
+        prize_fund_by_currency,
+        bank_delta_by_currency,
+        bank_period: 1,
+        bank_animation: true,
+      }),
+    ),
   );
   expect(state().tournaments.tournaments.race).toMatchObject(expected);
 });

@@ -7,10 +7,11 @@ import {
   setTournamentsByGamesSlugs,
   updateWSTournamentLeaderboard,
 } from './actions';
+import type { TournamentLeaderboardEntry } from './records';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';
-import type { Tournament, TournamentLeaderboardEntry } from './types';
+import type { Tournament } from './types';
 
 const start = () => startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
 

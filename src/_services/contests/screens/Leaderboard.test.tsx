@@ -4,9 +4,10 @@ import { promotions } from '@/_services/promotions/reducer';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
 import { setContests, updateWSContestQualified } from '../actions';
+import type { ContestLeaderboardEntry } from '../records';
 import { contestDetails } from '../reducer';
 import { contestsSaga } from '../sagas';
-import type { Contest, ContestLeaderboardEntry } from '../types';
+import type { Contest } from '../types';
 import { Leaderboard, LeaderboardTableBody } from './Leaderboard';
 
 const rowsOf = (nicks: (string | number)[]) => {

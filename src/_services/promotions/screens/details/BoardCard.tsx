@@ -7,6 +7,7 @@ import { LoadingFailed } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
 import { TableComponent } from '@/ui/table';
 import { useDetails } from '../../hooks';
+import type { LeaderboardPagination } from '../../records';
 import type { Timed } from '../../useNextRound';
 import { DetailsTitle } from './DetailsTitle';
 
@@ -15,7 +16,7 @@ interface BoardCardProps extends ViewProps {
   /** Whose board it is. */
   competition?: Timed;
   /** Of a board that comes page by page. */
-  pagination?: { page: number; total_pages: number; user_page?: number };
+  pagination?: LeaderboardPagination;
   /** What asks for one of its pages, or for that which the server chooses. */
   ask: (page?: number) => Action;
   /** Rows of the table. */

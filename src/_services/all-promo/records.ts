@@ -1,0 +1,22 @@
+import { serverContest } from '@/_services/contests/records';
+import { serverGame } from '@/_services/games/records';
+import { serverLottery } from '@/_services/lotteries/records';
+import { EAllPromoType } from '@/_services/promotions/enums';
+import { byKind, serverWidget } from '@/_services/promotions/records';
+import { serverTournament } from '@/_services/tournaments/records';
+import { list, type Read, record, required } from '@/core/http/readers';
+
+const row = list(
+  byKind({
+    [EAllPromoType.TOURNAMENT]: serverTournament,
+    [EAllPromoType.CONTEST]: serverContest,
+    [EAllPromoType.LOTTERY]: serverLottery,
+    [EAllPromoType.WIDGET]: serverWidget,
+    [EAllPromoType.GAME_OF_MONTH]: record({ games_of_month: list(serverGame) }),
+  }),
+);
+export type ServerPromoRow = Read<typeof row>;
+
+/** The page is a composition of both rows: half of it doesn't replace the one that is shown. */
+export const allPromo = record({ row_0: required(row), row_1: required(row) });
+export type ServerAllPromo = Read<typeof allPromo>;
