@@ -224,7 +224,8 @@ const vipStatus = record({
   gifts: optional(list(record({ percent: number() }))),
   benefits: optional(
     record({
-      rebate: optional(record({ percent: optional(number()), period: optional(text()) })),
+      /** It may be a range. */
+      rebate: optional(record({ percent: optional(text()), period: optional(text()) })),
       cashback: optional(record({ percent: optional(number()), wager: optional(number()), period: optional(text()) })),
     }),
   ),
