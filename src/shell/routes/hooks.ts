@@ -9,6 +9,7 @@ import {
   getInitDataMainSectionSelector,
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
+import type { InitDataService } from '@/core/init-data/types';
 import { useLang } from '@/core/language/hooks';
 import { history } from '@/core/routing/history';
 import { checkAndSetLocation } from '@/core/routing/lastLocation';
@@ -33,11 +34,16 @@ export function useRouteInputs() {
 }
 
 /** Names the sections' own pages, and those without a heading. All others name themselves. */
-export function useRouteTitle({ section, screen }: MatchedRoute) {
+export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   const { t } = useTranslation();
+  const { casino, livedealers } = useSelector(getInitDataServicesSelector) ?? {};
+  const withCategory = (title: string, service?: InitDataService | null) => {
+    const category = service?.categories?.find(({ slug }) => slug === params.filter);
+    return category ? `${title}: ${category.title}` : title;
+  };
   const pages: Partial<Record<MatchedRoute['screen'], string>> = {
-    FiltersPage: t('Casino'),
-    LiveDealersFiltersPage: t('Live Dealers'),
+    FiltersPage: withCategory(t('Casino'), casino),
+    LiveDealersFiltersPage: withCategory(t('Live Dealers'), livedealers),
     GameSearch: t('Search'),
     LangSelectionPage: t('Language'),
     RegistrationPage: t('Sign up'),
