@@ -9,7 +9,6 @@ import {
   getInitDataMainSectionSelector,
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
-import type { InitDataService } from '@/core/init-data/types';
 import { useLang } from '@/core/language/hooks';
 import { history } from '@/core/routing/history';
 import { checkAndSetLocation } from '@/core/routing/lastLocation';
@@ -37,7 +36,7 @@ export function useRouteInputs() {
 export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   const { t } = useTranslation();
   const { casino, livedealers } = useSelector(getInitDataServicesSelector) ?? {};
-  const withCategory = (title: string, service?: InitDataService | null) => {
+  const withCategory = (title: string, service?: RouteInputs['services'][EInitDataServices]) => {
     const category = service?.categories?.find(({ slug }) => slug === params.filter);
     return category ? `${title}: ${category.title}` : title;
   };
