@@ -1,5 +1,7 @@
+import type { Read } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { reachedLimit, realityCheckChange } from './records';
 import { ERealityCheckState, type LimitData, type NetDepositPeriod } from './types';
 
 export enum ELimitsActionTypes {
@@ -81,21 +83,20 @@ export const exitRealityCheckTimer = defineAction(ELimitsActionTypes.EXIT_REALIT
   state: ERealityCheckState.EXIT,
 }));
 
-// The realtime channel's news. Any of it may lack its data.
+// News of the realtime channel
 
 export const updateWSUserLimitsRealityCheck = defineAction(
   EResponsibleGamingWebsocketActionType.WS_UPDATE_USER_LIMITS_REALITY_CHECK,
-  (data?: { new_value?: number } | null) => ({ data }),
+  (data: Read<typeof realityCheckChange>) => ({ data }),
 );
 
 export const setWSUserPaymentDeclinedPauseMyPlay = defineAction(
   EResponsibleGamingWebsocketActionType.WS_SET_USER_PAYMENT_DECLINED_DUE_PAUSE_MY_PLAY,
 );
 
-/** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". */
 export const setWSUserPaymentDeclinedLimit = defineAction(
   EResponsibleGamingWebsocketActionType.WS_SET_USER_PAYMENT_DECLINED_DUE_LIMIT,
-  (data?: { name?: string; limit?: number } | null) => ({ data }),
+  (data: Read<typeof reachedLimit>) => ({ data }),
 );
 
 export const setWSUserPaymentDeclinedAdminLimit = defineAction(

@@ -9,8 +9,8 @@ import type { AlertProps } from '@/system/notifications/types';
 import { Link } from '@/ui/typography';
 import { useRealityCheckMessages } from './messages';
 import { useResponsibleGamingNotificationClose } from './notifications';
+import type { RealityCheckData } from './records';
 import { RealityCheckText, useRealityCheckAnswers } from './screens/RealityCheckText';
-import type { RealityCheckData } from './types';
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const close = useResponsibleGamingNotificationClose(id);

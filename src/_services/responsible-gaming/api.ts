@@ -1,23 +1,16 @@
-import type { CasinoLimits } from '@/_services/user/records';
-import { type Answer, judge } from '@/core/http/answer';
-import { normalize } from '@/core/http/normalize';
+import type { Answer, Judgement } from '@/core/http/answer';
+import { judge } from '@/core/http/answer';
+import { number, type Reader, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { ProfileLimitsException, ProfileNetDepositException } from './exceptions';
-import type { GameSession, LimitData, NetDepositPeriod, RealityCheckData } from './types';
-
-interface LimitsAnswer {
-  success?: boolean;
-  casino_limits?: CasinoLimits;
-  /** The change waits for its cool-off. */
-  is_pending_limit?: boolean;
-}
+import { limitsChange, realityCheckFigures } from './records';
+import type { GameSession, LimitData, NetDepositPeriod } from './types';
 
 export class ResponsibleGamingAPI extends ServerApi {
   /** In hundredths of the player's currency. */
   async getNetDeposit(period: NetDepositPeriod) {
     const path = '/jsapi/user/profile/net_deposits';
-    const { value } = await this.ask<{ value?: number | string }>(path, period, ProfileNetDepositException);
-    return Number(value);
+    return (await this.ask(path, period, record({ value: number() }), ProfileNetDepositException)).value;
   }
 
   updateCasinoLimits(limitData: LimitData) {
@@ -30,32 +23,33 @@ export class ResponsibleGamingAPI extends ServerApi {
   }
 
   sendRealityCheckStop(sessions: GameSession[]) {
-    return this.oldPost<RealityCheckData>('/jsapi/game/reality_check/stop/', { sessions }, { due: 'nothing' });
+    return this.post('/jsapi/game/reality_check/stop/', { sessions }, realityCheckFigures, { due: 'nothing' });
   }
 
   sendRealityCheckResume(sessions: GameSession[]) {
-    return this.oldPost('/jsapi/game/reality_check/resume/', { sessions }, { due: 'nothing' });
+    return this.send('/jsapi/game/reality_check/resume/', { sessions }, { due: 'nothing' });
   }
 
   sendRealityCheckExit(sessions: GameSession[]) {
-    return this.oldPost('/jsapi/game/reality_check/exit/', { sessions }, { due: 'nothing' });
+    return this.send('/jsapi/game/reality_check/exit/', { sessions }, { due: 'nothing' });
   }
 
   private change(path: string, body: object) {
-    return this.ask<LimitsAnswer>(path, body, ProfileLimitsException, { due: 'success' });
+    return this.ask(path, body, limitsChange, ProfileLimitsException, { due: 'success' });
   }
 
   /** About limits any `errors` are a no, even an empty list beside what was asked for. */
-  private async ask<Data extends object>(
+  private async ask<Data>(
     path: string,
     body: object,
+    read: Reader<Data>,
     Refusal: new (errors: unknown) => Error,
-    judgement?: Parameters<typeof judge<Data>>[1],
+    judgement?: Judgement,
   ) {
-    const answer = normalize(await this.service.postData<Answer<Data>>(path, body));
-    const errors = answer?.data?.errors;
+    const answer = await this.service.postData<Answer<object>>(path, body);
+    const errors: unknown = answer?.data?.errors ?? undefined;
     if (errors !== undefined) throw new Refusal(errors);
-    return judge(answer, judgement);
+    return read(judge(answer, judgement));
   }
 }
 

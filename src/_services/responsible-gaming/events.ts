@@ -1,4 +1,4 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import {
   setWSUserIncreaseSpendLimit,
   setWSUserPaymentDeclinedAdminLimit,
@@ -6,6 +6,7 @@ import {
   setWSUserPaymentDeclinedPauseMyPlay,
   updateWSUserLimitsRealityCheck,
 } from './actions';
+import { reachedLimit, realityCheckChange } from './records';
 
 export enum EResponsibleGamingWebsocketEvent {
   LIMIT_CASINO_LIMITS_REALITY_CHECK_CHANGED = 'casino_limits_reality_check_changed',
@@ -16,9 +17,15 @@ export enum EResponsibleGamingWebsocketEvent {
 }
 
 export const responsibleGamingEventActionMap: EventActionMap = {
-  [EResponsibleGamingWebsocketEvent.LIMIT_CASINO_LIMITS_REALITY_CHECK_CHANGED]: updateWSUserLimitsRealityCheck,
+  [EResponsibleGamingWebsocketEvent.LIMIT_CASINO_LIMITS_REALITY_CHECK_CHANGED]: event(
+    realityCheckChange,
+    updateWSUserLimitsRealityCheck,
+  ),
   [EResponsibleGamingWebsocketEvent.LIMIT_PAYMENT_DECLINED_DUE_TO_PAUSE_MY_PLAY]: setWSUserPaymentDeclinedPauseMyPlay,
-  [EResponsibleGamingWebsocketEvent.LIMIT_PAYMENT_DECLINED_DUE_TO_LIMIT]: setWSUserPaymentDeclinedLimit,
+  [EResponsibleGamingWebsocketEvent.LIMIT_PAYMENT_DECLINED_DUE_TO_LIMIT]: event(
+    reachedLimit,
+    setWSUserPaymentDeclinedLimit,
+  ),
   [EResponsibleGamingWebsocketEvent.LIMIT_PAYMENT_DECLINED_DUE_TO_ADMIN_LIMIT]: setWSUserPaymentDeclinedAdminLimit,
   [EResponsibleGamingWebsocketEvent.LIMIT_CASINO_LIMITS_NEED_CONFIRM]: setWSUserIncreaseSpendLimit,
 };

@@ -235,7 +235,7 @@ describe('The reality check', () => {
     app.server.faults.list = [];
     await waitFor(() => expect(notices()).toEqual([]));
     expect(resume.mock.lastCall).toEqual([[{ session: 's1', ext_id: 'neon-ronin' }]]);
-    await expect(resume.mock.results.at(-1)?.value).resolves.toBeDefined();
+    await expect(resume.mock.results.at(-1)?.value).resolves.toBeUndefined();
   });
 
   it('lets the games go on again when the stop comes to the server after that', async () => {
@@ -274,13 +274,11 @@ describe('News of the realtime channel', () => {
     await waitFor(() => expect(getNotifications(state())).toMatchObject([{ settings: { timePeriod, limitType } }]));
   });
 
-  it('changes nothing without its data', () => {
-    const before = player();
-    for (const data of [undefined, null, {}]) {
-      dispatch(setWSUserPaymentDeclinedLimit(data));
-      dispatch(updateWSUserLimitsRealityCheck(data));
-    }
-    expect(notices()).toEqual([]);
-    expect(player()).toBe(before);
+  it('has the player’s setting asked for where it doesn’t name the new one', async () => {
+    dispatch(updateWSUserLimitsRealityCheck({ new_value: 15 }));
+    expect(player()?.casino_limits.reality_check_period).toBe(15);
+    Object.assign(app.server.players[0]?.record.casino_limits, { reality_check_period: 60 });
+    dispatch(updateWSUserLimitsRealityCheck({}));
+    await waitFor(() => expect(player()?.casino_limits.reality_check_period).toBe(60));
   });
 });

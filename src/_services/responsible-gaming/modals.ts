@@ -1,5 +1,5 @@
 import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName } from '@/system/modals/creators';
-import type { RealityCheckData } from './types';
+import type { RealityCheckData } from './records';
 
 export const EResponsibleGamingModalNames = {
   passwordCheckModal: modalName<{ onMatchSuccess: () => Promise<void> }>('passwordCheckModal', { inAnyCurrency: true }),

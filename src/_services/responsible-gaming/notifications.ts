@@ -5,7 +5,7 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
-import type { RealityCheckData } from './types';
+import type { RealityCheckData } from './records';
 
 export const EResponsibleGamingNotificationNames = {
   userUpdateLimitSuccess: notificationName('userUpdateLimitSuccess'),

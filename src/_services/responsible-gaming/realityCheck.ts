@@ -1,5 +1,5 @@
 import { toHundredths } from '@/core/locale/hundredths';
-import type { RealityCheckData } from './types';
+import type { RealityCheckData } from './records';
 
 const MINUTE = 60_000;
 

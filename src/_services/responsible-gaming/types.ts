@@ -22,16 +22,6 @@ export enum ERealityCheckState {
   EXIT = 'exit',
 }
 
-/** What the server has counted since the last check. Amounts are in whole units of the player's currency. */
-export interface RealityCheckData {
-  /** In minutes. */
-  play_time?: number;
-  wins_sum?: number;
-  bets_sum?: number;
-  /** What the player counted in when the check came. */
-  currency?: string;
-}
-
 /** An open game, as the reality check names it to the server. */
 export interface GameSession {
   session: string;

@@ -22,8 +22,8 @@ const CONFIRM_DELAY = 1000;
 
 const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
 
-/** Some servers write an amount as a text. */
-const readLimit = (limit: AmountLimit) => ({ ...limit, amount: Number(limit.amount) });
+const isSame = (one: Partial<AmountLimit>, other?: AmountLimit) =>
+  one.interval === other?.interval && one.amount === other?.amount;
 
 /** Sets, withdraws and confirms one of the limits of money per day, week or month. */
 export function useLimitsAmountForm(key: AmountLimitKey) {
@@ -35,13 +35,9 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const currencySettings = useSelector(getCurrencySettingsSelector);
   const currency = useSelector(getLoggedUserCurrency);
 
-  const declared = limits[key] ?? undefined;
-  const declaredLimit = declared && readLimit(declared);
-  const pending = limits.pending?.[key] ?? undefined;
-  const pendingLimit = pending && {
-    ...readLimit(pending.value as AmountLimit),
-    due_date: convertToLocalTimeInMs(pending.due_date),
-  };
+  const declaredLimit = limits[key];
+  const pending = limits.pending?.[key];
+  const pendingLimit = pending && { ...pending.value, due_date: convertToLocalTimeInMs(pending.due_date) };
   const stored = [pendingLimit, declaredLimit].filter((limit) => limit !== undefined);
   const [latest] = stored;
 
@@ -51,7 +47,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     values: latest?.interval && { interval: latest.interval, amount: latest.amount },
   });
   const { interval, amount } = useWatch({ control: methods.control });
-  const isEqualLimitPrev = (limit?: AmountLimit) => limit?.interval === interval && limit?.amount === amount;
+  const isEqualLimitPrev = (limit?: AmountLimit) => isSame({ interval, amount }, limit);
 
   const showStored = (period?: string) =>
     methods.setValue('amount', stored.find((limit) => limit.interval === period)?.amount ?? 0);
@@ -66,11 +62,11 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const [confirmed, setConfirmed] = useState<string>();
   const isUnconfirmed = pending !== undefined && confirmed === pending.due_date;
 
-  const onSubmit = methods.handleSubmit((value) => {
+  const save = (value: AmountLimit, confirmed = false) => {
     confirmation.cancel();
-    const isAgain = isUnconfirmed && isEqualLimitPrev(pendingLimit);
-    return send(setUserLimitsAction({ key, value, ...(isAgain && { confirmed: true }) }));
-  });
+    return send(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
+  };
+  const onSubmit = methods.handleSubmit((value) => save(value, isUnconfirmed && isSame(value, pendingLimit)));
 
   return {
     methods,
@@ -88,9 +84,10 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     /** Another period shows the limit that is stored for it. */
     onIntervalChange: showStored,
     onSubmit,
+    // Confirmed it would put into force whatever is due.
     removeLimit: () => {
-      methods.setValue('amount', 0);
-      return onSubmit();
+      methods.setValue('amount', 0, { shouldValidate: true });
+      return save(methods.getValues());
     },
     confirmHandler: () => {
       if (!pending || isUnconfirmed) return;

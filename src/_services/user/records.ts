@@ -45,11 +45,10 @@ export enum ELimitNames {
 export const amountLimit = record({ interval: text<ELimitNames>(), amount: number() });
 export type AmountLimit = Read<typeof amountLimit>;
 
-/** A change that waits for its cool-off. Dates are in UTC, "2024-03-05 13:05:00". */
-const pendingLimit = record({ value: asSent(), due_date: text() });
-export type PendingLimit = Read<typeof pendingLimit>;
+/** A change that waits for its cool-off. */
+const pendingLimit = record({ value: amountLimit, due_date: text() });
 
-/** The player's limits, kept in the player's record. */
+/** The player's limits, kept in the player's record. Dates are in UTC, "2024-03-05 13:05:00". */
 export const casinoLimits = record({
   pause_my_play: optional(flag()),
   pause_my_play_until_date: optional(text()),
@@ -57,8 +56,7 @@ export const casinoLimits = record({
   cash_spend_limit: optional(amountLimit),
   spend_limit: optional(amountLimit),
   deposit_limit: optional(amountLimit),
-  /** By the key of the limit. */
-  pending: optional(byKey(pendingLimit)),
+  pending: optional(record({ cash_spend_limit: optional(pendingLimit), spend_limit: optional(pendingLimit) })),
   /** Minutes; 0 is off. */
   reality_check_period: optional(number()),
   taking_break_until: optional(text()),

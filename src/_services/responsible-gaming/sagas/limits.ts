@@ -93,13 +93,15 @@ function learnLimit({ key, value, confirmed }: LimitData, before: CasinoLimits, 
   const isUnchanged = limitsOf(key, before).join() === [own, pending].join();
   // A raise that still waits would have gone with it.
   if (own === nameOf(value) && !(isUnchanged && pending)) return { casino_limits: limits };
-  if (limits.pending?.[key] && pending === nameOf(value) && !confirmed)
+  if (pendingOf(key, limits) && pending === nameOf(value) && !confirmed)
     return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
 }
 
 const limitsOf = (key: string, limits: CasinoLimits) =>
-  [limits[key as keyof CasinoLimits], limits.pending?.[key]?.value].map(nameOf);
+  [limits[key as keyof CasinoLimits], pendingOf(key, limits)?.value].map(nameOf);
+
+const pendingOf = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as 'spend_limit'];
 
 /** The same for all that says that there is no limit. */
 function nameOf(limit: unknown) {
@@ -117,7 +119,7 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
   const { ProfileLimits } = yield* context('API');
   const { casino_limits: limits } = yield* settle(
     () => ProfileLimits.removeCasinoLimits(key),
-    fromRecord(({ casino_limits }) => !casino_limits?.pending?.[key] && { casino_limits }),
+    fromRecord(({ casino_limits }) => !pendingOf(key, casino_limits) && { casino_limits }),
   );
   yield* takeOver(limits);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
@@ -135,7 +137,6 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  if (!Number.isFinite(amount)) throw new Error('The answer brings no sum');
   // Another currency has this begin anew.
   yield* hasOtherCurrency();
   yield* put(setUserNetDepositAction(amount));

@@ -121,7 +121,7 @@ function* letGo() {
     yield* resume();
   } catch (error) {
     logFailure(error);
-    if (error instanceof NoAnswerException) yield* call(learnOutcome<object>, resume);
+    if (error instanceof NoAnswerException) yield* call(learnOutcome<void>, resume);
     else yield* put(tellError(error));
   }
 }

@@ -20,6 +20,8 @@ import {
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 
+const askForLimits = getUserInfoPartialAction(['casino_limits', 'currency']);
+
 /** Limits that were changed elsewhere, and payments that a limit declined. */
 export function* getProfileWsLimitsSaga() {
   yield* takeEach(updateWSUserLimitsRealityCheck, wsUpdateUserLimitsRealityCheck);
@@ -30,8 +32,8 @@ export function* getProfileWsLimitsSaga() {
 }
 
 function* wsUpdateUserLimitsRealityCheck({ data }: ReturnType<typeof updateWSUserLimitsRealityCheck>) {
-  const period = Number(data?.new_value);
-  if (Number.isFinite(period)) yield* put(updateUserLimitsFieldsAction({ reality_check_period: period }));
+  const { new_value: period } = data;
+  yield* put(period === undefined ? askForLimits : updateUserLimitsFieldsAction({ reality_check_period: period }));
 }
 
 function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
@@ -39,11 +41,10 @@ function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
 }
 
 function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
-  if (!data?.name) return;
   const { name, limit } = data;
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
   const isDeposit = (limits?: CasinoLimits) =>
-    limits?.deposit_limit?.interval === timePeriod && Number(limits.deposit_limit.amount) === Number(limit);
+    limits?.deposit_limit?.interval === timePeriod && limits.deposit_limit.amount === limit;
   const isKnown = isDeposit((yield* select(getCasinoLimits)) || undefined);
   const limitType = isKnown || isDeposit(yield* loadLimits()) ? 'deposit' : 'spend';
   yield* put(
@@ -54,7 +55,7 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
 /** Another phone may have set a limit that this one doesn't know. */
 function* loadLimits() {
   try {
-    const user = yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['casino_limits', 'currency']));
+    const user = yield* call(getUserInfoPartialLoad, askForLimits);
     return user?.casino_limits;
   } catch (error) {
     logFailure(error);

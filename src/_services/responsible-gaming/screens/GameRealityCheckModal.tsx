@@ -4,7 +4,7 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { useRealityCheckMessages } from '../messages';
 import { useResponsibleGamingModalClose } from '../modals';
-import type { RealityCheckData } from '../types';
+import type { RealityCheckData } from '../records';
 import { RealityCheckText, useRealityCheckAnswers } from './RealityCheckText';
 
 /** Stands before the covered games until the player has answered. */

@@ -15,19 +15,23 @@ export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
   const work = useWork();
   const limits = useSelector(getCasinoLimits);
+  /** The end of the pause that has run out on this page: no event tells that the server has ended it. */
+  const [pastEnd, setPastEnd] = useState<number>();
   if (!limits) return null;
 
   const end = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
-  const canUnpause = limits.pause_my_play && coolOffEnd > 0;
+  const isPaused = Boolean(limits.pause_my_play) && end !== pastEnd;
   const pause = (value: boolean) => () => work(setUserLimitsAction({ key: 'pause_my_play', value }));
 
   return (
     <View style={stylesLimits.page}>
       <Typography size="lg">{messages.subtitle}</Typography>
       <Typography>{messages.description}</Typography>
-      {!!limits.pause_my_play && end > 0 && <LabelledCounter key={end} label={messages.warning} endTime={end} />}
-      {canUnpause ? (
+      {isPaused && end > 0 && (
+        <LabelledCounter key={end} label={messages.warning} endTime={end} onCounterEnd={() => setPastEnd(end)} />
+      )}
+      {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
           key={coolOffEnd}
           endTime={coolOffEnd}

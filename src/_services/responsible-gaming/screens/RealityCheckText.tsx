@@ -8,8 +8,8 @@ import type { ColorToken } from '@/ui/theme';
 import { Link } from '@/ui/typography';
 import { exitRealityCheckTimer, resumeRealityCheckTimer } from '../actions';
 import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from '../realityCheck';
+import type { RealityCheckData } from '../records';
 import { getRealityCheckPeriod } from '../selectors';
-import type { RealityCheckData } from '../types';
 
 /** What the player can answer. Each answer first closes what asks. */
 export function useRealityCheckAnswers(close: () => void) {

@@ -2,13 +2,17 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
+import { ELimitNames } from '@/_services/user/records';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { draw } from '@/testing/draw';
+import { setUserLimitsAction } from '../actions';
 import { convertToLocalTimeInMs } from '../dates';
 import { LimitsCounter } from './LimitsCounter';
+import { LimitsDepositsLimit } from './LimitsDepositsLimit';
+import { LimitsPauseMyPlay } from './LimitsPauseMyPlay';
 import { LimitsSelfExclusion } from './LimitsSelfExclusion';
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,6 +40,51 @@ it('never ends before its time, and says so once', () => {
   for (let seconds = 0; seconds < 3; seconds += 1) pass(1000);
   expect(screen.queryByText(/:/)).toBeNull();
   expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+it('offers the next pause once one has run out', () => {
+  const store = configureStore({ reducer: createRootReducer(reducers) });
+  const utc = (ms: number) => new Date(Date.now() + ms).toISOString().slice(0, 19).replace('T', ' ');
+  const casino_limits = {
+    pause_my_play: true,
+    pause_my_play_cool_off_date: utc(-HOUR),
+    pause_my_play_until_date: utc(60_000),
+  };
+  store.dispatch(setUserLogged({ _id: 'p', currency: 'EUR', casino_limits }));
+  draw(
+    <Provider store={store}>
+      <LimitsPauseMyPlay />
+    </Provider>,
+  );
+  screen.getByText('Unpause');
+  for (let seconds = 0; seconds < 62; seconds += 1) act(() => jest.advanceTimersByTime(1000));
+  screen.getByText('Pause My Play');
+  expect(screen.queryByText(/paused for/)).toBeNull();
+});
+
+it('removes a limit without confirming the raise that is due', async () => {
+  const store = configureStore({ reducer: createRootReducer(reducers) });
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const sent = () =>
+    dispatch.mock.calls.flatMap(([action]) => (setUserLimitsAction.match(action) ? action.limitData : []));
+  const limit = (amount: number) => ({ interval: ELimitNames.monthly, amount });
+  const due_date = '2024-01-02 03:04:05';
+  const casino_limits = {
+    cash_spend_limit: limit(10_000),
+    pending: { cash_spend_limit: { value: limit(20_000), due_date } },
+  };
+  store.dispatch(setInitDataAction({ LANG: 'en' }, true));
+  store.dispatch(setUserLogged({ _id: 'p', currency: 'EUR', casino_limits }));
+  draw(
+    <Provider store={store}>
+      <LimitsDepositsLimit />
+    </Provider>,
+  );
+  const raise = { key: 'cash_spend_limit', value: limit(20_000), confirmed: true };
+  act(() => jest.advanceTimersByTime(3000));
+  expect(sent()).toEqual([raise]);
+  await act(async () => fireEvent.press(screen.getByText('remove limit')));
+  expect(sent()).toEqual([raise, { key: 'cash_spend_limit', value: limit(0) }]);
 });
 
 it('warns only of a break that costs the player something', () => {
