@@ -1,3 +1,4 @@
+import type { JackpotEntry, JackpotTotal } from '@/_services/jackpots/records';
 import type { Feature, Player } from '../feature';
 import { byLanguage } from '../languages';
 import { payPrize } from './competitions/prizes';
@@ -66,11 +67,16 @@ export const jackpots: Feature = (demo) => {
           filteredValue: of(total),
           localValue: of(total),
           updated: Date.now(),
-        },
+        } satisfies JackpotTotal,
         jackpots: Object.fromEntries(
           pots.map((pot) => [
             pot.id,
-            { jackpotCValue: of(worthOf(pot)), currency, value_dif: of(pot.growth), updatePeriod: pot.period },
+            {
+              jackpotCValue: of(worthOf(pot)),
+              currency,
+              value_dif: of(pot.growth),
+              updatePeriod: pot.period,
+            } satisfies JackpotEntry,
           ]),
         ),
       },

@@ -1,3 +1,4 @@
+import type { ServerCmsPage } from '@/_services/cms/records';
 import type { Feature } from '../../feature';
 import { gameRecord } from '../games/records';
 import { texts } from './pageTexts';
@@ -36,6 +37,6 @@ export const pages: Feature = ({ get, catalogue }) => {
       }),
       livedealers: [],
       page: escapeHtml(text.body),
-    };
+    } satisfies { [Field in keyof ServerCmsPage]: unknown };
   });
 };

@@ -1,3 +1,4 @@
+import type { GameSeoRecord } from '@/_services/game/seo/records';
 import type { Call, Data, Feature } from '../../feature';
 import type { Game } from '../games/catalogue';
 import { providerName } from '../games/providers';
@@ -74,5 +75,5 @@ function pageOf({ name, provider, cover, volatility, minBet }: Game, story: Stor
     game_cons: story.cons,
     images: [cover, ...story.pictures, 'arcade-aces'].map((file) => picture(file, file.replaceAll('-', ' '))),
     banner_image: picture('banner-welcome', name),
-  };
+  } satisfies Partial<GameSeoRecord>;
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { SportData } from '@/_services/sport/records';
 import type { Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { SECOND } from '../../time';
@@ -58,7 +59,7 @@ export const sportsbook: Feature = (demo) => {
       brand_id: 'velmora',
       theme_name: `velmora-${query.theme}`,
       game_session: token,
-    };
+    } satisfies SportData;
   });
 
   get('/jsapi/promo/get/sport_promos/', () => ({

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { KestrixData } from '@/_services/kestrix/records';
 import type { Feature } from '../../feature';
 import { tradingTexts } from './outsideTexts';
 
@@ -8,14 +9,18 @@ import { tradingTexts } from './outsideTexts';
 export const trading: Feature = ({ get, outside, situations }) => {
   let refusal = { allowed: true, error: '' };
 
-  get('/jsapi/start/kestrix', ({ player, lang, outsideAddress }) => ({
-    ...refusal,
-    game_js: `${outsideAddress}/trading/terminal.js`,
-    frame_url: `${outsideAddress}/trading/`,
-    game_session: player ? randomUUID() : '',
-    lang,
-    project_id: 'velmora',
-  }));
+  get(
+    '/jsapi/start/kestrix',
+    ({ player, lang, outsideAddress }) =>
+      ({
+        ...refusal,
+        game_js: `${outsideAddress}/trading/terminal.js`,
+        frame_url: `${outsideAddress}/trading/`,
+        game_session: player ? randomUUID() : '',
+        lang,
+        project_id: 'velmora',
+      }) satisfies KestrixData,
+  );
 
   const module = readFileSync(join(__dirname, 'outside', 'terminal.js'), 'utf8').replace("'{{texts}}'", () =>
     JSON.stringify(tradingTexts),

@@ -1,5 +1,4 @@
-import type { Data } from '../../feature';
-import { hasResults, nextRound } from './results';
+import { hasResults, nextRound, type Result } from './results';
 import { type Table, tables } from './tables';
 
 /** What goes on at a table now. */
@@ -7,7 +6,7 @@ export interface LiveTable {
   table: Table;
   categories: string[];
   /** Newest first; for tables without a board the list is empty, and the app shows their other figures. */
-  results: Data[][];
+  results: Result[][];
   players: number;
   freeSeats?: number;
   isOnline: boolean;

@@ -1,3 +1,4 @@
+import type { ServerGame } from '@/_services/games/records';
 import { randomOf } from '../../art/random';
 import type { Call, Data } from '../../feature';
 import { inCurrency } from '../site/currencies';
@@ -103,7 +104,7 @@ export function gameRecord(game: Game, t: Call['t'], win?: Win, currency = 'EUR'
     bet_cashback: rebateShare(game),
     multiplier: win?.multiplier,
     'win-amount': win && inCurrency(win.amount, currency),
-  };
+  } satisfies Partial<ServerGame>;
 }
 
 const limitCurrencies = ['EUR', 'USD', 'GBP', 'CAD', 'NZD', 'BRL', 'JPY', 'USDT'];
@@ -131,5 +132,5 @@ export function tableRecord(live: LiveTable, t: Call['t']): Data {
     use_bet_coverage: countsByCoverage,
     wager_range: countsByCoverage ? [10, 100] : undefined,
     bet_cashback: rebateShare(),
-  };
+  } satisfies Partial<ServerGame>;
 }

@@ -1,4 +1,3 @@
-import type { Data } from '../../feature';
 import type { TableKind } from './tables';
 
 export const redNumbers = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
@@ -6,8 +5,14 @@ const colors = { red: '#b3261e', black: '#1b1b1b', green: '#1f7a4d', blue: '#1f4
 
 const oneOf = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)] as T;
 
-/** One round as the cards show it, by the kind of the table; the others show no rounds. */
-const rounds: Partial<Record<TableKind, () => { value: string; color: string }>> = {
+/** One round as the cards show it. */
+export interface Result {
+  value: string;
+  color: string;
+}
+
+/** By the kind of the table; the others show no rounds. */
+const rounds: Partial<Record<TableKind, () => Result>> = {
   roulette: () => {
     const value = Math.floor(Math.random() * 37);
     return {
@@ -31,4 +36,4 @@ const rounds: Partial<Record<TableKind, () => { value: string; color: string }>>
 
 export const hasResults = (kind: TableKind) => kind in rounds;
 
-export const nextRound = (kind: TableKind): Data[] => [rounds[kind]?.() ?? {}];
+export const nextRound = (kind: TableKind): Result[] => [rounds[kind]?.() ?? []].flat();
