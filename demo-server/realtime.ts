@@ -11,7 +11,12 @@ export class Realtime {
   private io: Server;
   private commands = new Map<string, Parameters<Demo['command']>[1]>();
 
-  constructor(http: HttpServer, sessions: Sessions, faults: Faults) {
+  constructor(
+    http: HttpServer,
+    sessions: Sessions,
+    faults: Faults,
+    private write: (data: unknown) => unknown,
+  ) {
     this.io = new Server(http, {
       path: realtimePath,
       serveClient: false,
@@ -32,8 +37,9 @@ export class Realtime {
   command: Demo['command'] = (name, handler) => void this.commands.set(name, handler);
 
   emit(event: string, data?: Data, audience: Audience = {}) {
+    const written = this.write(data);
     for (const socket of this.io.sockets.sockets.values()) {
-      if (isAmong(socket, audience)) socket.emit(event, data);
+      if (isAmong(socket, audience)) socket.emit(event, written);
     }
   }
 

@@ -13,6 +13,7 @@ import { Payments } from './features/cashier/payments';
 import { Catalogue } from './features/games/catalogue';
 import { Rounds } from './features/play/rounds';
 import { baseCurrency } from './features/site/currencies';
+import { type JsonStyle, jsonStyles } from './jsonStyle';
 import { languageOf } from './languages';
 import { Mailbox } from './mailbox';
 import { merge } from './merge';
@@ -55,6 +56,7 @@ interface Options {
   extra?: Feature[];
   /** Nothing happens by itself: nobody else plays, bets or wins. */
   isStill?: boolean;
+  jsonStyle?: JsonStyle;
 }
 
 /** What a mirror stands for; the app's files, the console and the realtime channel are reached without one. */
@@ -69,7 +71,9 @@ export async function startServer({
   gallery = join(__dirname, '..', '.local', 'gallery'),
   extra = [],
   isStill = false,
+  jsonStyle = 'plain',
 }: Options = {}): Promise<DemoServer> {
+  const write = jsonStyles[jsonStyle];
   const sessions = new Sessions();
   const faults = new Faults();
   const situations: Situation[] = [];
@@ -109,7 +113,7 @@ export async function startServer({
     each.addContentTypeParser('*', { parseAs: 'buffer' }, (_, body, done) => done(null, body));
   }
 
-  const realtime = new Realtime(http.server, sessions, faults);
+  const realtime = new Realtime(http.server, sessions, faults, write);
 
   http.addHook('onRequest', async (request, reply) => {
     if (platformPaths.test(request.url)) {
@@ -152,7 +156,9 @@ export async function startServer({
         const result = await handler(call);
         const { init_data, user = init_data?.user } = (result ?? {}) as Data;
         if (user?.currency) call.session.currency = user.currency;
-        return reply.sent ? reply : envelope(result, call.session);
+        if (reply.sent) return reply;
+        const parts = Object.entries(envelope(result, call.session));
+        return Object.fromEntries(parts.map(([name, part]) => [name, write(part)]));
       },
     });
   };
