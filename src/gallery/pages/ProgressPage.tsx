@@ -30,19 +30,37 @@ export function ProgressPage() {
       </Section>
       <Section title="Bars">
         {colors.map((color, index) => (
-          <ProgressBar key={color} color={color} size="full" max={5} current={index + 1} />
+          <ProgressBar label="Progress" key={color} color={color} size="full" max={5} current={index + 1} />
         ))}
-        <ProgressBar withTitles max={200} current={120} size="full" renderMaxValue={money} renderMinValue={money} />
-        <ProgressBar withTitles isReverseTitles mode="mini" max={200} current={90} size="full" color="info" />
+        <ProgressBar
+          label="Progress"
+          withTitles
+          max={200}
+          current={120}
+          size="full"
+          renderMaxValue={money}
+          renderMinValue={money}
+        />
+        <ProgressBar
+          label="Progress"
+          withTitles
+          isReverseTitles
+          mode="mini"
+          max={200}
+          current={90}
+          size="full"
+          color="info"
+        />
         <View style={stylesBase.row}>
-          <ProgressBar mode="mini" size="s" max={3} current={1} />
-          <ProgressBar mode="mini" size="m" thickness="l" max={3} current={2} />
-          <ProgressBar size="s" max={3} current={2} isNumeric />
+          <ProgressBar label="Progress" mode="mini" size="s" max={3} current={1} />
+          <ProgressBar label="Progress" mode="mini" size="m" thickness="l" max={3} current={2} />
+          <ProgressBar label="Progress" size="s" max={3} current={2} isNumeric />
         </View>
       </Section>
       <Section title="With milestones">
         {[20, 500, 980].map((current) => (
           <ProgressBar
+            label="Progress"
             key={current}
             withTitles
             withMainTitle={false}

@@ -24,6 +24,8 @@ type RenderValue = (value: number) => ReactNode;
 
 export interface ProgressBarProps {
   ref?: Ref<View>;
+  /** What makes progress, for screen readers. */
+  label: string;
   max?: number;
   current?: number;
   /** Only the start's label: the fill begins at 0. */
@@ -71,6 +73,7 @@ const asItIs: RenderValue = (value) => value;
 /** How far a value has come towards its target. */
 export function ProgressBar({
   ref,
+  label,
   max = 0,
   current = 0,
   min = 0,
@@ -102,6 +105,7 @@ export function ProgressBar({
     <View
       ref={ref}
       role="progressbar"
+      accessibilityLabel={label}
       aria-valuemin={0}
       aria-valuemax={max}
       aria-valuenow={Math.min(Math.max(current, 0), max)}

@@ -30,6 +30,7 @@ export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: Cont
   if (promoStatus === 'active' && current) {
     return (
       <ProgressBar
+        label={t('Your status')}
         mode="mini"
         size="full"
         withTitles

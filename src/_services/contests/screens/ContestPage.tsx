@@ -103,6 +103,7 @@ function Standing({ contest: { userStatus, currentRound } }: { contest: Contest 
       </Typography>
       {!qualified && isLogged && (
         <ProgressBar
+          label={t('Your status')}
           mode="mini"
           size="full"
           withTitles

@@ -69,8 +69,10 @@ export function GiftShortProps({ gift }: GiftProps) {
 }
 
 /** How far the player has come towards the gift. */
-export function GiftActivateConditions({ gift: { activate_condition } }: GiftProps) {
-  const conditions = Object.entries(activate_condition);
+export function GiftActivateConditions({ gift }: GiftProps) {
+  const { Wagered } = useGiftMessages();
+  const nameWithGift = useNameWithGift(gift);
+  const conditions = Object.entries(gift.activate_condition);
   if (!conditions.length) return null;
   const write = (value: number) => <Amount value={value} />;
   return (
@@ -78,6 +80,7 @@ export function GiftActivateConditions({ gift: { activate_condition } }: GiftPro
       {conditions.map(([name, { start_value, end_value, current_value }]) => (
         <ListItem key={name} style={stylesBase.conditions} wrapperStyles={stylesBase.conditions}>
           <ProgressBar
+            label={nameWithGift(Wagered)}
             mode="mini"
             size="full"
             withTitles

@@ -21,6 +21,7 @@ interface DepositBonusSlideProps {
 /** A gift that can be chosen for a deposit. */
 export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBonusSlideProps) {
   const { t } = useTranslation();
+  const { title, subtitle } = gift.image_description;
   const isLoading = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.PENDING;
   const { customActivate } = useContext(DepositSettingsContext);
   const showGift = usePromoModal(type === 'cash_bonus' ? EPromoModalNames.giftDetails : EPromoModalNames.giftInfo);
@@ -32,7 +33,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
     <CardGift
       outline
       isSelected={isActive}
-      label={gift.image_description.title}
+      label={[title, subtitle].filter(Boolean).join(' ')}
       onToggle={() => !isLoading && onChange(isActive ? undefined : gift)}
       action={
         <ButtonBox accessibilityLabel={t('Information')} hitSlop={14} onPress={showGiftHelp}>

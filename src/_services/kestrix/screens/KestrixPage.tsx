@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
@@ -33,6 +34,7 @@ export function KestrixPage() {
 }
 
 function Terminal({ html, retry }: { html: string; retry: () => void }) {
+  const { t } = useTranslation();
   const page = useRef<EmbeddedPageHandle>(null);
   const [isStarted, setStarted] = useState(false);
   const showsAssets = useQuery().get('asset') === 'true';
@@ -46,6 +48,7 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
     <View style={stylesBase.page}>
       <EmbeddedPage
         ref={page}
+        title={t('Trading')}
         source={{ html, baseUrl: '' }}
         onMessage={(text) => {
           const { started, navigate } = (readJson(text) ?? {}) as TerminalMessage;

@@ -113,6 +113,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
       <CardFooter>
         <View style={stylesBase.progress}>
           <ProgressBar
+            label={title}
             mode="mini"
             size="full"
             thickness="l"

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Waiting } from '@/ui/feedback';
@@ -13,6 +14,7 @@ import { SportWidget } from './SportWidget';
 /** The outside sportsbook, with the brand's banners above it and the player's quest over it. */
 export function SportPage() {
   useFullHeight();
+  const { t } = useTranslation();
   const { webViewRef, updatedSportTemplate, isStarted, sportData, onWebViewMessage, goToBTLink, reload } =
     useNativeSport();
   const hasFailed = useSelector(getSportDataStatusSelect) === ERequestStatus.REJECTED;
@@ -25,6 +27,7 @@ export function SportPage() {
       {!!updatedSportTemplate && (
         <EmbeddedPage
           ref={webViewRef}
+          title={t('Sports')}
           source={{ html: updatedSportTemplate, baseUrl: sportData?.game_url }}
           onMessage={onWebViewMessage}
           style={[stylesBase.view, !isStarted && stylesBase.unseen]}

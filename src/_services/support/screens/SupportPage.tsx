@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
 import { getApiUrl } from '@/core/global/apiUrl';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { InitDataService } from '@/core/init-data/records';
 import { getInitDataProjectNameSelector, getInitDataSupportServiceSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
@@ -25,6 +26,7 @@ export function SupportPage() {
 
 /** Who asks stays as it was when the page was built, so that a sign-in doesn't cut the conversation off. */
 function Chat({ service, retry }: { service: InitDataService; retry: () => void }) {
+  const { t } = useTranslation();
   const user = useUser();
   const projectName = useSelector(getInitDataProjectNameSelector);
   const [html] = useState(() =>
@@ -43,6 +45,7 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
   return (
     <View style={stylesBase.page}>
       <EmbeddedPage
+        title={t('Support')}
         source={{ html, baseUrl: getApiUrl() }}
         allowsCalls
         onMessage={setNews}

@@ -47,6 +47,7 @@ export function Perk() {
         </View>
         {active_icon_id && <AchievementElement image={parseImage(active_icon_id, '200x200', mediaUrl).original} />}
         <ProgressBar
+          label={myStatus}
           size="full"
           withTitles
           withMainTitle={false}

@@ -1,11 +1,13 @@
 import { useContext } from 'react';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useGetRegistrationSearchParams } from '../hooks';
 import { RegistrationPageContext } from './RegistrationContext';
 import { Stepper } from './Stepper';
 
 /** Shows how many steps there are, and which one this is. */
 export function RegistrationStepper() {
+  const { t } = useTranslation();
   const { step } = useGetRegistrationSearchParams();
   const { getStepNames: names } = useContext(RegistrationPageContext);
-  return names.length > 1 ? <Stepper options={names} currentStep={step - 1} /> : null;
+  return names.length > 1 ? <Stepper label={t('Sign up')} options={names} currentStep={step - 1} /> : null;
 }

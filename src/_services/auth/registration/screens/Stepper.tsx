@@ -6,6 +6,8 @@ import { Typography } from '@/ui/typography';
 
 interface StepperProps {
   ref?: Ref<View>;
+  /** Where the steps lead, for screen readers. */
+  label: string;
   /** The steps' names. */
   options: (string | undefined)[];
   /** From 0. */
@@ -14,7 +16,7 @@ interface StepperProps {
 }
 
 /** How far one has come: a row of marks, joined by lines. */
-export function Stepper({ ref, options, currentStep, style }: StepperProps) {
+export function Stepper({ ref, label, options, currentStep, style }: StepperProps) {
   const themed = useStylesTheme(getStylesTheme);
   const line = (isShown: boolean, isFilled: boolean) => (
     <View style={[stylesBase.line, isShown && (isFilled ? themed.filled : themed.empty)]} />
@@ -23,9 +25,11 @@ export function Stepper({ ref, options, currentStep, style }: StepperProps) {
     <View
       ref={ref}
       role="progressbar"
+      accessibilityLabel={label}
       aria-valuemin={1}
       aria-valuemax={options.length}
       aria-valuenow={currentStep + 1}
+      aria-valuetext={`${currentStep + 1} / ${options.length}: ${options[currentStep]}`}
       style={[stylesBase.row, style]}
     >
       {options.map((name, index) => {

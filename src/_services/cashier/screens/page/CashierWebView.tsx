@@ -89,6 +89,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           key={page}
           ref={cashierWebViewRef}
           source={{ uri: cashUrl }}
+          title={t('Deposit')}
           origins={origins}
           scriptBefore={relayScript(origins)}
           scriptAfter={fitInScript}

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageLazyLoader } from '@/ui/image';
 import { Motion } from '@/ui/motion';
-import { ProgressBar } from '@/ui/progress';
+import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 
 interface AchievementElementProps {
   image: string;
   description?: string;
-  progress?: { max: number; current: number };
+  progress?: Pick<ProgressBarProps, 'label' | 'max' | 'current'>;
   /** Whether it is reached; without it the picture is simply there. */
   isActiveImg?: boolean;
 }

@@ -51,7 +51,7 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
         >
           <AchievementElement
             image={achievement.image.original}
-            {...(type === 'monthly' ? ofMonth : ofLife)(achievement)}
+            {...(type === 'monthly' ? ofMonth(achievement, pick(achievement.description)) : ofLife(achievement))}
           />
         </Pressable>
       ))}
@@ -61,9 +61,9 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
 
 const ofLife = ({ isAchieved }: AchievementItem) => ({ isActiveImg: isAchieved });
 
-const ofMonth = ({ isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem) => ({
+const ofMonth = ({ isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem, label: string) => ({
   isActiveImg: isLastAchieved,
-  progress: isProgress && !isAchieved && currentValue ? { current: currentValue, max: value } : undefined,
+  progress: isProgress && !isAchieved && currentValue ? { label, current: currentValue, max: value } : undefined,
 });
 
 const stylesBase = StyleSheet.create({

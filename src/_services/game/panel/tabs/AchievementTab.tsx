@@ -74,7 +74,15 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
     <Pressable accessibilityRole="button" accessibilityLabel={description} style={stylesBase.card} onPress={onPress}>
       <ImageLazyLoader src={{ uri: image.original }} imgStyle={[stylesBase.picture, !isBright && stylesBase.dim]} />
       {isProgress && !isAchieved && currentValue > 0 && (
-        <ProgressBar mode="mini" size="full" min={0} max={value} current={currentValue} style={stylesBase.progress} />
+        <ProgressBar
+          label={description}
+          mode="mini"
+          size="full"
+          min={0}
+          max={value}
+          current={currentValue}
+          style={stylesBase.progress}
+        />
       )}
       {isAnimate && (
         <View style={stylesBase.tipPlace}>

@@ -48,6 +48,7 @@ function ContestPlayCard({ contest }: { contest: Contest }) {
       <ContestPrizeAndTimer contest={contest} />
       {userStatus && userStatus.target_bets_sum > 0 && !userStatus.qualified && (
         <ProgressBar
+          label={pick(name)}
           mode="mini"
           size="full"
           withTitles

@@ -28,6 +28,7 @@ export function CurrentBonusProgress() {
         </Typography>
       </Typography>
       <PanelProgress
+        label={t('Bonus')}
         color="fancy"
         max={bonus.wager_target}
         // The server counts down from nothing.

@@ -34,7 +34,7 @@ export function CurrentUserLotteryProgress() {
           <IconBox icon="information" size="xs" kind="info" radial />
         </Tooltip>
       </View>
-      <PanelProgress max={maxDailyTickets} current={userTicketsToday} />
+      <PanelProgress label={t('Your lottery tickets')} max={maxDailyTickets} current={userTicketsToday} />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 
-interface PanelProgressProps extends Pick<ProgressBarProps, 'max' | 'current' | 'color'> {
+interface PanelProgressProps extends Pick<ProgressBarProps, 'label' | 'max' | 'current' | 'color'> {
   /** How its numbers are written. */
   write?: (value: number) => ReactNode;
 }

@@ -46,6 +46,7 @@ export function UserTab() {
       </Typography>
       {status && (
         <PanelProgress
+          label={messages.Status}
           max={target}
           current={Math.min(amount, target) || 0}
           write={(value) => <Amount value={value} currency={currency} />}

@@ -19,6 +19,7 @@ export function BigStreak({ tournament: { scoreMap, userStatus }, formula }: Big
   const isMultiplier = formula === ETournamentFormulas.WIN_MULTIPLIER;
   return (
     <NumericProgressBar
+      label={formula}
       steps={{ ...steps, 0: steps[0] || 0 }}
       current={Number(levels?.[formula]) || 0}
       color={isMultiplier ? 'fancy' : 'primary'}

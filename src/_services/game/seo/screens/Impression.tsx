@@ -25,7 +25,7 @@ export function Impression({ impression: { summary = 0, ...ratings } }: Impressi
               <Typography transforms="capitalize">{name}</Typography>
               <Typography>{value}%</Typography>
             </View>
-            <ProgressBar mode="mini" size="full" current={value} max={100} />
+            <ProgressBar label={name} mode="mini" size="full" current={value} max={100} />
           </View>
         ))}
         <View style={stylesBase.line}>

@@ -102,6 +102,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
 
 /** How far the wagering has come. */
 export function BonusProgress({ bonus }: BonusProps) {
+  const { Wagered } = useGiftMessages();
   const isLogged = useUserIsLogged();
   const { getAmount } = useAmount();
   if (!isLogged) return null;
@@ -109,6 +110,7 @@ export function BonusProgress({ bonus }: BonusProps) {
   const write = (value: number) => getAmount({ value });
   return (
     <ProgressBar
+      label={Wagered}
       mode="mini"
       size="full"
       withTitles

@@ -174,7 +174,14 @@ function FileRow({ file, upload, onRemove }: FileRowProps) {
           </ButtonBox>
         )}
       </View>
-      <ProgressBar mode="mini" size="full" max={100} current={loadPercent} color={progressBarColors[status]} />
+      <ProgressBar
+        label={file.file.fileName ?? ''}
+        mode="mini"
+        size="full"
+        max={100}
+        current={loadPercent}
+        color={progressBarColors[status]}
+      />
       {error !== '' && (
         <Typography kind="error-500" align="center" aria-live="polite">
           {t(error)}

@@ -1,0 +1,79 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+declare global {
+  interface Window {
+    announced: string[];
+  }
+}
+
+/** Keeps what screen readers announce: each text that comes into a live region. */
+const listen = () =>
+  phone.page.addInitScript(() => {
+    window.announced = [];
+    const observer = new MutationObserver((changes) => {
+      for (const { target } of changes) {
+        const region = (target instanceof Element ? target : target.parentElement)?.closest('[aria-live=polite]');
+        if (region?.textContent) window.announced.push(region.textContent);
+      }
+    });
+    observer.observe(document, { childList: true, characterData: true, subtree: true });
+  });
+
+const takeAnnounced = () => phone.page.evaluate(() => window.announced.splice(0));
+
+/** The focused control as a screen reader tells it: its name, and the error that describes it. */
+const focused = () =>
+  phone.page.evaluate(() => {
+    const { activeElement: control } = document;
+    const error = document.getElementById(control?.getAttribute('aria-describedby') ?? '');
+    return [control?.ariaLabel || control?.textContent, error?.textContent].filter(Boolean).join(': ');
+  });
+
+const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
+
+it('announces an error once, and reads it with its field', async () => {
+  const { keyboard } = phone.page;
+  await listen();
+  await phone.open('/registration');
+  await phone.page.getByLabel('Email').focus();
+  await keyboard.type('emma@velmora', { delay: 20 });
+  await phone.says('Invalid email address');
+  expect(await focused()).toBe('Email: Invalid email address');
+  expect(await takeAnnounced()).toEqual(['Invalid email address']);
+
+  await phone.open('/login');
+  await phone.page.getByLabel('email').focus();
+  await keyboard.type('emma@velmora.example');
+  await keyboard.press('Tab');
+  await keyboard.type('Wrong123');
+  await takeAnnounced();
+  await button('Sign in').focus();
+  await keyboard.press('Enter');
+  await phone.says('Wrong login or password');
+  expect(await focused()).toBe('password: Wrong login or password');
+  expect(await takeAnnounced()).toEqual(['Wrong login or password']);
+});
+
+it('keeps the focus while a limit is saved and removed, and as a notice closes', async () => {
+  const { keyboard } = phone.page;
+  await phone.signIn();
+  await phone.open('/account/profile/limits/deposit-limits');
+  await phone.page.getByLabel('Type amount').fill('150');
+  await button('Save').focus();
+  await keyboard.press('Enter');
+  await phone.says('Limit has been saved');
+  expect(await focused()).toBe('Save');
+
+  await keyboard.press('Shift+Tab');
+  expect(await focused()).toBe('remove limit');
+  await button('Close').focus();
+  await keyboard.press('Enter');
+  await button('Close').waitFor({ state: 'detached' });
+  expect(await focused()).toBe('remove limit');
+
+  await keyboard.press('Enter');
+  await phone.says('Confirm new limit in');
+  expect(await focused()).toContain('Confirm new limit in');
+});
