@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { GameRound, HistoryGamesParams } from './types';
+import type { GameRound } from './records';
+import type { HistoryGamesParams } from './types';
 
 export enum EHistoryGamesActionTypes {
   GET_HISTORY_GAMES = '@history_games/GET_HISTORY_GAMES',

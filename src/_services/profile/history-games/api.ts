@@ -1,16 +1,12 @@
-import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { parseProfileHistoryGames } from './parsers';
-import type { HistoryGamesParams, ServerHistoryGames } from './types';
-
-describeFields({
-  byNumber: ['game_names'],
-});
+import { gameRoundsPage } from './records';
+import type { HistoryGamesParams } from './types';
 
 export class ProfileHistoryGamesAPI extends ServerApi {
   async getGames(params: HistoryGamesParams) {
-    const data = await this.oldPost<ServerHistoryGames>('/jsapi/user/profile/rounds_history', params);
-    return { games: parseProfileHistoryGames(data), pageCount: data.page_count };
+    const page = await this.post('/jsapi/user/profile/rounds_history', params, gameRoundsPage);
+    return { games: parseProfileHistoryGames(page), pageCount: page.page_count };
   }
 }
 

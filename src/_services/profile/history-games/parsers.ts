@@ -1,13 +1,6 @@
-import { parseEach } from '@/core/http/parseEach';
+import type { Read } from '@/core/http/readers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import type { GameRound, ServerHistoryGames } from './types';
+import type { gameRoundsPage } from './records';
 
-export const parseProfileHistoryGames = ({ rounds_history, game_names }: ServerHistoryGames): GameRound[] =>
-  parseEach(rounds_history, ({ _id, win, bet, date, ext_id, currency }) => ({
-    _id,
-    win,
-    bet,
-    date,
-    gameName: unescapeHtml(game_names?.[ext_id]),
-    currency,
-  }));
+export const parseProfileHistoryGames = ({ rounds_history, game_names }: Read<typeof gameRoundsPage>) =>
+  rounds_history.map(({ ext_id, ...round }) => ({ ...round, gameName: unescapeHtml(game_names[ext_id]) }));

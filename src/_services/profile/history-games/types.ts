@@ -1,21 +1,5 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
-
-/** One round of a game. Amounts are in hundredths of the currency's unit. */
-export interface GameRound {
-  _id: string;
-  win: number;
-  bet: number;
-  date: string;
-  gameName?: string;
-  currency: string;
-}
-
-export interface ServerHistoryGames {
-  rounds_history: (Omit<GameRound, 'gameName'> & { ext_id: string })[];
-  /** By the `ext_id` of the rounds. */
-  game_names: Record<string, string | undefined>;
-  page_count: number;
-}
+import type { GameRound } from './records';
 
 export interface HistoryGamesParams {
   /** From 1. */

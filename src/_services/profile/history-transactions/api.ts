@@ -1,11 +1,13 @@
+import { invoice } from '@/_services/cashier/records';
+import { list, number, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { parseProfileHistoryTransactions } from './parsers';
-import type { HistoryTransactionsParams, ServerHistoryTransactions } from './types';
+import type { HistoryTransactionsParams } from './types';
 
 export class ProfileHistoryTransactionsAPI extends ServerApi {
   async getTransactions(params: HistoryTransactionsParams) {
-    const data = await this.oldPost<ServerHistoryTransactions>('/jsapi/cash/cash_transaction_history', params);
-    return { transactions: parseProfileHistoryTransactions(data), pageCount: data.page_count };
+    const answer = record({ invoices: list(invoice), page_count: number() });
+    const { invoices, page_count } = await this.post('/jsapi/cash/cash_transaction_history', params, answer);
+    return { transactions: invoices, pageCount: page_count };
   }
 }
 

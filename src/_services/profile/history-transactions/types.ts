@@ -1,23 +1,5 @@
+import type { Invoice } from '@/_services/cashier/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-
-export interface Transaction {
-  _id: string;
-  /** In hundredths of the currency's unit. */
-  amount: number;
-  currency: string;
-  customer_purse: string;
-  date: string;
-  /** 1 is done; 0, -5 and -7 wait. */
-  paid: number;
-  payment_icon?: unknown;
-  /** "payin" is a deposit, anything else a withdrawal. */
-  type?: string;
-}
-
-export interface ServerHistoryTransactions {
-  invoices: Transaction[];
-  page_count: number;
-}
 
 export interface HistoryTransactionsParams {
   /** Days: "2024-03-05". */
@@ -30,7 +12,7 @@ export interface HistoryTransactionsParams {
 
 export interface ProfileHistoryTransactionsState {
   pagesCount: number;
-  transactions: Transaction[];
+  transactions: Invoice[];
   status: ERequestStatus;
 }
 

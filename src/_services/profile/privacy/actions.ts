@@ -1,6 +1,7 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice, SubscriptionSettings } from './types';
+import type { SubscriptionSettings } from './records';
+import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice } from './types';
 
 export enum EPrivacyActionTypes {
   GET_PRIVACY_SETTINGS = '@privacy/GET_PRIVACY_SETTINGS',

@@ -1,35 +1,24 @@
-import type { UserRecord } from '@/_services/user/records';
-import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice, SubscriptionSettings } from './types';
-
-describeFields({
-  flags: ['web_push'],
-});
+import { savedUser, subscriptionSettings } from './records';
+import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice } from './types';
 
 const GROUPS = '/jsapi/user/account/subscription_groups';
 
 export class ProfilePrivacyAPI extends ServerApi {
-  async loadSubscriptionSettings() {
-    return requireSettings(await this.oldGet<SubscriptionSettings>(GROUPS));
+  loadSubscriptionSettings() {
+    return this.get(GROUPS, subscriptionSettings);
   }
 
-  async saveSubscriptionSettings(settings: SubscriptionChoice) {
-    return requireSettings(await this.oldPost<SubscriptionSettings>(GROUPS, settings));
+  saveSubscriptionSettings(settings: SubscriptionChoice) {
+    return this.post(GROUPS, settings, subscriptionSettings);
   }
 
   /** Gives the player's whole record. */
-  async savePrivacySettings(settings: EmailFilters, phones: PhoneSubscriptions): Promise<UserRecord> {
+  async savePrivacySettings(settings: EmailFilters, phones: PhoneSubscriptions) {
     const path = '/jsapi/user/account/subscriptions/save';
-    const body = { ...settings, ...phones };
-    const { success, ...user } = await this.oldPost<UserRecord & { success?: boolean }>(path, body, { due: 'success' });
+    const { success, ...user } = await this.post(path, { ...settings, ...phones }, savedUser, { due: 'success' });
     return user;
   }
-}
-
-function requireSettings(settings: SubscriptionSettings) {
-  if (!settings.subscriptions) throw new Error('The answer brings no subscriptions');
-  return settings;
 }
 
 declare module '@/core/http/ServerApi' {

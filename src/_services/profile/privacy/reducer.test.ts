@@ -1,11 +1,18 @@
 import { setSubscriptionSettings } from './actions';
+import { subscriptionSettings } from './records';
 import { profilePrivacy } from './reducer';
-import type { SubscriptionSettings } from './types';
 
-it('takes settings of which much is missing, and offers no switch for a phone without a number', () => {
-  const phone = { phone: '+4915112345678', confirmed: true };
-  const settings = { phones: [{ confirmed: true }, phone, { phone: '+4930123456' }], subscriptions: { promo: {} } };
-  const state = profilePrivacy(undefined, setSubscriptionSettings(settings as unknown as SubscriptionSettings));
-  expect(state.phones).toEqual([phone]);
-  expect(state.subscriptions.transactional.deposit).toBe(false);
+it('takes no consent from what is missing or a no in other words, and offers no switch for a phone without a number', () => {
+  const phone = { phone: '+4915112345678', confirmed: '1' };
+  const settings = subscriptionSettings({
+    phones: [{ confirmed: true }, phone, { phone: '+4930123456' }],
+    subscriptions: { promo: { freespins: '0', info_digest: 'true', other: true } },
+  });
+  const state = profilePrivacy(undefined, setSubscriptionSettings(settings));
+  expect(state.phones).toEqual([{ phone: phone.phone, confirmed: true, subscribed: false }]);
+  expect(state.subscriptions).toEqual({
+    transactional: { deposit: false, cashback_rebate: false, withdraw: false },
+    tournaments_and_contests: { winners: false, new_rounds: false },
+    promo: { deposit_bonus: false, freespins: false, info_digest: true, non_deposit_bonus: false },
+  });
 });

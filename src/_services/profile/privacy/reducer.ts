@@ -12,10 +12,10 @@ export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
   builder
     .addCase(setSubscriptionSettings, (_, { settings }) => ({
       status: ERequestStatus.FULFILLED,
-      anonymity: settings.anonymity ?? '',
-      phones: (settings.phones ?? []).filter(({ phone, confirmed }) => phone && confirmed),
-      disabled_groups: settings.disabled_groups ?? [],
-      web_push: Boolean(settings.web_push),
+      anonymity: settings.anonymity,
+      phones: settings.phones.filter(({ confirmed }) => confirmed),
+      disabled_groups: settings.disabled_groups,
+      web_push: settings.web_push,
       subscriptions: {
         transactional: pick(ours.transactional, settings.subscriptions.transactional),
         tournaments_and_contests: pick(ours.tournaments_and_contests, settings.subscriptions.tournaments_and_contests),
@@ -27,6 +27,6 @@ export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
     }),
 );
 
-/** The keys of ours: the server may know more of them, or fewer. */
-const pick = <Group extends object>(ours: Group, given: Partial<Group> | null | undefined) =>
-  Object.fromEntries(Object.keys(ours).map((key) => [key, Boolean(given?.[key as keyof Group])])) as Group;
+/** The keys of ours: the server may know more of them. */
+const pick = <Group extends object>(ours: Group, given: Group) =>
+  Object.fromEntries(Object.keys(ours).map((key) => [key, given[key as keyof Group]])) as Group;

@@ -1,33 +1,9 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
-
-export interface SubscriptionPhone {
-  /** International, with a leading "+". */
-  phone: string;
-  confirmed: boolean;
-  /** Receives offers by SMS. */
-  subscribed: boolean;
-}
-
-/** Which e-mails the player receives. */
-export interface Subscriptions {
-  transactional: { deposit: boolean; cashback_rebate: boolean; withdraw: boolean };
-  tournaments_and_contests: { winners: boolean; new_rounds: boolean };
-  promo: { deposit_bonus: boolean; freespins: boolean; info_digest: boolean; non_deposit_bonus: boolean };
-}
-
-export interface SubscriptionSettings {
-  /** How the operator introduces itself when it calls the player. */
-  anonymity: string;
-  phones: SubscriptionPhone[];
-  /** The switches that the player may not change. */
-  disabled_groups: string[];
-  web_push: boolean;
-  subscriptions: Subscriptions;
-}
+import type { SubscriptionSettings } from './records';
 
 /** What the full form saves. */
 export interface SubscriptionChoice extends Omit<SubscriptionSettings, 'phones' | 'disabled_groups'> {
-  phones: Omit<SubscriptionPhone, 'confirmed'>[];
+  phones: { phone: string; subscribed: boolean }[];
 }
 
 /** What the short form saves: 1 for each kind of e-mail that the player receives, else 0. */

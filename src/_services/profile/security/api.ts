@@ -1,8 +1,8 @@
 import { type Answer, judge } from '@/core/http/answer';
-import { normalize } from '@/core/http/normalize';
+import { flag, optional, record, required } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { parseAuthHistory, type ServerAuthHistory } from './parsers';
-import type { PasswordChange } from './types';
+import { authHistoryPage } from './records';
+import type { AuthHistoryPage, PasswordChange } from './types';
 
 interface PageRequest {
   /** From 1. */
@@ -12,22 +12,25 @@ interface PageRequest {
 
 export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
-    const answer = normalize(await this.service.postData<Answer<object>>('/jsapi/user/profile/password/save', fields));
+    const answer = await this.service.postData<Answer<object>>('/jsapi/user/profile/password/save', fields);
+    const { success, errors }: { success?: unknown; errors?: unknown } = answer?.data ?? {};
     // An empty list of errors is how this path may say yes.
-    const errors = answer?.data?.errors as unknown;
-    if (!Array.isArray(errors) || errors.length > 0) judge(answer, { due: 'success' });
+    const isYes = Array.isArray(errors) && !errors.length && optional(flag())(success) !== false;
+    if (!isYes) judge(answer, { due: 'success' });
   }
 
-  async getAuthHistory({ page_num = 1, page_size = 10 }: PageRequest) {
-    return parseAuthHistory(await this.oldPost<ServerAuthHistory>('/jsapi/profile/security', { page_num, page_size }));
+  async getAuthHistory({ page_num = 1, page_size = 10 }: PageRequest): Promise<AuthHistoryPage> {
+    const page = await this.post('/jsapi/profile/security', { page_num, page_size }, authHistoryPage);
+    return { authHistory: page.auth_history, pageCount: page.page_count };
   }
 
   /** Gives the state that is now in force. */
   async changePaymentConfirm(status: boolean) {
     const path = '/jsapi/user/profile/new_payment_confirm/save';
-    const answer = await this.oldPost<{ payment_confirmation_enabled?: boolean }>(path, { status });
-    if (answer.payment_confirmation_enabled === undefined) throw new Error('The answer says no state');
-    return answer.payment_confirmation_enabled;
+    // A server may leave out a no, but what protects the player is on only where it says so.
+    const state = status ? required(flag()) : flag();
+    return (await this.post(path, { status }, record({ payment_confirmation_enabled: state })))
+      .payment_confirmation_enabled;
   }
 }
 

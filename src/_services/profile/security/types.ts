@@ -1,21 +1,11 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { AuthHistoryItem } from './records';
 
 export interface PasswordChange {
   old_password: string;
   new_password: string;
   confirm_password: string;
-}
-
-/** One sign-in of the past. */
-export interface AuthHistoryItem {
-  _id: string;
-  date: string;
-  /** The kind of client, such as "android_react_app". */
-  platform?: string;
-  browser?: string;
-  country?: string;
-  ip?: string;
 }
 
 export interface AuthHistoryPage {

@@ -1,5 +1,7 @@
 import { RefusalException } from '@/core/http/exceptions';
+import { asSent, flag, record, required } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
+import { setUpKey } from './records';
 import type { SetUpKey } from './types';
 
 interface CodeOfApp {
@@ -10,18 +12,17 @@ interface CodeOfApp {
 
 export class TwoFactorAuth extends ServerApi {
   async getQrCode(): Promise<SetUpKey> {
-    const { qr_code, otp_code } = await this.oldGet<{ qr_code: string; otp_code: string }>(
-      '/jsapi/user/2fa/get_qr_code',
-    );
-    if (!otp_code) throw new Error('The answer brings no key');
+    const { qr_code, otp_code } = await this.get('/jsapi/user/2fa/get_qr_code', setUpKey);
     return { qrCode: qr_code, otpCode: otp_code };
   }
 
+  /** Gives the state that is now in force. */
   async setCodeFromAuthenticator(body: CodeOfApp) {
-    const answer = await this.oldPost<{ is_enabled?: boolean }>('/jsapi/user/2fa/set_status', body);
+    // A server may leave out a no, but whoever gets no yes must not throw away a key that the next sign-in may ask for.
+    const state = body.status === 'enabled' ? required(flag()) : flag();
+    const answer = await this.post('/jsapi/user/2fa/set_status', body, record({ is_enabled: state, errors: asSent() }));
     // Errors are a no here even when they say nothing.
-    if ('errors' in answer) throw new RefusalException();
-    if (answer.is_enabled === undefined) throw new Error('The answer says no state');
+    if (answer.errors !== undefined) throw new RefusalException();
     return answer;
   }
 }

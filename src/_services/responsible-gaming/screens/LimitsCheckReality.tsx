@@ -16,7 +16,7 @@ export function LimitsCheckReality() {
   const messages = useLimitsCheckRealityMessages();
   const work = useWork();
   const limits = useUserField('casino_limits');
-  const form = useForm({ values: { period: Number(limits?.reality_check_period ?? 0) } });
+  const form = useForm({ values: { period: limits?.reality_check_period ?? 0 } });
   const save = form.handleSubmit(({ period }) =>
     work(setUserLimitsAction({ key: 'reality_check_period', value: period })),
   );

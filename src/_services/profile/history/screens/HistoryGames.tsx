@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getHistoryGames } from '@/_services/profile/history-games/actions';
+import type { GameRound } from '@/_services/profile/history-games/records';
 import { getHistoryGamesSelector } from '@/_services/profile/history-games/selectors';
-import type { GameRound } from '@/_services/profile/history-games/types';
 import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useHistoryGamesTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { formatServerDate } from '@/core/date/serverDate';

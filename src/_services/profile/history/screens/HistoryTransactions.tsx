@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Invoice } from '@/_services/cashier/records';
 import { getHistoryTransactions } from '@/_services/profile/history-transactions/actions';
 import { getHistoryTransactionsSelector } from '@/_services/profile/history-transactions/selectors';
-import type { Transaction } from '@/_services/profile/history-transactions/types';
 import { useHistoryTransactionsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Icon } from '@/ui/icon';
 import type { ColorToken } from '@/ui/theme';
@@ -32,7 +32,7 @@ const signs: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } |
   [-7]: waiting,
 };
 
-function HistoryTransaction({ paid, customer_purse, type, amount, currency, date }: Transaction) {
+function HistoryTransaction({ paid, customer_purse, type, amount, currency, date }: Invoice) {
   const sign = signs[paid];
   const isDeposit = type === 'payin';
   return (

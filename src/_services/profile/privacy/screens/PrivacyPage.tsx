@@ -1,17 +1,21 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
 import { Loaded } from '@/ui/feedback';
 import { getSubscriptionSettings } from '../actions';
 import { getPrivacySettingsSelector } from '../selectors';
 import { PrivacyForm } from './PrivacyForm';
 
-/** The form begins with the settings of now. */
+/** The form begins with the settings of now, and stays while they are asked for again. */
 export function PrivacyPage() {
   const { status } = useSelector(getPrivacySettingsSelector);
   const request = useAskAnew(status, getSubscriptionSettings());
+  const [isLoaded, setLoaded] = useState(false);
+  useStatusReached(status, ERequestStatus.FULFILLED, () => setLoaded(true));
   return (
-    <Loaded {...request} isEmpty={status !== ERequestStatus.FULFILLED}>
+    <Loaded {...request} isEmpty={!isLoaded}>
       <PrivacyForm />
     </Loaded>
   );

@@ -7,7 +7,7 @@ import { Icon, type IconName } from '@/ui/icon';
 import { Pager } from '@/ui/pager';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
-import type { AuthHistoryItem } from '../types';
+import type { AuthHistoryItem } from '../records';
 import { useAythorizationHistory } from './useAythorizationHistory';
 
 /** When and from where the player has signed in. */
@@ -52,7 +52,7 @@ function SignInRow({ date, platform, browser, country, ip }: AuthHistoryItem) {
         </Typography>
       </TableCell>
       <TableCell style={stylesBase.cell}>
-        <Typography size="sm">{country ? `${country} / \n${ip ?? ''}` : ip}</Typography>
+        <Typography size="sm">{country ? `${country} / \n${ip}` : ip}</Typography>
       </TableCell>
     </TableRow>
   );
@@ -66,7 +66,7 @@ const devices: Record<string, IconName> = {
   download_client: 'device-desktop',
 };
 
-function DeviceIcon({ platform = '' }: Pick<AuthHistoryItem, 'platform'>) {
+function DeviceIcon({ platform }: Pick<AuthHistoryItem, 'platform'>) {
   const name = devices[platform.toLowerCase()];
   return name ? <Icon name={name} size={16} /> : null;
 }

@@ -1,0 +1,20 @@
+import { byKey, list, number, type Read, record, text } from '@/core/http/readers';
+
+/** One round of a game. Amounts are in hundredths of the currency's unit. */
+const gameRound = record({
+  _id: text(),
+  win: number(),
+  bet: number(),
+  date: text(),
+  ext_id: text(),
+  currency: text(),
+});
+
+export const gameRoundsPage = record({
+  rounds_history: list(gameRound),
+  /** By the `ext_id` of the rounds. */
+  game_names: byKey(text()),
+  page_count: number(),
+});
+
+export type GameRound = Omit<Read<typeof gameRound>, 'ext_id'> & { gameName: string };

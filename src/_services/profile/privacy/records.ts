@@ -1,0 +1,32 @@
+import { userFields } from '@/_services/user/records';
+import { flag, list, type Read, record, required, text } from '@/core/http/readers';
+
+const subscriptionPhone = record({
+  /** International, with a leading "+". */
+  phone: required(text()),
+  confirmed: flag(),
+  /** Receives offers by SMS. */
+  subscribed: flag(),
+});
+
+/** Which e-mails the player receives: none that the server doesn't name. */
+const subscriptions = record({
+  transactional: record({ deposit: flag(), cashback_rebate: flag(), withdraw: flag() }),
+  tournaments_and_contests: record({ winners: flag(), new_rounds: flag() }),
+  promo: record({ deposit_bonus: flag(), freespins: flag(), info_digest: flag(), non_deposit_bonus: flag() }),
+});
+export type Subscriptions = Read<typeof subscriptions>;
+
+export const subscriptionSettings = record({
+  /** How the operator introduces itself when it calls the player. */
+  anonymity: text(),
+  phones: list(subscriptionPhone),
+  /** The switches that the player may not change. */
+  disabled_groups: list(text()),
+  web_push: flag(),
+  subscriptions,
+});
+export type SubscriptionSettings = Read<typeof subscriptionSettings>;
+
+/** The player's whole record comes beside the yes. */
+export const savedUser = record({ success: flag(), _id: required(text()), ...userFields });

@@ -1,0 +1,15 @@
+import { list, number, type Read, record, text } from '@/core/http/readers';
+
+/** One sign-in of the past. */
+const authHistoryItem = record({
+  _id: text(),
+  date: text(),
+  /** The kind of client, such as "android_react_app". */
+  platform: text(),
+  browser: text(),
+  country: text(),
+  ip: text(),
+});
+export type AuthHistoryItem = Read<typeof authHistoryItem>;
+
+export const authHistoryPage = record({ auth_history: list(authHistoryItem), page_count: number() });
