@@ -9,16 +9,18 @@ import { promotions } from './reducer';
 
 afterEach(() => void jest.useRealTimers());
 
-it('asks for a competition anew at a visit, and when its round ends, until the answer knows of the next', async () => {
+const useTwoParts = (record: Parameters<typeof useDetails>[1]) => {
+  useDetails(getContestDetails('cup'), record);
+  useDetails(getContestDetails('cup'), record);
+};
+
+it('asks for a competition anew at a visit, and when its round ends, less and less often until the answer knows of the next', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   const { store, takeCalls, takeNotices } = startSlices({ promotions }, contestsSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const round = { currentState: 'upcoming', nextStateCounter: Date.now() + 5_000 };
-  const { rerender } = renderHook((record: typeof round) => useDetails(getContestDetails('cup'), record), {
-    wrapper,
-    initialProps: round,
-  });
+  const { rerender } = renderHook(useTwoParts, { wrapper, initialProps: round });
 
   const failuresAfter = async (seconds: number) => {
     act(() => jest.advanceTimersByTime(seconds * 1000));
@@ -29,6 +31,7 @@ it('asks for a competition anew at a visit, and when its round ends, until the a
   expect(await failuresAfter(0)).toBe(1);
   expect(takeNotices()).toHaveLength(1);
   expect([await failuresAfter(5), await failuresAfter(2), await failuresAfter(10)]).toEqual([0, 1, 1]);
+  expect([await failuresAfter(18), await failuresAfter(2), await failuresAfter(38)]).toEqual([0, 1, 0]);
   expect(takeNotices()).toEqual([]);
 
   rerender({ currentState: 'active', nextStateCounter: round.nextStateCounter + 3_600_000 });

@@ -1,6 +1,8 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { languageChanged } from '@/core/language/actions';
 import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { currencyChanged } from '@/core/session/actions';
 import {
   clearTermsData,
   putNotificationItem,
@@ -41,6 +43,7 @@ keep('user', {
     'setUserActiveCurrencyRequestStatus',
     'setUserCurrenciesRequestStatus',
     'user',
+    'userStatus',
   ],
 });
 
@@ -157,5 +160,11 @@ export const userReducer = createReducer(initialState, (builder) =>
       for (const notification of notifications) {
         if (ids.includes(notification._id)) notification.viewed = true;
       }
+    })
+
+    // The level stays, or the next one would be no news. The amounts are those of the former currency.
+    .addMatcher(isAnyOf(currencyChanged, languageChanged), (state) => {
+      const { current } = state.userStatus;
+      state.userStatus = { ...initialState.userStatus, current: current && { status: current.status } };
     }),
 );

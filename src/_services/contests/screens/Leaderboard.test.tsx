@@ -38,18 +38,26 @@ it('has room for a page while nobody has qualified', () => {
   expect(rowsOf([])).toEqual(Array(10).fill('- - - -'));
 });
 
-it('shows no other page under the number of one that fails to come', async () => {
+it('keeps its rows when they fail to come anew, but shows no other page under the number of a missing one', async () => {
   const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
-  draw(
-    <Provider store={store}>
-      <Leaderboard slug="cup" title="Qualified" tableHeaders={['№', 'Login']} perPage={20} />
-    </Provider>,
-  );
+  const visit = () =>
+    draw(
+      <Provider store={store}>
+        <Leaderboard slug="cup" title="Qualified" tableHeaders={['№', 'Login']} perPage={20} />
+      </Provider>,
+    );
+  const { unmount } = visit();
+  expect(screen.queryByText('-')).toBeNull();
   const page = (number: number, nick: string) => ({
     leaderboard: [{ rank: number, nick }],
     pagination: { page: number, total_pages: 2 },
   });
   await act(async () => takeCalls()[0]?.answer(page(1, 'first')));
+  screen.getByText('first');
+
+  unmount();
+  visit();
+  await act(async () => takeCalls()[0]?.fail());
   screen.getByText('first');
 
   fireEvent.press(screen.getByRole('button', { name: 'Next page' }));
@@ -74,7 +82,8 @@ it('asks who has qualified once more when the round ends, and when the player do
     act(() => jest.advanceTimersByTime(seconds * 1_000));
     return takeCalls().length;
   };
-  expect([callsAfter(0), callsAfter(4), callsAfter(3)]).toEqual([1, 0, 1]);
+  await act(async () => takeCalls()[0]?.answer({ leaderboard: [] }));
+  expect([callsAfter(4), callsAfter(3)]).toEqual([0, 1]);
   act(() => void store.dispatch(updateWSContestQualified({ slug: 'cup' })));
   expect(callsAfter(0)).toBe(1);
   jest.useRealTimers();

@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useDetails } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByContestSlug } from '../actions';
@@ -25,18 +28,11 @@ interface LeaderboardProps {
 
 /** Who has qualified for a contest, page by page. */
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
-  const contest = useSelector(getContestBySlugSelect(slug));
-  const leaderboard = useSelector(getLeadBoardByContestSlugSelector(slug));
-  const pagination = useSelector(getPaginationByContestSlugSelector(slug));
+  const { leaderboard, updateLeaderboard, ...board } = useLeaderboard(slug);
   const { getNumbCellStyle } = useNumberCellStyles(columns);
+  if (!leaderboard) return <Loaded {...board.request} isEmpty style={stylesBase.waiting} />;
   return (
-    <BoardCard
-      key={slug}
-      title={title}
-      competition={contest}
-      pagination={pagination}
-      ask={(page) => getLeadBoardByContestSlug(slug, page)}
-    >
+    <BoardCard {...board} title={title} onPage={updateLeaderboard}>
       <TableRow is="header" style={stylesBase.row}>
         {tableHeaders.map((head, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: each column repeats the heads
@@ -52,6 +48,19 @@ export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }:
   );
 }
 
+/** The stored page of those who have qualified, and the way to another one. */
+function useLeaderboard(slug: string) {
+  const contest = useSelector(getContestBySlugSelect(slug));
+  const [page, updateLeaderboard] = useState<number>();
+  return {
+    leaderboard: useSelector(getLeadBoardByContestSlugSelector(slug)),
+    pagination: useSelector(getPaginationByContestSlugSelector(slug)),
+    request: useDetails(getLeadBoardByContestSlug(slug, page), contest),
+    page,
+    updateLeaderboard,
+  };
+}
+
 interface LeaderboardTableBodyProps {
   leaderboard?: ContestLeaderboardEntry[];
   perPage?: number;
@@ -64,7 +73,7 @@ export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns =
   const { getNumbCellStyle } = useNumberCellStyles(columns);
   const height = Math.ceil((leaderboard.length || perPage) / columns);
   const textsOf = (entry?: ContestLeaderboardEntry) =>
-    entry ? [String(entry.rank ?? '-'), entry.is_you ? t('You') : unescapeHtml(entry.nick)] : ['-', '-'];
+    entry ? [String(entry.rank), entry.is_you ? t('You') : unescapeHtml(entry.nick)] : ['-', '-'];
 
   return Array.from({ length: height }, (_, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks are no rarity
@@ -90,4 +99,8 @@ function useNumberCellStyles(columns: number) {
   };
 }
 
-const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 8 } });
+const stylesBase = StyleSheet.create({
+  row: { minHeight: 40, gap: 8 },
+  /** As high as a whole page. */
+  waiting: { minHeight: 564 },
+});

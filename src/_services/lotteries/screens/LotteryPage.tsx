@@ -90,7 +90,7 @@ function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
   const rows: (InfoRow | false | undefined)[] = [
     [`${isFinished ? t('Winners') : t('Prizes')}:`, isFinished ? lottery.totalWinners : lottery.maxWinners],
     !!lottery.prizeFundAmount && [`${t('Each prize')}:`, <PrizeView key="prize" prize={lottery.prize} />],
-    !!lottery.maxDailyTickets && [`${t('Max tickets per day')}:`, lottery.maxDailyTickets],
+    [`${t('Max tickets per day')}:`, lottery.maxDailyTickets || ''],
     [`${t('Ticket price')}:`, <Amount key="price" value={lottery.ticketPrice} currency={gameCurrency} />],
     lottery.isRandomOrg && [
       `${t('Draw at RANDOM.ORG')}:`,

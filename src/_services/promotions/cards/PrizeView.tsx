@@ -8,7 +8,8 @@ export function usePrizeText(prize: unknown) {
   const record = Object(prize) === prize ? (prize as Record<string, unknown>) : undefined;
   const shown = record ? [lang, 'en', 'amount', 'text', 'name'].map((key) => record[key]).find(Boolean) : prize;
   const currency = typeof record?.currency === 'string' ? record.currency : undefined;
-  if (typeof shown === 'number') return getAmount({ value: shown, currency });
+  // Some servers write numbers as texts.
+  if (typeof shown === 'number' || /^\d+$/.test(String(shown))) return getAmount({ value: Number(shown), currency });
   return typeof shown === 'string' ? shown : '';
 }
 

@@ -10,6 +10,7 @@ import { getPromotionsSportQuest } from '@/_services/promotions/actions';
 import { getSportQuestsSelector } from '@/_services/promotions/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { currencyChanged } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal, removeAllModal } from '@/system/modals/actions';
@@ -403,6 +404,8 @@ describe('the server tells that the player', () => {
     reach('silver');
     reach('silver');
     expect(notices()).toEqual([]);
+    // Another currency empties what holds amounts.
+    dispatch(currencyChanged());
     reach('gold');
     await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userStatusUnlockSuccessAlert]));
   });

@@ -20,7 +20,10 @@ import { EVipModalNames, useVipModal } from '../modals';
 /** The player's VIP status, and how far the next one is. */
 export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
-  const { status, targetAmount = 0, amount = 0, request } = usePerk();
+  const perk = usePerk();
+  const { status, targetAmount = 0, amount = 0, request } = perk;
+  // After a change of currency only the level is known.
+  const isEmpty = perk.targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
@@ -34,7 +37,7 @@ export function Perk() {
   }));
   const write = (value: number) => <Amount value={value} />;
   return (
-    <Loaded {...request} isEmpty={!status && request.status !== ERequestStatus.FULFILLED} style={stylesBase.waiting}>
+    <Loaded {...request} isEmpty={isEmpty} style={stylesBase.waiting}>
       <View style={stylesBase.perk}>
         <View style={stylesBase.title}>
           <Typography size="xl" kind="primary-1-600">{`${myStatus}:`}</Typography>

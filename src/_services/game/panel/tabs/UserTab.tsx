@@ -44,7 +44,7 @@ export function UserTab() {
         {`${messages.Status}:\u00a0`}
         <Typography kind="secondary-17">{pick(status?.status?.name)}</Typography>
       </Typography>
-      {status && (
+      {status?.target_amount !== undefined && (
         <PanelProgress
           label={messages.Status}
           max={target}

@@ -1,37 +1,46 @@
-import type { Action } from '@reduxjs/toolkit';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Card } from '@/ui/card';
-import { LoadingFailed } from '@/ui/feedback';
+import { type LoadedProps, LoadingFailed } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
 import { TableComponent } from '@/ui/table';
-import { useDetails } from '../../hooks';
 import type { LeaderboardPagination } from '../../records';
-import type { Timed } from '../../useNextRound';
 import { DetailsTitle } from './DetailsTitle';
 
 interface BoardCardProps extends ViewProps {
   title: string;
-  /** Whose board it is. */
-  competition?: Timed;
-  /** Of a board that comes page by page. */
+  /** Of the chosen page. */
+  request: Pick<LoadedProps, 'status' | 'retry'>;
+  /** Without one the server has chosen. */
+  page?: number;
+  onPage: (page: number) => void;
+  /** Of the rows, if they come page by page. */
   pagination?: LeaderboardPagination;
-  /** What asks for one of its pages, or for that which the server chooses. */
-  ask: (page?: number) => Action;
+  /** There have been no rows yet. */
+  isEmpty?: boolean;
   /** Rows of the table. */
   children: ReactNode;
 }
 
 /** A leaderboard, with the way to its other pages below it. */
-export function BoardCard({ title, competition, pagination, ask, children, style, ...rest }: BoardCardProps) {
-  const [page, setPage] = useState<number>();
-  const { status, retry } = useDetails(ask(page), competition);
+export function BoardCard({
+  title,
+  request: { status, retry },
+  page,
+  onPage,
+  pagination,
+  isEmpty,
+  children,
+  style,
+  ...rest
+}: BoardCardProps) {
+  // The pager names the chosen page: the rows of another one would be read as its own.
+  const isOther = page !== undefined && page !== pagination?.page;
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
-      {/* The pager names the page that was asked for: the rows from before would be read as its own. */}
-      {status === ERequestStatus.REJECTED ? (
+      {status === ERequestStatus.REJECTED && (isEmpty || isOther) ? (
         <LoadingFailed retry={retry} style={stylesBase.failed} />
       ) : (
         <TableComponent>{children}</TableComponent>
@@ -43,7 +52,7 @@ export function BoardCard({ title, competition, pagination, ask, children, style
             activePage={pagination.page}
             pageCount={pagination.total_pages}
             userPage={pagination.user_page || -1}
-            onChange={setPage}
+            onChange={onPage}
           />
         </View>
       )}

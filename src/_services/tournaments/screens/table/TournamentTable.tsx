@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useDetails } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
@@ -26,13 +28,17 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const rows = useSelector(getLeadBoardByTournamentSlug(slug, leaderboardType));
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
 
+  const [page, setPage] = useState<number>();
+  const request = useDetails(askForBoard(slug, page, leaderboardType), tournament);
+
   return (
     <BoardCard
-      key={slug}
       title={title}
-      competition={tournament}
+      request={request}
+      page={page}
+      onPage={setPage}
       pagination={pagination}
-      ask={(page) => askForBoard(slug, page, leaderboardType)}
+      isEmpty={!rows}
       style={[{ width, height: 624 }, style]}
     >
       <TableRow is="header" style={stylesBase.row}>

@@ -28,7 +28,7 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
               ) : undefined
             }
           >
-            <TournamentTable slug={slug} leaderboardType={type} style={{ width: slide, height: 608 }} />
+            <TournamentTable key={slug} slug={slug} leaderboardType={type} style={{ width: slide, height: 608 }} />
           </SwiperSlide>
         ))}
       </Swiper>
