@@ -141,6 +141,7 @@ export class Payments {
   acceptCommission(player: Player, invoice: Invoice) {
     if (invoice.state !== WAITS_FOR_COMMISSION) return;
     invoice.state = PENDING;
+    this.emit('invoice_created', undefined, { player });
     this.tell(player, 'withdrawal', invoice);
   }
 

@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/http/answer';
+import type { Answer, Judgement } from '@/core/http/answer';
 import { RefusalException } from '@/core/http/exceptions';
 import { flag, list, optional, record, required } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
@@ -13,6 +13,9 @@ interface PageRequest {
   chosenCurrency?: string;
 }
 
+/** Statistics: one that gets lost has changed nothing that the player could miss. */
+const report: Judgement = { due: 'nothing', isQuestion: true };
+
 export class CashierAPI extends ServerApi {
   // The page
 
@@ -22,19 +25,19 @@ export class CashierAPI extends ServerApi {
   }
 
   setCashierOpened() {
-    return this.send('/jsapi/cash/opened', {}, { due: 'nothing' });
+    return this.send('/jsapi/cash/opened', {}, report);
   }
 
   setDorvaneCashierLoadingResult(result: boolean) {
-    return this.send('/jsapi/check_cashier/result/', { result }, { due: 'nothing' });
+    return this.send('/jsapi/check_cashier/result/', { result }, report);
   }
 
   setDorvaneCashierLoadingSpeed(result: string, backgroundCashier: boolean) {
-    return this.send('/jsapi/check_cashier/speed/', { result, backgroundCashier }, { due: 'nothing' });
+    return this.send('/jsapi/check_cashier/speed/', { result, backgroundCashier }, report);
   }
 
   saveCryptoStatistic({ action, data, wallet }: CryptoStatistic) {
-    return this.send('/jsapi/cash/crypto_wallet', { action, data, wallet }, { due: 'nothing' });
+    return this.send('/jsapi/cash/crypto_wallet', { action, data, wallet }, report);
   }
 
   // Payouts

@@ -1,13 +1,18 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { isOnScreen } from '@/core/questions/questions';
 import { useAskAnew } from '@/core/questions/useAsk';
 import { useWork } from '@/core/saga/useWork';
-import { getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
+import { useLayoutOnChange } from '@/core/useOnChange';
+import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
 import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
 /** The withdrawals that wait, and the way to take one back. */
 export function useCashierPayout() {
   const work = useWork();
+  const dispatch = useDispatch();
+  // What has been paid since the last visit can't be taken back any more.
+  useLayoutOnChange(() => !isOnScreen(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
   const question = useUserIsLogged() ? getPayoutsListAction() : undefined;
   const { status: payoutDataStatus, retry } = useAskAnew(useSelector(getCashierPayoutDataStatusSelect), question);
   const payoutData = useSelector(getCashierPayouts);

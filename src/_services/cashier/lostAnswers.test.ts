@@ -100,3 +100,13 @@ it('asks once about the commission of each payout, when the questions were misse
   expect(list()).toContainEqual(expect.objectContaining({ _id: ids[0] }));
   expect(questions()).toEqual([]);
 });
+
+it('closes the question about a commission that was accepted on another phone', async () => {
+  const { dispatch, getState } = app.store;
+  const id = withdraw(100);
+  dispatch(getPayoutsListAction());
+  await waitFor(() => expect(getModals(getState())).toMatchObject([{ settings: { _id: id } }]));
+  acceptElsewhere(id);
+  dispatch(getPayoutsListAction());
+  await waitFor(() => expect(getModals(getState())).toEqual([]));
+});

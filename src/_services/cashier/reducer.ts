@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isSameId } from '@/core/http/isSameId';
 import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
@@ -97,10 +96,11 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     })
     .addCase(clearPayoutsListAction, (state) => {
       state.cashierPayout = [];
+      state.cashierPayoutStatus = ERequestStatus.INIT;
     })
     .addCase(setCancelingCashierPayoutById, (state, { id }) => {
-      state.cashierPayout = state.cashierPayout.filter(({ _id }) => !isSameId(_id, id));
-      state.cashierPendingInvoices = state.cashierPendingInvoices.filter(({ _id }) => !isSameId(_id, id));
+      state.cashierPayout = state.cashierPayout.filter(({ _id }) => _id !== id);
+      state.cashierPendingInvoices = state.cashierPendingInvoices.filter(({ _id }) => _id !== id);
     })
     .addCase(getTransactionsHistoryAction, (state, { dateFrom, dateTo }) => {
       state.cashierTransactionHistoryStatus = ERequestStatus.PENDING;

@@ -30,7 +30,7 @@ import { cashierPostMessageSender } from './sendToPage';
 export function* getCashierIframeDataSaga() {
   yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { status: setCashierIframeStatusAction });
   yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);
-  yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart);
+  yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart, { acrossCurrencies: true });
   yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);
   yield* takeEach(sendDorvaneMetrikaSpeedAction, setDorvaneMetrikaLoadingSpeed);
   yield* takeNewest(

@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
-import { isSameId } from '@/core/http/isSameId';
 import { isOnScreen } from '@/core/questions/questions';
 import { unseen } from '@/core/questions/unseen';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -25,7 +24,7 @@ import {
   updatePayoutAction,
   wsCashierInvoiceComissionConfirmationRequired,
 } from '../actions';
-import { ECashierModalNames, sagaCashierModal, sagaCashierModalClose } from '../modals';
+import { ECashierModalNames, type PayoutWithCommission, sagaCashierModal, sagaCashierModalClose } from '../modals';
 import {
   ECashierNotificationNames as names,
   sagaCashierNotification,
@@ -57,19 +56,26 @@ export function* getCashierPayoutsSaga() {
 export function* missedQuestionsSaga() {
   const question = ECashierModalNames.cashierPayoutCommissionConfirmation;
   const asked = new Set<string>();
+  const listed = new Set<string>();
 
   yield* takeEach(eventsMissed, function* () {
     const list = getPayoutsListAction();
     if (!isOnScreen(list) && (yield* select(getUserIsLogged))) yield* put(unseen(list));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, ({ data }) => {
-    asked.add(String(data.invoice_id));
+    asked.add(data.invoice_id);
   });
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
-    const payout = invoices.find((one) => waitsForCommission(one) && !asked.has(String(one._id)));
+    const waiting = invoices.filter(waitsForCommission);
+    for (const { _id } of invoices) listed.add(_id);
+    // Answered on another phone. A payout that no list has named yet may be newer than this one.
+    const open = yield* findQuestion();
+    if (open && listed.has(open) && !waiting.some(({ _id }) => _id === open)) yield* closeQuestion(open);
+
+    const payout = waiting.find(({ _id }) => !asked.has(_id));
     // One at a time: the answer brings the list anew, and so the next question.
     if (!payout || (yield* select(isModalExist(question)))) return;
-    asked.add(String(payout._id));
+    asked.add(payout._id);
     yield* put(sagaCashierModal(question, payout));
   });
 }
@@ -159,12 +165,18 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
 function* findWaiting(id: string) {
   const { Cashier } = yield* context('API');
   const payouts = yield* call(() => Cashier.getCashierPayouts());
-  return payouts.find(({ _id }) => isSameId(_id, id));
+  return payouts.find(({ _id }) => _id === id);
+}
+
+/** The payout whose commission the player is being asked about. */
+function* findQuestion() {
+  const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
+  const question = (yield* select(getModals)).find(({ id }) => id === name);
+  return (question?.settings as PayoutWithCommission | undefined)?._id;
 }
 
 /** Meanwhile the player may have gone on to the question about another payout. */
 function* closeQuestion(payoutId: string) {
   const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
-  const question = (yield* select(getModals)).find(({ id }) => id === name)?.settings;
-  if (question && '_id' in question && isSameId(question._id, payoutId)) yield* put(sagaCashierModalClose(name));
+  if ((yield* findQuestion()) === payoutId) yield* put(sagaCashierModalClose(name));
 }

@@ -5,14 +5,13 @@ import { EPromoNotificationNames as names, sagaPromoNotification } from '@/_serv
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { isUnseen } from '@/core/questions/unseen';
 import { context } from '@/core/saga/context';
-import { takeInTurn } from '@/core/saga/watchers';
+import { takeNewest } from '@/core/saga/watchers';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {
-  // The server refuses who asks again at once.
-  yield* takeInTurn(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, tell: tellRefusal });
+  yield* takeNewest(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, tell: tellRefusal });
 }
 
 const tellRefusal = tellOf([[TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })]]);
