@@ -18,8 +18,9 @@ function shorten(value: unknown, name?: string): unknown {
   if (Array.isArray(value)) return value.map((item) => shorten(item));
   if (!value || typeof value !== 'object') return value;
   const entries = Object.entries(value).map(([key, part]) => [key, shorten(part, key)]);
-  // A service is on while its name is there.
-  return Object.fromEntries(name === 'services' ? entries : entries.filter(([, part]) => !isEmpty(part)));
+  // A service is on while its name is there, and a live table shows its figures while it has `results`.
+  const isSaid = ([key, part]: unknown[]) => name === 'services' || key === 'results' || !isEmpty(part);
+  return Object.fromEntries(entries.filter(isSaid));
 }
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length);

@@ -2,8 +2,6 @@ import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { BetLimits, ServerGame } from './records';
 
-export type { BetLimits, ServerGame };
-
 export enum EGameSections {
   CASINO = 'casino',
   LIVEDEALERS = 'livedealers',

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import type { BetLimits } from '@/_services/games/types';
+import type { BetLimits } from '@/_services/games/records';
 import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 
