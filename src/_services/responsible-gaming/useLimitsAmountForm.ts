@@ -87,7 +87,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     // Confirmed it would put into force whatever is due.
     removeLimit: () => {
       methods.setValue('amount', 0, { shouldValidate: true });
-      return save(methods.getValues());
+      save(methods.getValues());
     },
     confirmHandler: () => {
       if (!pending || isUnconfirmed) return;
@@ -98,7 +98,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     },
     cancelHandler: () => {
       confirmation.cancel();
-      return send(removeUserPendingLimitAction(key));
+      send(removeUserPendingLimitAction(key));
     },
   };
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLostFocus } from '@/platform/lostFocus';
-import { Spinner } from './Spinner';
 
 interface BusyProps {
   isBusy: boolean;
@@ -9,21 +8,18 @@ interface BusyProps {
   children?: ReactNode;
 }
 
-/** A form that stays under its spinner while it is saved, so that the keyboard's focus stays in it. */
+/** A form that is dimmed while it is saved, and keeps the keyboard's focus. Its main button shows the spinner. */
 export function Busy({ isBusy, style, children }: BusyProps) {
   const form = useRef<View>(null);
   useLostFocus(form);
   return (
-    <View>
-      <View ref={form} tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
-        {children}
-      </View>
-      {isBusy && <Spinner />}
+    <View ref={form} tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
+      {children}
     </View>
   );
 }
 
 const stylesBase = StyleSheet.create({
   form: { outlineWidth: 0 },
-  busy: { opacity: 0.4, pointerEvents: 'none' },
+  busy: { opacity: 0.6, pointerEvents: 'none' },
 });

@@ -86,6 +86,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
           <Button
             style={stylesLimits.button}
             text={texts.saveButtonText}
+            busy={form.isBusy}
             disabled={form.isSubmitDisable()}
             onPress={form.onSubmit}
           />
