@@ -118,6 +118,25 @@ it('saves what the player wants to hear from the brand, and says when it does no
   expect(await field('Type your option').inputValue()).toBe('Aunt Agatha');
 });
 
+it('leaves off what the player has switched off on another phone', async () => {
+  await phone.signIn();
+  await phone.open('/account/profile/privacy');
+  const toggler = (name: string, checked: boolean) => phone.page.getByRole('switch', { name, checked });
+  await toggler('Free spins only', true).waitFor();
+  const path = `${phone.server.address}/jsapi/user/account/subscription_groups`;
+  const { data } = await (await phone.page.request.get(path)).json();
+  data.subscriptions.promo.freespins = false;
+  await phone.page.request.post(path, { data });
+
+  await toggler('Winners', false).tap();
+  await button('Save Changes').tap();
+  await says('Information has been successfully changed');
+  await toggler('Free spins only', false).waitFor();
+  await phone.page.reload();
+  await toggler('Winners', true).waitFor();
+  await toggler('Free spins only', false).waitFor();
+});
+
 it('takes the personal data that are missing, and shows at its field what the server refuses', async () => {
   await phone.signIn('noah');
   await phone.open('/account/profile/info?showEditable=1');
