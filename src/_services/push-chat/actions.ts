@@ -1,5 +1,6 @@
+import type { Read } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
-import type { PushChatLogEntry } from './types';
+import type { PushChatLogEntry, pushChatHistory } from './records';
 
 export enum EPushChatActionTypes {
   SET_CHAT_START = '@push_chat/SET_CHAT_START',
@@ -45,13 +46,13 @@ export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_C
 
 export const wsSetChatFinalize = defineAction(EPushChatActionTypes.WS_SET_CHAT_FINALIZE);
 
-export const wsSetChatMessage = defineAction(EPushChatActionTypes.WS_SET_CHAT_MESSAGE, (data?: PushChatLogEntry) => ({
+export const wsSetChatMessage = defineAction(EPushChatActionTypes.WS_SET_CHAT_MESSAGE, (data: PushChatLogEntry) => ({
   data,
 }));
 
 export const wsSetChatHistory = defineAction(
   EPushChatActionTypes.WS_SET_CHAT_HISTORY,
-  (data?: { logs?: PushChatLogEntry[] }) => ({ data }),
+  (data: Read<typeof pushChatHistory>) => ({ data }),
 );
 
 export const wsSendChatMessage = defineAction(EPushChatActionTypes.WS_SEND_CHAT_MESSAGE, (message: string) => ({

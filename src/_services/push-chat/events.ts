@@ -1,4 +1,4 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import {
   wsSetChatFinalize,
   wsSetChatHistory,
@@ -6,6 +6,7 @@ import {
   wsSetChatSessionOpened,
   wsSetChatStart,
 } from './actions';
+import { pushChatHistory, pushChatLogEntry } from './records';
 
 export enum ChatWebsocketEvent {
   CHAT_OPEN_CHAT_SESSION = 'open_chat_session',
@@ -21,7 +22,7 @@ export enum ChatWebsocketEvent {
 export const chatEventActionMap: EventActionMap = {
   [ChatWebsocketEvent.CHAT_SESSION_OPENED]: wsSetChatSessionOpened,
   [ChatWebsocketEvent.CHAT_OPEN_CHAT_SESSION]: wsSetChatStart,
-  [ChatWebsocketEvent.CHAT_CHAT]: wsSetChatMessage,
+  [ChatWebsocketEvent.CHAT_CHAT]: event(pushChatLogEntry, wsSetChatMessage),
   [ChatWebsocketEvent.CHAT_FINALIZE_CHAT]: wsSetChatFinalize,
-  [ChatWebsocketEvent.CHAT_HISTORY]: wsSetChatHistory,
+  [ChatWebsocketEvent.CHAT_HISTORY]: event(pushChatHistory, wsSetChatHistory),
 };

@@ -1,4 +1,5 @@
-import { EPushChatMessageFrom, EPushChatMessageType, type PushChatLogEntry, type PushChatMessage } from './types';
+import type { PushChatLogEntry } from './records';
+import { EPushChatMessageFrom, EPushChatMessageType, type PushChatMessage } from './types';
 
 /** What a player wrote is read, and what an agent wrote isn't, unless `isRead` says more. */
 export function parsePushChatMessageElement(entry: PushChatLogEntry, isRead = entry.is_reply): PushChatMessage {

@@ -2,17 +2,14 @@ import { channel, type Saga } from 'redux-saga';
 import { setContext } from 'redux-saga/effects';
 import { startSlices } from '@/testing/startSlices';
 import { pushChatMessage, wsSendChatMessage, wsSetChatFinalize, wsSetChatHistory, wsSetChatStart } from './actions';
+import { type PushChatLogEntry, pushChatLogEntry } from './records';
 import { pushChatReducer } from './reducer';
 import { pushChatSaga } from './sagas';
 import { getChatMessagesUnreadSize } from './selectors';
-import { type PushChatLogEntry, pushChatState } from './types';
+import { pushChatState } from './types';
 
-const written = (id: string, is_reply = false): PushChatLogEntry => ({
-  _id: id,
-  date: '2026-03-05 09:07:00',
-  is_reply,
-  message: { type: 'text', text: id },
-});
+const written = (id: string, is_reply = false, text = id) =>
+  pushChatLogEntry({ _id: id, date: '2026-03-05 09:07:00', is_reply, message: { type: 'text', text } });
 const listed = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
   const pushChat = lists.reduce((state, list) => pushChatReducer(state, pushChatMessage(...list)), pushChatState);
   return {
@@ -23,7 +20,7 @@ const listed = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
 
 // The server sends the newest first.
 const [a, b, c, d] = [written('a'), written('b', true), written('c'), written('d')];
-const ended = (hour: string) => ({ session_status: '', session_closed_at: `2026-03-05 ${hour}:00:00` });
+const ended = (hour: string) => ({ session_status: false, session_closed_at: `2026-03-05 ${hour}:00:00` });
 
 it.each<[string, Parameters<typeof listed>, { order: string; unread: number }]>([
   ['a history as it was written, all read', [[[c, b, a], true]], { order: 'abc', unread: 0 }],
@@ -43,7 +40,7 @@ it.each<[string, Parameters<typeof listed>, { order: string; unread: number }]>(
 });
 
 it.each<[string, string[], Parameters<typeof pushChatMessage>, string[]]>([
-  ['until it comes back', ['hi', 'b & b'], [[{ ...b, message: { type: 'text', text: 'b &amp; b' } }]], ['hi']],
+  ['until it comes back', ['hi', 'b & b'], [[written('b', true, 'b &amp; b')]], ['hi']],
   ['until it comes back in other words', ['damn', 'hi'], [[b]], ['hi']],
   ['over a history without it', ['hi'], [[c, b, a], true], ['hi']],
 ])('keeps what the player writes %s', (_, texts, news, waiting) => {

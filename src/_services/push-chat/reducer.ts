@@ -13,11 +13,11 @@ import {
   wsSendChatMessage,
 } from './actions';
 import { parsePushChatMessageElement } from './parsers';
+import type { PushChatLogEntry } from './records';
 import {
   EPushChatConversationStatus,
   EPushChatMessageFrom,
   type PushChatEntry,
-  type PushChatLogEntry,
   type PushChatMessage,
   pushChatState,
   SESSION_CLOSED,

@@ -34,7 +34,7 @@ export function* pushChatSaga() {
 }
 
 function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
-  const logs = data?.logs?.filter(({ message }) => message) ?? [];
+  const logs = data.logs.filter(({ message }) => message);
   yield* put(pushChatMessage(logs, true));
   const [newest] = logs;
   if (!newest) return;
@@ -52,7 +52,7 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
 }
 
 function* wsGetMessage({ data }: ReturnType<typeof wsSetChatMessage>) {
-  if (!data?.message) return;
+  if (!data.message) return;
   yield* put(pushChatMessage([data]));
   if (!data.is_reply && data.sender) yield* put(setChatAdminReceiver(data.sender));
 }

@@ -13,23 +13,6 @@ export enum EPushChatMessageType {
   TEXT = 'text',
 }
 
-/** One message as the server's log holds it. */
-export interface PushChatLogEntry {
-  _id: string;
-  /** Date and time with a blank between them. */
-  date: string;
-  /** The player wrote it. */
-  is_reply: boolean;
-  message?: { type: string; text?: string; html?: string };
-  /** Set while the conversation is open. */
-  session_status?: unknown;
-  session_closed_at?: string;
-  /** The agent's id, in entries of the history. */
-  receiver?: string;
-  /** The agent's id, in live entries. */
-  sender?: string;
-}
-
 export interface PushChatMessage {
   id: string;
   date: string;
@@ -37,7 +20,7 @@ export interface PushChatMessage {
   isRead: boolean;
   messageType: string;
   sessionClosedAt?: string;
-  sessionStatus?: unknown;
+  sessionStatus: boolean;
   /** Plain text for the type "text", else HTML. */
   text: string;
 }

@@ -23,10 +23,11 @@ export const setQrCodeRequestStatus = defineAction(
 export const setQrCode = defineAction(EUserTwoFactorAuthActionTypes.SET_QR_CODE, (data: SetUpKey) => ({ data }));
 export const clearQrCode = defineAction(EUserTwoFactorAuthActionTypes.CLEAR_QR_CODE);
 
-/** Switches the second factor on, or off when it is on. */
-export const postAuthCodeAction = defineAction(EUserTwoFactorAuthActionTypes.POST_AUTH_CODE, (code: string) => ({
-  code,
-}));
+/** Switches the second factor on, or off when it is on: now, or when the player began (`wasOn`). */
+export const postAuthCodeAction = defineAction(
+  EUserTwoFactorAuthActionTypes.POST_AUTH_CODE,
+  (code: string, wasOn?: boolean) => ({ code, wasOn }),
+);
 
 export const setAuthCodeError = defineAction(EUserTwoFactorAuthActionTypes.SET_AUTH_CODE_ERROR, (error: string) => ({
   error,

@@ -30,13 +30,18 @@ function* userQrCodeSaga() {
   yield* put(setQrCode(yield* call(() => UserTwoFactorAuth.getQrCode())));
 }
 
-function* userPostAuthCodeSaga({ code }: ReturnType<typeof postAuthCodeAction>) {
+function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAction>) {
   const { UserTwoFactorAuth } = yield* context('API');
-  const isOn = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
+  const isOnNow = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
+  const isOn = wasOn ?? isOnNow;
   const { is_enabled } = yield* settle(
     () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isOn ? 'disabled' : 'enabled', two_fv_code: code }),
     // Whoever took it for failed would throw away the key that the next sign-in asks for.
-    fromRecord((user) => Boolean(user.is_two_factor_verification_enabled) !== isOn && { is_enabled: !isOn }),
+    fromRecord((user) => {
+      // Another phone has done it before.
+      if (isOn !== isOnNow) return undefined;
+      return Boolean(user.is_two_factor_verification_enabled) !== isOn && { is_enabled: !isOn };
+    }),
   );
   yield* put(setAuthCodeSuccess());
   yield* put(setUserUpdateData({ is_two_factor_verification_enabled: is_enabled }));

@@ -64,6 +64,8 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const { t } = useTranslation();
   const texts = usePushChatTranslationMessages();
   const [tab, setTab] = useActivePushTab();
+  /** Stays while the player looks at the notifications. */
+  const [draft, setDraft] = useState('');
   const isMessages = tab === ETabsItems.MESSAGES;
   const messages = useSelector(getChatMessages);
   const isOpen = useSelector(getChatStatus) === EPushChatConversationStatus.START;
@@ -129,7 +131,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
             {isMessages ? <ChatMessages /> : <ChatNotifications />}
           </NewestInSight>
         </ChatBody>
-        {isOpen && isMessages && <ChatSendMessage />}
+        {isOpen && isMessages && <ChatSendMessage text={draft} setText={setDraft} />}
       </Chat>
     </View>
   );

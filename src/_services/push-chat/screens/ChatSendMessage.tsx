@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useWork } from '@/core/saga/useWork';
@@ -9,12 +8,17 @@ import { getChatReceiver } from '../selectors';
 import { ChatFooter } from './ChatParts';
 import { Textarea } from './Textarea';
 
+interface ChatSendMessageProps {
+  /** What the player has written so far. */
+  text: string;
+  setText: (text: string) => void;
+}
+
 /** What is sent shows in the list as soon as the server has it. */
-export function ChatSendMessage() {
+export function ChatSendMessage({ text, setText }: ChatSendMessageProps) {
   const { writeYourMessage, send } = usePushChatTranslationMessages();
   const work = useWork();
   const receiver = useSelector(getChatReceiver);
-  const [text, setText] = useState('');
 
   if (!receiver) return null;
   return (

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useStatusReached } from '@/core/redux/useStatusReached';
 import { clearAuthHistory, getAuthHistoryAction } from '../actions';
 import { getAuthHistorySelector } from '../selectors';
 
@@ -10,13 +9,16 @@ export function useAythorizationHistory() {
   const dispatch = useDispatch();
   const history = useSelector(getAuthHistorySelector);
   const { activePage, requestStatus } = history;
-  const [page, setPage] = useState(activePage);
+  const [wanted, setWanted] = useState(activePage);
 
-  const request = useAskAnew(requestStatus, getAuthHistoryAction(page));
+  const request = useAskAnew(requestStatus, getAuthHistoryAction(wanted));
   useEffect(() => () => void dispatch(clearAuthHistory()), [dispatch]);
 
-  // The pager goes back to the page whose rows are still there.
-  useStatusReached(requestStatus, ERequestStatus.REJECTED, () => setPage(activePage));
-
-  return { history, page, handlePageChange: setPage, ...request };
+  return {
+    history,
+    // The rows of the former page are still there when another one fails to come.
+    page: requestStatus === ERequestStatus.REJECTED ? activePage : wanted,
+    handlePageChange: (page: number) => (page === wanted ? request.retry() : setWanted(page)),
+    ...request,
+  };
 }

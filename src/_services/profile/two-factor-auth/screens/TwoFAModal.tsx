@@ -1,10 +1,10 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useProfileModalClose } from '@/_services/profile/modals';
 import { useTwoFAModalTranslationMessages } from '@/_services/profile/profileTranslationMessages';
-import { useUser } from '@/_services/user/hooks';
+import { useUser, useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
@@ -30,6 +30,9 @@ export function TwoFAModal({ id }: ModalProps) {
   const hide = useProfileModalClose(id);
   const form = useForm({ mode: 'all', defaultValues: { [FIELD]: '' } });
   const { setError, clearErrors } = form;
+  const isOn = Boolean(useUserField('is_two_factor_verification_enabled'));
+  /** What the window was opened for, whatever another phone does meanwhile. */
+  const [wasOn] = useState(isOn);
 
   // Whoever was signed out with the window open left the outcome behind.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
@@ -40,19 +43,18 @@ export function TwoFAModal({ id }: ModalProps) {
 
   if (!user) return null;
 
-  const isOn = Boolean(user.is_two_factor_verification_enabled);
   const isDone = requestStatus === ERequestStatus.FULFILLED;
   const isPending = requestStatus === ERequestStatus.PENDING;
   const close = () => {
     hide();
     dispatch(clearAuthCode());
   };
-  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => work(postAuthCodeAction(code)));
+  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => work(postAuthCodeAction(code, wasOn)));
   return (
     <Modal onClose={close}>
       <ModalHeader>
         <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
-          {isOn === isDone ? texts.twoFactorAuthorization : texts.disableTwoFactorAuthorization}
+          {wasOn ? texts.disableTwoFactorAuthorization : texts.twoFactorAuthorization}
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
@@ -60,7 +62,7 @@ export function TwoFAModal({ id }: ModalProps) {
           <Typography align="center">{isOn ? texts.TFAModelEnabledText : texts.TFAModelDisabledText}</Typography>
         ) : (
           <>
-            {isOn ? <DisableTexts /> : <SetUp />}
+            {wasOn ? <DisableTexts /> : <SetUp />}
             <Typography align="center">{texts.TFAModelConfirmText}</Typography>
             <Form form={form} onSubmit={submit}>
               <ValidatedInput

@@ -1,0 +1,22 @@
+import { flag, list, optional, type Read, record, text } from '@/core/http/readers';
+
+/** One message as the server's log holds it. */
+export const pushChatLogEntry = record({
+  _id: text(),
+  /** Date and time with a blank between them. */
+  date: text(),
+  /** The player wrote it. */
+  is_reply: flag(),
+  message: optional(record({ type: text(), text: text(), html: text() })),
+  /** Set while the conversation is open. */
+  session_status: flag(),
+  session_closed_at: optional(text()),
+  /** The agent's id, in entries of the history. */
+  receiver: text(),
+  /** The agent's id, in live entries. */
+  sender: text(),
+});
+export type PushChatLogEntry = Read<typeof pushChatLogEntry>;
+
+/** The newest first. */
+export const pushChatHistory = record({ logs: list(pushChatLogEntry) });
