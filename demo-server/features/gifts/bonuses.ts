@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import type { ActiveBonus } from '@/_services/gifts/active-bonuses/records';
+import type { BonusHistoryItem } from '@/_services/gifts/bonus-history/records';
 import type { Data } from '../../feature';
 import { HOUR, utcText } from '../../time';
 import { inCurrency, inWallet } from '../site/currencies';
@@ -121,7 +123,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t
         active: true,
         bonus_amount: money(one.amount),
       })),
-  };
+  } satisfies { [Field in keyof ActiveBonus]?: unknown };
 }
 
 export function historyRecord(one: Bonus, currency: string): Data {
@@ -137,5 +139,5 @@ export function historyRecord(one: Bonus, currency: string): Data {
     wager_bets: -money(one.wagered),
     cap: 0,
     max_bet: inCurrency(HIGHEST_BET, currency),
-  };
+  } satisfies Partial<BonusHistoryItem>;
 }

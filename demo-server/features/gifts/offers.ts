@@ -1,3 +1,4 @@
+import type { ServerGift } from '@/_services/gifts/records';
 import type { Data } from '../../feature';
 import { HOUR } from '../../time';
 import { tournamentPlans } from '../competitions/plans';
@@ -365,7 +366,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
       cashback_amount: cashback,
     }),
     ...(offer.tournaments && { tournaments: offer.tournaments }),
-  };
+  } satisfies { [Field in keyof ServerGift]?: unknown };
 }
 
 /** In whole units of the currency, but for what the bonus has brought. */

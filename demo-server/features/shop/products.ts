@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { ServerProduct } from '@/_services/shop/records';
 import type { Call } from '../../feature';
 import { freeBetOf, type Offer, WAGER } from '../gifts/offers';
 import { inCurrency } from '../site/currencies';
@@ -173,7 +174,7 @@ export const productRecord = (product: Product, games: object[], currency: strin
       props: [group(short), group(rest)],
       description: { description: description && t(description) },
     },
-  };
+  } satisfies { [Field in keyof ServerProduct]: unknown };
 };
 
 function written(value: Line[1], currency: string, lang: string) {

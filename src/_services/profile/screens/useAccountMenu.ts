@@ -24,7 +24,8 @@ function useMenu() {
 /** What `AccountMenu` draws for a page of the profile. */
 export function useAccountMenu() {
   const { menuItems, path, isMobile } = useMenu();
-  const { status } = useAskAnew(useSelector(getVerificationStatus), getVerification());
+  // The menu stays from page to page, and each of them may show what has been verified on another device.
+  const { status } = useAskAnew(useSelector(getVerificationStatus), getVerification(), path);
   if (!isMobile) return { menuItems, isHideMenu: false };
 
   const [mobileSubMenu, isBelow] = getMobileSubMenu(menuItems, path);
