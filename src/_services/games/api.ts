@@ -1,6 +1,6 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import { gamesBySection, gamesForMain, gamesSearch, liveDealers, liveDealersPromo, tableChanges } from './records';
-import { EGameSections, type GamesBySectionRequest, type GamesSearchRequest } from './types';
+import { gamesBySection, gamesForMain, liveDealers, liveDealersPromo, tableChanges } from './records';
+import { EGameSections, type GamesBySectionRequest } from './types';
 
 interface WithCurrency {
   game_currency?: string;
@@ -67,15 +67,8 @@ export class GamesAPI extends ServerApi {
   }
 }
 
-export class GamesSearchAPI extends ServerApi {
-  getGamesBySearch(params: GamesSearchRequest & WithCurrency & { searchGroupName?: string }) {
-    return this.post('/jsapi/games/search', params, gamesSearch);
-  }
-}
-
 declare module '@/core/http/ServerApi' {
   interface Api {
     Games: GamesAPI;
-    GamesSearch: GamesSearchAPI;
   }
 }

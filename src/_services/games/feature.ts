@@ -1,9 +1,8 @@
 import type { Feature } from '@/core/feature';
 import { RegisterModal } from '@/system/modals/registry';
-import { GamesSearchAPI } from './api';
 import { contributionReducer } from './contributions/reducer';
 import { contributionSaga } from './contributions/sagas';
-import { FiltersAPI } from './filters/api';
+import { FiltersAPI, GamesSearchAPI } from './filters/api';
 import { EFilterModalNames } from './filters/modals';
 import { filtersReducers } from './filters/reducer';
 import { filtersSaga } from './filters/sagas';

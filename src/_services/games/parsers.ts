@@ -2,14 +2,8 @@ import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHe
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type {
-  BetLimits,
-  ServerGame,
-  ServerGamesBySection,
-  ServerGamesForMain,
-  ServerGamesSearch,
-  TableChange,
-} from './records';
+import type { ServerGamesSearch } from './filters/records';
+import type { BetLimits, ServerGame, ServerGamesBySection, ServerGamesForMain, TableChange } from './records';
 import {
   type CasinoGame,
   EGameSections,

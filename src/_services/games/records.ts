@@ -1,5 +1,4 @@
 import { byKey, flag, list, nullable, number, optional, type Read, record, required, text } from '@/core/http/readers';
-import { filterGroup } from './filters/records';
 
 // Most fields are optional: a newer record is merged over a stored one, and keeps what it lacks.
 
@@ -80,14 +79,6 @@ export type ServerGamesForMain = Read<typeof gamesForMain>;
 /** A page of category lists; the counts are of all games that the server knows. */
 export const gamesBySection = record({ ...sections, count: record({ casino: counts, livedealers: counts }) });
 export type ServerGamesBySection = Read<typeof gamesBySection>;
-
-export const gamesSearch = record({
-  games: list(serverGame),
-  count: number(),
-  /** The filter menu that suits what was found. */
-  filters: optional(list(filterGroup)),
-});
-export type ServerGamesSearch = Read<typeof gamesSearch>;
 
 export const liveDealers = record({ games: list(serverGame) });
 export const liveDealersPromo = record({ games: list(serverGame), promo: list(serverGame) });

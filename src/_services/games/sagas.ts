@@ -43,6 +43,7 @@ import {
 } from './actions';
 import { setFiltersMenuItems } from './filters/actions';
 import { parseFilters } from './filters/parsers';
+import type { ServerGamesSearch } from './filters/records';
 import {
   parseCasinoForSection,
   parseGamesBySection,
@@ -53,7 +54,6 @@ import {
   parseLiveDealersPromoAll,
   parseLiveDealersUpdate,
 } from './parsers';
-import type { ServerGamesSearch } from './records';
 import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain } from './selectors';
 import { EGameSections } from './types';
 

@@ -1,7 +1,7 @@
 import { ServerApi } from '@/core/http/ServerApi';
 import type { GamesSearchRequest } from '../types';
 import { parseFilters } from './parsers';
-import { filterMenus } from './records';
+import { filterMenus, gamesSearch } from './records';
 
 interface MenuRequest extends Pick<GamesSearchRequest, 'section' | 'category' | 'filters'> {
   gameCurrency?: string;
@@ -15,8 +15,15 @@ export class FiltersAPI extends ServerApi {
   }
 }
 
+export class GamesSearchAPI extends ServerApi {
+  getGamesBySearch(params: GamesSearchRequest & { game_currency?: string; searchGroupName?: string }) {
+    return this.post('/jsapi/games/search', params, gamesSearch);
+  }
+}
+
 declare module '@/core/http/ServerApi' {
   interface Api {
     Filters: FiltersAPI;
+    GamesSearch: GamesSearchAPI;
   }
 }

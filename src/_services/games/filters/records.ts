@@ -1,5 +1,6 @@
-import { asSent, byKey, flag, list, optional, type Read, record, text } from '@/core/http/readers';
+import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 import type { ByLang } from '@/core/media/types';
+import { serverGame } from '../records';
 
 const filterValue = record({
   /** In a list, 0 stands for "all"; bounds are amounts in hundredths. */
@@ -11,7 +12,7 @@ const filterValue = record({
 });
 export type FilterValue = Read<typeof filterValue>;
 
-export const filterGroup = record({
+const filterGroup = record({
   slug: text(),
   filter_type: text<'array' | 'volatility' | 'boolean' | 'minmax'>(),
   name: byKey(text()),
@@ -21,3 +22,11 @@ export const filterGroup = record({
 export type FilterMenuItem = Read<typeof filterGroup>;
 
 export const filterMenus = record({ casino: list(filterGroup), livedealers: list(filterGroup) });
+
+export const gamesSearch = record({
+  games: list(serverGame),
+  count: number(),
+  /** The filter menu that suits what was found. */
+  filters: optional(list(filterGroup)),
+});
+export type ServerGamesSearch = Read<typeof gamesSearch>;
