@@ -1,10 +1,10 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
-/** The phone's project starts the component of this name; the entry registers it. */
+/** Renames the root component that the native projects start. Must match the name registered in the entry file. */
 module.exports = function withComponentName(config, name) {
   const rename = (pattern) => (project) => {
     const { modResults } = project;
-    if (!pattern.test(modResults.contents)) throw new Error('The phone project names its component in another way');
+    if (!pattern.test(modResults.contents)) throw new Error('The phone project has no component name to replace');
     modResults.contents = modResults.contents.replace(pattern, (match) => match.replace(/"\w+"/, `"${name}"`));
     return project;
   };

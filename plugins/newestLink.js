@@ -7,14 +7,14 @@ const KEEP_INTENT = `  override fun onNewIntent(intent: android.content.Intent) 
   }\n\n`;
 
 /**
- * A link that comes while the script isn't running yet is read from the activity's intent, which Android leaves as it
- * was. So a sign-in in the browser would be lost whenever Android has ended the app meanwhile.
+ * Keeps the newest intent on Android's activity. React Native reads the initial link from the activity's intent, which
+ * Android doesn't update by itself: the link back from a browser sign-in would be lost if the app had been killed.
  */
 module.exports = function withNewestLink(config) {
   return withMainActivity(config, (project) => {
     const { modResults } = project;
     if (modResults.contents.includes(KEEP_INTENT)) return project;
-    if (!modResults.contents.includes(CLASS)) throw new Error('The phone project declares its activity in another way');
+    if (!modResults.contents.includes(CLASS)) throw new Error('The phone project has no activity to extend');
     modResults.contents = modResults.contents.replace(CLASS, CLASS + KEEP_INTENT);
     return project;
   });

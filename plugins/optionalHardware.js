@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Android takes hardware for required once the app asks for its permission, unless the manifest says otherwise. */
+/** Marks hardware as optional. Otherwise Android requires it on every phone once the app asks for its permission. */
 module.exports = function withOptionalHardware(config, names) {
   return withAndroidManifest(config, (project) => {
     const { manifest } = project.modResults;

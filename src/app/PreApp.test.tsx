@@ -16,8 +16,8 @@ jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
 jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
 jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
 jest.mock('@/platform/reachability', () => ({
-  noteAnswer() {},
-  checkNetworkBy: jest.fn(),
+  noteResponse() {},
+  setPingServer: jest.fn(),
   waitForReachability: jest.fn(),
 }));
 jest.mock('@/shell/splash/OfflineBeforeStart', () => ({ OfflineBeforeStart: () => 'Offline' }));

@@ -2,7 +2,7 @@ import { setApiUrl } from '@/core/global/apiUrl';
 import { APIService, ServiceNative } from '@/core/http/ServiceNative';
 import { logError } from '@/core/log';
 import { settings } from '@/core/settings';
-import { checkNetworkBy } from '@/platform/reachability';
+import { setPingServer } from '@/platform/reachability';
 import { verifySignature } from '@/platform/rsa';
 
 const PROBE_TIME = 15_000;
@@ -25,7 +25,7 @@ async function askMirrors() {
     if (await isOurs(mirror)) {
       setApiUrl(mirror);
       APIService.BaseAndReferer = mirror;
-      checkNetworkBy(mirror);
+      setPingServer(mirror);
       return true;
     }
   }

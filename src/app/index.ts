@@ -5,16 +5,16 @@ import '@/platform/startPath';
 import './headStart';
 import { createElement } from 'react';
 import { AppRegistry } from 'react-native';
+import { AnyPressProvider } from '@/platform/anyPress';
 import { keepNativeSplash } from '@/platform/nativeSplash';
-import { OutsidePressProvider } from '@/platform/outsidePress';
-import { pressAsOnPhone } from '@/platform/presses';
+import { normalizePresses } from '@/platform/presses';
 import { appRecord } from './appRecord';
 import { PreApp } from './PreApp';
 
 keepNativeSplash();
-pressAsOnPhone();
+normalizePresses();
 
-const Root = () => createElement(OutsidePressProvider, null, createElement(PreApp));
+const Root = () => createElement(AnyPressProvider, null, createElement(PreApp));
 
 AppRegistry.registerComponent(appRecord.name, () => Root);
 

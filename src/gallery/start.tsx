@@ -7,9 +7,9 @@ import { setApiUrl } from '@/core/global/apiUrl';
 import { updateSystemLang } from '@/core/language/actions';
 import { useLang } from '@/core/language/hooks';
 import { logFailure } from '@/core/log';
+import { AnyPressProvider } from '@/platform/anyPress';
 import { localServer } from '@/platform/localServer';
-import { OutsidePressProvider } from '@/platform/outsidePress';
-import { pressAsOnPhone } from '@/platform/presses';
+import { normalizePresses } from '@/platform/presses';
 import { Gallery, isGalleryPage } from './Gallery';
 
 /**
@@ -26,10 +26,10 @@ async function start() {
   const { ModalList } = await import('@/system/modals/ModalList');
   const { Layers } = await import('@/ui/layers');
   store.dispatch(getInitDataAction({}));
-  pressAsOnPhone();
+  normalizePresses();
 
   show(
-    <OutsidePressProvider>
+    <AnyPressProvider>
       <Provider store={store}>
         <AppContext>
           <AppRouter>
@@ -39,7 +39,7 @@ async function start() {
           </AppRouter>
         </AppContext>
       </Provider>
-    </OutsidePressProvider>,
+    </AnyPressProvider>,
   );
 }
 

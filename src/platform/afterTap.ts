@@ -1,2 +1,2 @@
-/** A phone takes the focus from a field only once the tap has reached what it was meant for. */
+/** Runs the callback at once: a phone blurs a field only after the tap has reached its target. */
 export const afterTap = (act: () => void) => act();

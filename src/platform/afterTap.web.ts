@@ -1,13 +1,14 @@
-const LONGEST_TAP = 300;
+/** Longest wait for the click event of a tap, in ms. */
+const MAX_TAP_DURATION = 300;
 
-/** A tap takes the focus from a field before it reaches what it is meant for: that must not move away until then. */
+/** Runs the callback after the current tap: a browser blurs a field first, and the tap's target must not move until then. */
 export function afterTap(act: () => void) {
   const end = () => {
     clearTimeout(timer);
     removeEventListener('click', end, true);
     setTimeout(act);
   };
-  const timer = setTimeout(end, LONGEST_TAP);
-  // What is tapped may keep the click from those behind it.
+  const timer = setTimeout(end, MAX_TAP_DURATION);
+  // Captured, since the tapped element may stop the event.
   addEventListener('click', end, true);
 }

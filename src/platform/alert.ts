@@ -7,7 +7,7 @@ export interface FinalAlert {
   onPress: () => void;
 }
 
-/** An alert that only its button closes. */
+/** Shows an alert that can only be closed by its button. */
 export function showFinalAlert({ title, message, button, onPress }: FinalAlert) {
   Alert.alert(title, message, [{ text: button, onPress }], { cancelable: false });
 }

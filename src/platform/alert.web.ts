@@ -16,8 +16,8 @@ export function showFinalAlert({ title, message, button, onPress }: FinalAlert) 
   const dialog = element('dialog', '');
   const closing = element('button', button);
   let pressed = false;
-  // What lies below stays as it is.
-  const release = onBackPress(() => true, { floats: true });
+  // Blocks the back button while the alert is open.
+  const release = onBackPress(() => true, { isOverlay: true });
 
   dialog.className = 'alert';
   dialog.role = 'alertdialog';
@@ -28,7 +28,7 @@ export function showFinalAlert({ title, message, button, onPress }: FinalAlert) 
     dialog.remove();
     onPress();
   };
-  // Escape closes a dialog whatever it says, so it opens again.
+  // Escape closes a dialog without its button, so it's opened again.
   dialog.onclose = () => {
     if (!pressed) dialog.showModal();
   };

@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** The phone's settings for this app: what has been refused can only be allowed there. */
+/** Opens the phone's settings for this app, the only place where a denied permission can be granted. */
 export const openAppSettings: (() => Promise<void>) | undefined = () => Linking.openSettings();

@@ -1,2 +1,2 @@
-/** A browser lets no page open its settings. */
+/** Undefined: a web page can't open the browser's settings. */
 export const openAppSettings = undefined;

@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-/** "active" whenever the app is in the foreground. */
+/** Calls the handler with every change of the app's state: "active" means in the foreground. */
 export function onAppState(handler: (state: AppStateStatus) => void) {
   const subscription = AppState.addEventListener('change', handler);
   return () => subscription.remove();

@@ -3,27 +3,27 @@ import { Platform } from 'react-native';
 import { leavesFolder, zipEntries } from './zipEntries';
 
 export interface Archive {
-  /** Unpacks a zip file into a folder, over what is there. Refuses one that would write anywhere else. */
+  /** Extracts a zip file into a folder and overwrites existing files. Throws if an entry lies outside that folder. */
   unpack: (file: string, folder: string) => Promise<void>;
 }
 
-/** Absent on Android, whose app carries no unpacker: it keeps no games on the phone. */
+/** iOS only. Android builds have no unzip library, since they store no games on the phone. */
 export const archive: Archive | undefined =
   Platform.OS === 'ios'
     ? {
         unpack: async (file, folder) => {
-          if (entriesOf(file).some(leavesFolder)) throw new Error('The archive reaches outside of its folder');
+          if (entriesOf(file).some(leavesFolder)) throw new Error('The archive has entries outside its folder');
           const { unzip } = await import('react-native-zip-archive');
           await unzip(toPath(file), toPath(folder));
         },
       }
     : undefined;
 
-/** Files are named by addresses, which the libraries for games don't read. */
+/** Converts a file URL into a path. */
 export const toPath = (address: string) => decodeURIComponent(address.replace(/^file:\/\//, ''));
 
 function entriesOf(address: string) {
-  // Packages that the store has fetched can't be written.
+  // Read-only, since on-demand resources can't be opened for writing.
   const handle = new File(address).open(FileMode.ReadOnly);
   try {
     return zipEntries(handle.size ?? 0, (offset, length) => {

@@ -1,4 +1,4 @@
 import type { Archive } from './archive';
 
-/** Absent: a page has no files of its own. */
+/** Undefined: a web page has no file system. */
 export const archive = undefined as Archive | undefined;

@@ -3,7 +3,7 @@ import { addBackHandler, pressBack } from './backHandlers';
 
 let isListening = false;
 
-/** Calls the handler when the phone's back button is pressed, unless another one has used the press up. */
+/** Adds a handler of the phone's back button. A handler that returns true stops the others. */
 export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   if (!isListening) BackHandler.addEventListener('hardwareBackPress', pressBack);
   isListening = true;

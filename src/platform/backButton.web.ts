@@ -2,14 +2,14 @@ import { addBackHandler, pressBack } from './backHandlers';
 
 let isListening = false;
 
-/** Here the browser's back button and Escape are the phone's back button. */
+/** Adds a handler of the back button, which in a browser is its own back button and Escape. */
 export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   listen();
   return addBackHandler(...handler);
 }
 
-/** For frames that go: the browser would first go back through the pages that they have shown, which nobody sees. */
-export function coverHistory() {
+/** Call when an iframe unmounts: adds a history entry, so that "back" doesn't step through the iframe's old pages. */
+export function pushHistoryEntry() {
   if (isListening) history.pushState(null, '');
 }
 
@@ -17,13 +17,13 @@ function listen() {
   if (isListening) return;
   isListening = true;
 
-  // The app keeps one entry of the browser's history above its own page, so that "back" can be caught.
+  // One extra history entry, so that "back" fires an event instead of leaving the page.
   history.pushState(null, '');
   addEventListener('popstate', () => {
     if (pressBack()) history.pushState(null, '');
     else history.back();
   });
-  // Heard on its way down: text fields keep their keys to themselves.
+  // Captured, since text fields stop the propagation of key events.
   addEventListener(
     'keydown',
     ({ key, isComposing }) => {

@@ -1,21 +1,24 @@
 interface BackHandler {
+  /** Returns true if the press is handled and no other handler should run. */
   press: () => boolean;
-  floats: boolean;
+  /** Belongs to an overlay, such as a modal, and runs before the handlers of the page. */
+  isOverlay: boolean;
 }
 
 let handlers: readonly BackHandler[] = [];
 
-/** `floats`: for what lies above the page, and is asked before it, whichever came first. */
-export function addBackHandler(press: () => boolean, { floats = false } = {}) {
-  const handler = { press, floats };
+/** Adds a handler and returns the function that removes it. */
+export function addBackHandler(press: () => boolean, { isOverlay = false } = {}) {
+  const handler = { press, isOverlay };
   handlers = [handler, ...handlers];
   return () => {
     handlers = handlers.filter((other) => other !== handler);
   };
 }
 
-/** The newest handler is asked first; one that answers `true` has used the press up. */
+/** Runs the handlers, overlays first and the newest first, until one returns true. */
 export function pressBack() {
-  const [above, below] = [true, false].map((floats) => handlers.filter((handler) => handler.floats === floats));
-  return [...(above ?? []), ...(below ?? [])].some(({ press }) => press());
+  const overlays = handlers.filter(({ isOverlay }) => isOverlay);
+  const others = handlers.filter(({ isOverlay }) => !isOverlay);
+  return [...overlays, ...others].some(({ press }) => press());
 }

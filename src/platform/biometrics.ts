@@ -9,7 +9,7 @@ const NAMES: Record<AuthenticationType, Biometry> = {
   [AuthenticationType.IRIS]: 'iris',
 };
 
-/** The biometry that guards the phone's keychain, if any: a weak one, as some phones know faces, unlocks only the phone. */
+/** The biometry that can unlock the keychain, if any. Some phones have face unlock that is too weak for that. */
 export async function getBiometry(): Promise<Biometry | undefined> {
   if (!canUseBiometricAuthentication()) return undefined;
   const [type] = await supportedAuthenticationTypesAsync();

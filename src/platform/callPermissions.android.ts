@@ -3,7 +3,7 @@ import { logFailure } from '@/core/log';
 
 const { CAMERA, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
 
-/** What a video call in an embedded page needs. Who refuses can still write. */
+/** Asks for camera and microphone, for a video call in an embedded page. Text chat works without them. */
 export async function requestCallPermissions() {
   for (const permission of [CAMERA, RECORD_AUDIO]) await PermissionsAndroid.request(permission).catch(logFailure);
 }

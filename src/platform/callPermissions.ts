@@ -1,2 +1,2 @@
-/** Elsewhere the page itself asks. */
+/** Does nothing: elsewhere the embedded page asks by itself. */
 export async function requestCallPermissions() {}

@@ -1,5 +1,5 @@
-/** Props of a button that is on or off, such as a day of a calendar. */
+/** Accessibility props of a toggle button, such as a day of a calendar. */
 export const pressedState = (isPressed: boolean) => ({ 'aria-selected': isPressed });
 
-/** Props of a button for one of several pages, slides or entries of which one is open. */
+/** Accessibility props of a button that opens one of several pages, slides or entries. */
 export const currentState = (isCurrent: boolean) => ({ 'aria-selected': isCurrent });

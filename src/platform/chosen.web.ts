@@ -1,4 +1,4 @@
-/** Screen readers of browsers ignore "selected" on a button. */
+/** Screen readers of browsers ignore `aria-selected` on a button. */
 export const pressedState = (isPressed: boolean) => ({ 'aria-pressed': isPressed });
 
 export const currentState = (isCurrent: boolean) => ({ 'aria-current': isCurrent || undefined });

@@ -1,11 +1,11 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 
-/** The cookies that go with requests to an address, those of the server's session included. */
+/** Cookies that are sent with requests to an address, including the server's session cookie. */
 export const cookies = {
   get: async (address: string, name: string): Promise<string | undefined> =>
     (await CookieManager.get(address))[name]?.value,
 
-  /** The phone's store can't be read at once. */
+  /** Always undefined: native cookies can't be read synchronously. */
   getSync: (_name: string): string | undefined => undefined,
 
   set: async (address: string, name: string, value: string, expires: Date) => {
@@ -14,7 +14,7 @@ export const cookies = {
 
   names: async (address: string) => Object.keys(await CookieManager.get(address)),
 
-  /** On iOS web views keep copies of their own, and would bring it back. */
+  /** On iOS web views have a cookie store of their own, which would restore the cookie. */
   remove: async (address: string, name: string) => {
     await CookieManager.clearByName(address, name, { iosCookieStore: 'webKit' });
     await CookieManager.clearByName(address, name);

@@ -11,11 +11,11 @@ function write(name: string, value: string, expires: Date) {
   document.cookie = `${encodeURIComponent(name)}=${encodeURIComponent(value)}; path=/; SameSite=Lax; expires=${expires.toUTCString()}`;
 }
 
-/** The page and its server are one address here. */
+/** The page and its server share one origin, so addresses are ignored. */
 export const cookies = {
   get: async (_address: string, name: string) => getSync(name),
   getSync,
-  /** Without those that the server hides from scripts. */
+  /** Without `HttpOnly` cookies. */
   names: async (_address: string) => document.cookie.split('; ').map((entry) => decodeValue(entry.split('=')[0] ?? '')),
   set: async (_address: string, name: string, value: string, expires: Date) => write(name, value, expires),
   remove: async (_address: string, name: string) => write(name, '', new Date(0)),

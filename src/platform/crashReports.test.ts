@@ -9,7 +9,7 @@ jest.mock('@sentry/react-native', () => ({
   setUser: jest.fn(),
 }));
 
-it('tells who played and what failed before it started, and never a query or a body', async () => {
+it('reports the user and errors from before its start, but no query strings and no request bodies', async () => {
   const player = { _id: 7, ff: {} };
   setCrashReportUser(player);
   setCrashReportTag('native', true);

@@ -10,28 +10,28 @@ type Client = typeof import('./crashClient');
 type User = Record<string, unknown>;
 
 let client: Client | undefined;
-/** What failed before the client was there. */
-const early: unknown[] = [];
+/** Errors reported before the client has loaded. */
+const pendingErrors: unknown[] = [];
 let user: User | undefined;
 const tags: Record<string, string | boolean> = {};
 
-/** The client is large, so it loads only when init data asks for reports. */
+/** Loads and starts the crash reporter. Loaded on demand, since it is large and not every server uses it. */
 export async function startCrashReports({ key, host, project }: CrashReportSettings) {
   const loaded = await import('./crashClient');
-  loaded.init({ dsn: `https://${key}@${host}/${project}`, tracesSampleRate: 1, ...discretion });
+  loaded.init({ dsn: `https://${key}@${host}/${project}`, tracesSampleRate: 1, ...privacyOptions });
   client = loaded;
   if (user) client.setUser(user);
   client.setTags(tags);
-  for (const error of early.splice(0)) client.captureException(error);
+  for (const error of pendingErrors.splice(0)) client.captureException(error);
 }
 
-/** A failure that the app has survived; one that ends it is reported by itself. */
+/** Reports a handled error. Unhandled ones are reported automatically. */
 export function reportFailure(error: unknown) {
   if (client) client.captureException(error);
-  else early.push(error);
+  else pendingErrors.push(error);
 }
 
-/** Who plays, and with which features; kept for a client that starts later. */
+/** Sets the user shown in crash reports. Stored until the client has started. */
 export function setCrashReportUser(newUser: User) {
   user = newUser;
   client?.setUser(newUser);
@@ -42,8 +42,8 @@ export function setCrashReportTag(name: string, value: string | boolean) {
   client?.setTag(name, value);
 }
 
-/** No report tells what was sent to the server, nor a query: they hold passwords, codes and tokens. */
-const discretion: ReactNativeOptions = {
+/** Removes requests and query strings from all reports: they contain passwords, codes and tokens. */
+const privacyOptions: ReactNativeOptions = {
   sendDefaultPii: false,
   beforeBreadcrumb: withoutQueries,
   beforeSend: ({ request, ...event }) => ({

@@ -1,4 +1,4 @@
-/** Decodes a part of an address or a cookie. One that nobody has encoded may hold a "%" of its own: it stays as it is. */
+/** Decodes a part of a URL or a cookie. Returns it unchanged if it isn't valid, such as an unencoded "%". */
 export function decodeValue(value: string) {
   try {
     return decodeURIComponent(value);

@@ -12,7 +12,7 @@ import { Platform } from 'react-native';
 const version = nativeApplicationVersion ?? '';
 const buildNumber = nativeBuildVersion ?? '';
 
-/** What the server is told about the phone and the app. */
+/** Phone and app information for the server's headers. */
 export const device = {
   brand: toAscii(brand),
   model: toAscii(modelName),
@@ -28,7 +28,7 @@ export const device = {
   getUniqueId: async () => (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) ?? '',
 };
 
-/** Headers hold nothing else, and some phones are named in their own script. */
+/** HTTP headers take only ASCII, and some phones have names in other scripts. */
 function toAscii(name: string | null) {
   return (name ?? '').replace(/[^ -~]/g, '');
 }

@@ -15,7 +15,7 @@ export const device = {
 
   getUserAgent: async () => navigator.userAgent,
 
-  /** A browser has no number of its own, so it keeps one. */
+  /** A random ID stored in the browser, which has none of its own. */
   getUniqueId: async () => {
     const known = await storage.get(ID_KEY);
     if (known) return known;

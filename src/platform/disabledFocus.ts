@@ -1,2 +1,2 @@
-/** A phone has no keyboard focus to lose. */
+/** Does nothing: phones have no keyboard focus. */
 export const useDisabledFocus = (_disabled: boolean | null | undefined) => {};

@@ -4,7 +4,7 @@ import { endApp } from './endApp';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => {}) }));
 
-it('starts over when the player comes back to the app that they closed', () => {
+it('restarts when the player returns to the closed app', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const leave = jest.spyOn(BackHandler, 'exitApp');
   endApp();

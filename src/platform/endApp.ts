@@ -3,7 +3,7 @@ import { logFailure } from '@/core/log';
 import { onAppState } from './appState';
 import { restartApp } from './scriptUpdate';
 
-/** The phone only puts the app into the background; when the player comes back, it starts over. */
+/** Closes the app. Android only moves it to the background, so it restarts when the player returns. */
 export function endApp() {
   onAppState((state) => {
     if (state === 'active') restartApp().catch(logFailure);

@@ -1,4 +1,4 @@
-/** A page can only close the window that it opened itself, so it leaves an empty one. */
+/** Closes the window. Browsers allow that only for windows opened by a script, so others show an empty page. */
 export function endApp() {
   window.close();
   location.replace('about:blank');

@@ -1,20 +1,20 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** The app's own files. A path is an address below one of the two folders. */
+/** The app's file system. Paths are URLs below `documents` or `bundle`. */
 export interface Files {
-  /** What the app writes itself. */
+  /** Folder for files that the app writes. */
   documents: string;
-  /** What came with the app; nothing can be written there. */
+  /** Read-only folder of files shipped with the app. */
   bundle: string;
   exists: (path: string) => boolean;
-  /** In bytes; absent where there is no such file. */
+  /** In bytes; undefined if the file doesn't exist. */
   size: (path: string) => number | undefined;
   read: (path: string) => Promise<string>;
   write: (path: string, text: string) => void;
   copy: (from: string, to: string) => Promise<void>;
   makeFolder: (path: string) => void;
   removeFolder: (path: string) => void;
-  /** In one step; the target isn't there yet. */
+  /** Atomic. The target must not exist. */
   moveFolder: (from: string, to: string) => Promise<void>;
 }
 

@@ -1,4 +1,4 @@
 import type { Files } from './files';
 
-/** Absent: a page has no files of its own. */
+/** Undefined: a web page has no file system. */
 export const files = undefined as Files | undefined;

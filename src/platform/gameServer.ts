@@ -9,18 +9,18 @@ export interface GameServer {
 
 export interface GameServerOptions {
   port: number;
-  /** The folder that it serves, to this phone alone. */
+  /** The folder to serve. Only this phone can connect. */
   folder: string;
 }
 
 type StartGameServer = (options: GameServerOptions) => Promise<GameServer>;
 
-/** Answers before the server runs. Absent on Android, whose app carries no server: it keeps no games on the phone. */
+/** Starts a static file server and returns before it is running. iOS only, since Android stores no games on the phone. */
 export const startGameServer: StartGameServer | undefined =
   Platform.OS === 'ios'
     ? async ({ port, folder }) => {
         const { default: Server, STATES } = await import('@dr.pogodin/react-native-static-server');
-        // iOS closes the ports of an app that rests; so it pauses there, and runs again with the app.
+        // iOS closes the ports of apps in the background: the server pauses there and resumes by itself.
         const server = new Server({ port, fileDir: toPath(folder), stopInBackground: true });
         server.start().catch(logFailure);
         return { isRunning: () => server.state === STATES.ACTIVE, stop: () => server.stop() };

@@ -1,4 +1,4 @@
 import type { GameServer, GameServerOptions } from './gameServer';
 
-/** Absent: a page can't serve others. */
+/** Undefined: a web page can't run a server. */
 export const startGameServer = undefined as ((options: GameServerOptions) => Promise<GameServer>) | undefined;

@@ -9,11 +9,11 @@ import { EPositionError, type Position, PositionException } from './position';
 
 interface PositionOptions {
   enableHighAccuracy: boolean;
-  /** How old, in ms, a known position may be. */
+  /** Maximum age of a cached position, in ms. */
   maximumAge: number;
 }
 
-/** Asks the player once whether the app may know the exact position while it is in use, and fails when it may not. */
+/** Asks for permission to use the exact location. Throws if it is denied or only approximate. */
 export async function requestLocationPermission() {
   const { granted, android } = await requestForegroundPermissionsAsync();
   if (!granted || android?.accuracy === 'coarse') throw new PositionException(EPositionError.DENIED);
@@ -21,7 +21,7 @@ export async function requestLocationPermission() {
 
 export const GeoPositionManager = { getPosition };
 
-/** Whatever keeps a permitted app from the position makes it unavailable, as in a browser. */
+/** Every failure after the permission was granted is reported as `UNAVAILABLE`, as in a browser. */
 async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
   if (await hasServicesEnabledAsync()) {

@@ -1,6 +1,6 @@
 import type { Position } from './position';
 
-/** The browser asks by itself, when the position is read. */
+/** Does nothing: the browser asks when the position is read. */
 export async function requestLocationPermission() {}
 
 export const GeoPositionManager = {

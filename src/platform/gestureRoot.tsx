@@ -1,2 +1,2 @@
-/** Touch gestures work below this view. */
+/** Required around all views with gesture handlers. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

@@ -1,2 +1,2 @@
-/** In a browser gestures need no root, so the first page loads without their library. */
+/** Gestures need no root in a browser. A plain view keeps the gesture library out of the first page. */
 export { View as GestureRoot } from 'react-native';

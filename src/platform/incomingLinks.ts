@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { logFailure } from '@/core/log';
 
-/** Tells of every link that opens the app, the one that started it included. */
+/** Calls the listener with every link that opens the app, including the one that started it. */
 export function onIncomingLink(listener: (link: string) => void) {
   Linking.getInitialURL()
     .then((link) => link && listener(link))

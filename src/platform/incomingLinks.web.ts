@@ -1,6 +1,6 @@
 import { startLink } from './startPath.web';
 
-/** A browser opens the app anew for every link. */
+/** Calls the listener with the page's URL: in a browser every link loads the app again. */
 export function onIncomingLink(listener: (link: string) => void) {
   listener(startLink);
   return () => {};

@@ -4,8 +4,8 @@ import { Keyboard, Platform } from 'react-native';
 const isAndroid = Platform.OS === 'android';
 
 /**
- * How much of the app's lower end the keyboard covers. Android draws it over the app, which has to give way by itself; a
- * scroll area that shrinks then shows the focused field. On iOS scroll areas do both, by `automaticallyAdjustKeyboardInsets`.
+ * Height of the app's lower end that the keyboard covers. On Android the app has to shrink by it; scroll areas then show
+ * the focused field. Always 0 on iOS, where scroll areas use `automaticallyAdjustKeyboardInsets`.
  */
 export function useKeyboardHeight() {
   return useSyncExternalStore(subscribe, getHeight);
@@ -21,8 +21,8 @@ function subscribe(changed: () => void) {
   };
 }
 
-/** Counted from the bar at the screen's end, as the app is. One that floats covers less than nothing. */
+/** Measured from the navigation bar, like the app's own height. Negative for a floating keyboard. */
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** Whether a text field gives up the focus as it is submitted; undefined leaves it to the field, which does. */
+/** Value of `blurOnSubmit` for text fields. Undefined keeps the default, which is to blur. */
 export const blurOnSubmit: boolean | undefined = undefined;

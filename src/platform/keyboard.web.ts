@@ -1,5 +1,5 @@
-/** A browser shows the focused field by itself. */
+/** Always 0: the browser scrolls to the focused field. */
 export const useKeyboardHeight = () => 0;
 
-/** Only a keyboard on the screen has to go away: who types on another one keeps their place in the form. */
+/** Blurs only on touch devices, to close the keyboard on the screen. With a real keyboard the focus stays in the form. */
 export const blurOnSubmit = matchMedia('(pointer: coarse)').matches ? undefined : false;

@@ -1,18 +1,18 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 interface KeychainOptions {
-  /** The entry can only be read after the phone's biometric prompt, which shows this text. */
+  /** Text of the biometric prompt that has to be confirmed to read the entry. Without it there is no prompt. */
   prompt?: string;
 }
 
-/** Entries behind the prompt stand apart: they are locked with another key. */
+/** Entries with a prompt use a separate keychain service, which has its own encryption key. */
 const GUARDED = { keychainService: 'guarded' };
 
 /** Secrets in the phone's own keychain. */
 export const keychain = {
   /**
-   * Fails when the player refuses the prompt. What nobody can read any more is absent: Android drops the key of guarded
-   * entries with each new fingerprint.
+   * Throws if the player cancels the prompt. Returns undefined for entries that can't be decrypted any more: Android
+   * deletes their key when a fingerprint is added.
    */
   get: async (name: string, { prompt }: KeychainOptions = {}) => {
     const entry = await getItemAsync(name, protection(prompt)).catch((error) => {

@@ -2,7 +2,7 @@ interface KeychainOptions {
   prompt?: string;
 }
 
-/** A browser has no keychain: nothing is found in it, and nothing can be put there. */
+/** Browsers have no keychain: reading finds nothing and writing throws. */
 export const keychain = {
   get: async (_name: string, _options?: KeychainOptions): Promise<string | undefined> => undefined,
 

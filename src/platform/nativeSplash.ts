@@ -1,12 +1,12 @@
 import { hideAsync, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 
-/** Keeps the launch splash on the screen until it is hidden. */
+/** Keeps the native splash screen visible until `hideNativeSplash`. */
 export function keepNativeSplash() {
   setOptions({ duration: 500, fade: true });
   preventAutoHideAsync().catch(() => {});
 }
 
 export function hideNativeSplash() {
-  // It may be gone already.
+  // Fails if it is hidden already.
   hideAsync().catch(() => {});
 }

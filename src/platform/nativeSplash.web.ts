@@ -1,4 +1,4 @@
-/** A page has no launch splash. */
+/** Do nothing: a web page has no native splash screen. */
 export function keepNativeSplash() {}
 
 export function hideNativeSplash() {}

@@ -1,4 +1,4 @@
-// The library is imported in parts, each of which adds itself to the first one.
+// `forge` is imported in parts. Each part adds itself to the object that `node-forge/lib/forge` exports.
 declare module 'node-forge/lib/forge' {
   import forge from 'node-forge';
   export default forge;

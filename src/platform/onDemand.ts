@@ -1,10 +1,10 @@
 import { NativeModule, requireOptionalNativeModule } from 'expo';
 
-/** What belongs to the app, but is fetched from its store only when it is needed. */
+/** Resources that the App Store hosts and the app downloads when needed. */
 export interface OnDemand {
-  /** Gives the address of a file, once the resource with this tag is on the phone. */
+  /** Downloads the resource with this tag and returns the URL of one of its files. */
   getAsset: (tag: string, fileName: string) => Promise<string>;
-  /** Tells how far downloads are. */
+  /** Calls the listener with the download progress, from 0 to 1. */
   onProgress: (listener: (progress: number) => void) => () => void;
 }
 
@@ -15,7 +15,7 @@ declare class GameODRManager extends NativeModule<{ 'download-progress': (event:
 
 const manager = requireOptionalNativeModule<GameODRManager>('GameODRManager');
 
-/** Absent on Android, whose store keeps nothing for the app. */
+/** iOS only. */
 export const onDemand: OnDemand | undefined = manager
   ? {
       getAsset: async (tag, fileName) => `file://${encodeURI(await manager.getAssetByTag(tag, fileName))}`,

@@ -1,4 +1,4 @@
 import type { OnDemand } from './onDemand';
 
-/** Absent: a page has no store that would keep files for it. */
+/** Undefined: a web page has no app store. */
 export const onDemand = undefined as OnDemand | undefined;

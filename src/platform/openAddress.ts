@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { checkAddress } from './checkAddress';
 
-/** Opens an address outside the app. Anything but a web page, an e-mail or a call is refused. */
+/** Opens a URL outside the app. Throws unless it is a web page, an e-mail address or a phone number. */
 export async function openAddress(url: string) {
   await Linking.openURL(checkAddress(url));
 }

@@ -5,7 +5,7 @@ const open = jest.spyOn(Linking, 'openURL');
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 const opened = () => open.mock.calls.map(([address]) => address);
 
-/** The phone has an app for addresses that begin like this. */
+/** Simulates an installed app that handles URLs with this prefix. */
 const install = (beginning: string) =>
   open.mockImplementation(async (address) => {
     if (!address.startsWith(beginning)) throw new Error('No app');
@@ -29,7 +29,7 @@ it.each([
   expect(alert).not.toHaveBeenCalled();
 });
 
-it('opens the web page that stands in for an app that is missing', async () => {
+it('opens the fallback page if the app is not installed', async () => {
   install('https:');
   await openLink(intent(`scheme=bank;${fallback}`));
   expect(opened()).toEqual(['bank://pay?id=7', shop]);

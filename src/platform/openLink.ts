@@ -1,25 +1,25 @@
 import { Linking } from 'react-native';
 import { decodeValue } from './decodeValue';
-import { openOrTell } from './openOrTell';
+import { openOrAlert } from './openOrAlert';
 
-/** What an embedded page loads itself. A web view would put an error in the page's place for anything else. */
-export const isForPage = (link: string) => /^(https?|about|data|blob):/i.test(link);
+/** Whether the web view can load a link itself. It would show an error page for any other scheme. */
+export const isLoadable = (link: string) => /^(https?|about|data|blob):/i.test(link);
 
-/** Scripts, and content of the phone: no page may have it open those. */
+/** Schemes of scripts and of the phone's own content, which no web page may open. */
 const REFUSED = /^(javascript|about|data|blob|file|content):/i;
 
-/** Opens a link of an embedded page outside the app. That may be another app's, such as the one of the player's bank. */
+/** Opens a link from an embedded page outside the app. It may belong to another app, such as the player's bank. */
 export async function openLink(link: string) {
   const { address, fallback } = readIntent(link);
   if (REFUSED.test(address)) return;
   try {
     await Linking.openURL(address);
   } catch {
-    await openOrTell(fallback ?? address);
+    await openOrAlert(fallback ?? address);
   }
 }
 
-/** Android's own kind of link names an app's address in parts, and a web page for phones without the app. */
+/** Reads an Android `intent:` link: the URL of an app and a web page for phones without that app. */
 function readIntent(link: string) {
   const [, address = link, settings = ''] = /^intent:(.*?)#Intent;(.*)$/i.exec(link) ?? [];
   const read = (name: string) =>

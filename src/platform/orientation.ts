@@ -9,7 +9,7 @@ import {
 
 export type Orientation = 'PORTRAIT' | 'PORTRAIT-UPSIDEDOWN' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT';
 
-/** A phone that lies flat has none. */
+/** No entry for a phone that lies flat. */
 const names: { [Native in NativeOrientation]?: Orientation } = {
   [NativeOrientation.PORTRAIT_UP]: 'PORTRAIT',
   [NativeOrientation.PORTRAIT_DOWN]: 'PORTRAIT-UPSIDEDOWN',

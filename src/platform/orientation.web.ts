@@ -12,7 +12,7 @@ export function onOrientation(handler: (orientation: Orientation) => void) {
   return () => landscape.removeEventListener('change', listener);
 }
 
-/** A window keeps the shape that its owner gives it. */
+/** Do nothing: a browser window can't be rotated. */
 export const unlockOrientation = async () => {};
 
 export const lockPortrait = async () => {};

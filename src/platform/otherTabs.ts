@@ -1,6 +1,6 @@
-/** A phone runs the app once. */
-export function tellOtherTabs(_player: string) {}
+/** Do nothing: a phone runs only one instance of the app. */
+export function notifyOtherTabs(_player: string) {}
 
-export function onNewsOfOtherTabs(_listener: (player: string) => void) {
+export function onOtherTabMessage(_listener: (player: string) => void) {
   return () => {};
 }

@@ -1,10 +1,10 @@
 const channel = new BroadcastChannel('player');
 
-/** Says who plays now; an empty text for nobody. */
-export const tellOtherTabs = (player: string) => channel.postMessage(player);
+/** Sends the current player's ID to the app's other tabs; an empty string after a sign-out. */
+export const notifyOtherTabs = (player: string) => channel.postMessage(player);
 
-export function onNewsOfOtherTabs(listener: (player: string) => void) {
-  const hear = ({ data }: MessageEvent<string>) => listener(data);
-  channel.addEventListener('message', hear);
-  return () => channel.removeEventListener('message', hear);
+export function onOtherTabMessage(listener: (player: string) => void) {
+  const handle = ({ data }: MessageEvent<string>) => listener(data);
+  channel.addEventListener('message', handle);
+  return () => channel.removeEventListener('message', handle);
 }

@@ -1,2 +1,2 @@
-/** Only a browser's page has a language of its own. */
+/** Does nothing: only web pages have a language attribute. */
 export function setPageLanguage(_: string) {}

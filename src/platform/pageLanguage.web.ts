@@ -1,4 +1,4 @@
-/** By it a screen reader chooses its voice, and the browser its hyphens and quotes. */
+/** Sets the page's language, by which screen readers choose a voice and the browser its hyphenation. */
 export function setPageLanguage(language: string) {
   document.documentElement.lang = language;
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Has the phone's screen reader announce the page that has opened. */
+/** Announces a newly opened page to screen readers. */
 export function usePageTitle(title?: string) {
   useEffect(() => {
     if (title) AccessibilityInfo.announceForAccessibility(title);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 const site = document.title;
 
-/** Live region for screen readers. Its root is closed: the title stands on the page, and a search would find it twice. */
+/** Live region for screen readers. In a closed shadow root, so that a text search doesn't find the title twice. */
 const announcer = document.createElement('div');
 const announcement = document.createElement('div');
 announcement.ariaLive = 'polite';
@@ -10,7 +10,7 @@ announcement.style.cssText = 'position: absolute; width: 1px; height: 1px; overf
 announcer.attachShadow({ mode: 'closed' }).append(announcement);
 document.body.append(announcer);
 
-/** Names the present page in the browser's tab and history, and to screen readers. */
+/** Sets the title of the browser's tab and announces it to screen readers. */
 export function usePageTitle(title?: string) {
   useEffect(() => {
     if (!title) return;

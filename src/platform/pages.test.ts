@@ -12,13 +12,13 @@ it.each([
   expect(isKnownOrigin(address, { uri: 'https://games.example/start' }, ['https://cdn.example'])).toBe(isKnown);
 });
 
-it.each([undefined, ''])('takes messages of a page that was given as a text without an address: %j', (baseUrl) => {
+it.each([undefined, ''])('accepts messages of an HTML source without a base URL: %j', (baseUrl) => {
   const source = { html: '<p>Hello</p>', baseUrl };
   for (const sender of ['about:blank', 'null', '']) expect(isKnownOrigin(sender, source)).toBe(true);
   expect(isKnownOrigin('https://games.example', source)).toBe(false);
 });
 
-it('writes a value so that it stays one value in a script', () => {
+it('escapes a value for a script', () => {
   const value = { name: '</script><script>alert(1)</script>\u2028"' };
   const text = scriptValue(value);
   expect(text).not.toMatch(/[<\u2028]/);
@@ -31,6 +31,6 @@ it.each([
   ['javascript:alert(document.cookie)', false],
   [' java\tscript:alert(1)', false],
   ['data:text/html,<script></script>', false],
-])('shows an address only when it is a page: %j', (uri, isShown) => {
+])('shows only web pages: %j', (uri, isShown) => {
   expect(checkSource({ uri })).toEqual({ uri: isShown ? uri : 'about:blank' });
 });

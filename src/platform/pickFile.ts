@@ -24,44 +24,44 @@ export interface PickedFile {
 
 const PICTURE = {
   mediaTypes: 'images',
-  /** Untouched photos are larger than what the server takes. */
+  /** Compressed, since original photos exceed the server's limit. */
   quality: 0.7,
-  /** The library of an iPhone would give its own format, which the server doesn't take. */
+  /** JPEG instead of HEIC, which the server doesn't accept. */
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 } as const;
 
-/** The player doesn't let the app use what a photo needs, or has picked what is none. */
+/** The player denied a permission or picked a file of the wrong type. */
 export class RefusedException extends Error {
-  constructor(readonly what: 'camera' | 'storage' | 'type') {
-    super(`Refused: ${what}`);
+  constructor(readonly reason: 'camera' | 'storage' | 'type') {
+    super(`Refused: ${reason}`);
   }
 }
 
-/** A photo from the camera, of at most so many bytes; `undefined` when the player took none. */
-export async function takePhoto(most: number) {
+/** Takes a photo of at most `maxSize` bytes. Returns undefined if the player cancels. */
+export async function takePhoto(maxSize: number) {
   if (!(await requestCameraPermission())) throw new RefusedException('camera');
-  return readFiles(await launchCameraAsync(PICTURE).catch(explain), most);
+  return readFiles(await launchCameraAsync(PICTURE).catch(rethrow), maxSize);
 }
 
-/** The photo that was taken while the phone had ended the app: `getPendingResultAsync` doesn't outlive the process. */
-export async function findLostPhoto(since: number, most: number) {
+/** Finds a photo taken while Android had killed the app. Expo's `getPendingResultAsync` doesn't survive that. */
+export async function findLostPhoto(since: number, maxSize: number) {
   const uri = findPhoto(since);
-  return uri ? readPicture({ uri }, most) : undefined;
+  return uri ? readPicture({ uri }, maxSize) : undefined;
 }
 
-/** A picture from the phone's library; `undefined` when the player picked none. */
-export async function pickPicture(most: number) {
-  return readFiles(await launchImageLibraryAsync(PICTURE).catch(explain), most);
+/** Picks a picture from the photo library. Returns undefined if the player cancels. */
+export async function pickPicture(maxSize: number) {
+  return readFiles(await launchImageLibraryAsync(PICTURE).catch(rethrow), maxSize);
 }
 
-/** A PDF document of the phone; `undefined` when the player picked none. */
+/** Picks a PDF document. Returns undefined if the player cancels. */
 export async function pickDocument(): Promise<PickedFile[] | undefined> {
   const { assets } = await getDocumentAsync({ type: 'application/pdf' });
   return assets?.map(({ uri, mimeType, name, size }) => ({
     uri,
     type: mimeType,
     fileName: name,
-    fileSize: measure(uri, size),
+    fileSize: measureSize(uri, size),
   }));
 }
 
@@ -69,37 +69,37 @@ export async function requestCameraPermission() {
   return (await requestCameraPermissionsAsync()).granted;
 }
 
-function explain(error: Error & { code?: string }): never {
-  // Only a browser lets the player pick what is no picture, and its picker fails then.
+function rethrow(error: Error & { code?: string }): never {
+  // Only browsers let the player pick other files than pictures; the picker then fails.
   if (Platform.OS === 'web') throw new RefusedException('type');
-  // Before Android 10 the camera hands its photo over by the storage.
+  // Before Android 10 the camera needs access to the storage.
   throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
 }
 
-async function readFiles({ assets }: ImagePickerResult, most: number) {
-  return assets ? Promise.all(assets.map((asset) => readPicture(asset, most))) : undefined;
+async function readFiles({ assets }: ImagePickerResult, maxSize: number) {
+  return assets ? Promise.all(assets.map((asset) => readPicture(asset, maxSize))) : undefined;
 }
 
 type Picture = Pick<ImagePickerAsset, 'uri' | 'mimeType' | 'fileName' | 'fileSize'>;
 
-async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, most: number): Promise<PickedFile> {
-  // A photo that was just taken may have no name yet.
+async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, maxSize: number): Promise<PickedFile> {
+  // New photos may have no name yet.
   const name = fileName ?? uri.split('/').pop() ?? '';
-  const size = measure(uri, fileSize);
-  const copy = size && size > most ? await shrinkPicture(uri, most) : uri;
+  const size = measureSize(uri, fileSize);
+  const copy = size && size > maxSize ? await shrinkPicture(uri, maxSize) : uri;
   if (copy !== uri) deleteCopies([uri]);
   return {
     uri: copy,
     ...(Platform.OS === 'android' || copy !== uri ? describeCopy(copy, name) : { type: mimeType, fileName: name }),
-    fileSize: measure(copy, size),
+    fileSize: measureSize(copy, size),
   };
 }
 
-/** Android tells of the picture as it is in the library. What it hands over is a compressed copy: PNG, or else JPEG. */
+/** Type and name of the compressed copy that Android returns, PNG or JPEG. The picker describes the original instead. */
 function describeCopy(uri: string, name: string) {
   const [type, ending] = uri.endsWith('.png') ? ['image/png', '.png'] : ['image/jpeg', '.jpg'];
   return { type, fileName: name.replace(/\.\w+$/, '') + ending };
 }
 
-/** The size of the file itself: what a picker tells may be that of another one. */
-const measure = (uri: string, told?: number) => files?.size(uri) ?? told;
+/** Size of the file itself. The size given by the picker may be that of the original. */
+const measureSize = (uri: string, reported?: number) => files?.size(uri) ?? reported;

@@ -4,7 +4,7 @@ import { logFailure } from '@/core/log';
 
 const CAMERA = 'ImagePicker';
 const SHRUNK = 'ImageManipulator';
-/** The folders of the cache into which the pickers and `shrinkPicture` write. */
+/** Cache folders of the pickers and of `shrinkPicture`. */
 const FOLDERS = [CAMERA, 'DocumentPicker', SHRUNK];
 
 function filesIn(name: string) {
@@ -20,7 +20,7 @@ function remove(isUnwanted: (file: File) => boolean) {
     for (const folder of FOLDERS) {
       const unwanted = filesIn(folder).filter(isUnwanted);
       for (const file of unwanted) file.delete();
-      // Reading a picture at a smaller size leaves a copy in the cache of pictures, too.
+      // Loading a scaled picture also leaves a copy in the image cache.
       if (folder === SHRUNK && unwanted.length) Image.clearDiskCache().catch(logFailure);
     }
   } catch (error) {
@@ -28,15 +28,15 @@ function remove(isUnwanted: (file: File) => boolean) {
   }
 }
 
-/** Deletes the app's own copies of picked files. */
+/** Deletes the app's copies of these picked files. */
 export const deleteCopies = (uris: string[]) => remove((file) => isAmong(file, uris));
 
-/** Deletes all copies of picked files but these. */
+/** Deletes the copies of all picked files except these. */
 export const deleteOtherCopies = (uris: string[] = []) => remove((file) => !isAmong(file, uris));
 
-/** The photo that the camera has written since that moment, if the phone ended the app before it could be read. */
+/** Finds a photo that the camera saved after `since`, in case Android killed the app before it could be read. */
 export function findPhoto(since: number) {
   const written = filesIn(CAMERA).filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= since);
-  // Beside the photo there may be an unfinished copy of it.
+  // With several files, one may be an incomplete copy.
   return written.length === 1 ? written[0]?.uri : undefined;
 }

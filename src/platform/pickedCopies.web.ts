@@ -1,4 +1,4 @@
-// A browser hands files over without a copy.
+// Do nothing: browsers make no copies of picked files.
 export const deleteCopies = (_uris: string[]) => {};
 export const deleteOtherCopies = (_uris?: string[]) => {};
 export const findPhoto = (_since: number): string | undefined => undefined;

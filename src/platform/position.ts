@@ -2,7 +2,7 @@ export interface Position {
   coords: { longitude: number; latitude: number };
 }
 
-/** The numbers that browsers give these failures. */
+/** Error codes of the browser's Geolocation API. */
 export enum EPositionError {
   DENIED = 1,
   UNAVAILABLE = 2,

@@ -1,2 +1,2 @@
-/** Controls of a phone take presses by themselves. */
-export function pressAsOnPhone() {}
+/** Does nothing: presses need no adjustment on a phone. */
+export function normalizePresses() {}

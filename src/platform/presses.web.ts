@@ -1,10 +1,10 @@
 const choices = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
-/** The roles that a key doesn't press by itself. */
+/** For each key, the roles that browsers don't activate with it. */
 const pressedBy: Partial<Record<string, string[]>> = { ' ': choices, Enter: ['link'] };
 const controls = [...choices, 'button', 'link'];
 
-/** Lets controls take presses as on a phone. */
-export function pressAsOnPhone() {
+/** Makes controls respond to keys, and keeps the focus in a text field while a control is clicked. */
+export function normalizePresses() {
   const press = (event: KeyboardEvent) => {
     const { key, target } = event;
     if (!(target instanceof HTMLElement) || !pressedBy[key]?.includes(target.role ?? '')) return;
@@ -12,10 +12,10 @@ export function pressAsOnPhone() {
     event.stopPropagation();
     target.click();
   };
-  // Before the control itself, which keeps some keys from those around it.
+  // Captured, since controls stop the propagation of some keys.
   addEventListener('keydown', press, true);
 
-  // A text field keeps the focus: what it would say as it loses that moves the page, and the press would miss.
+  // A blurred field may show an error, which moves the page, and the click would miss its target.
   addEventListener('mousedown', (event) => {
     if (!(document.activeElement instanceof HTMLInputElement) || !(event.target instanceof Element)) return;
     const control = event.target.closest('[role]');

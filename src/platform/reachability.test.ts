@@ -1,5 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
-import { noteAnswer, onReachability } from './reachability';
+import { noteResponse, onReachability } from './reachability';
 
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,
@@ -19,8 +19,8 @@ test.each([
   ['not for one lost answer', [up, unreachable, checking, up], [true]],
   ['not for a change of the network', [up, noNetwork, checking, up], [true]],
   ['once it lasts', [up, unreachable, checking, unreachable, 6000, up], [true, false, true]],
-  ['not while the server answers', [up, noteAnswer, unreachable, 6000], [true]],
-  ['not while a first check runs after an answer', [noteAnswer, checking], [true]],
+  ['not while the server answers', [up, noteResponse, unreachable, 6000], [true]],
+  ['not while a first check runs after an answer', [noteResponse, checking], [true]],
 ])('tells that the network is gone %s', (_, reports, expected) => {
   const heard: unknown[] = [];
   onReachability((isConnected) => heard.push(isConnected));

@@ -2,51 +2,52 @@ import NetInfo from '@react-native-community/netinfo';
 import { useLayoutEffect, useState } from 'react';
 import { settings } from '@/core/settings';
 
-/** The app makes way for the offline screen, so one lost answer is not enough. */
-const DOUBT = 6_000;
-const NEXT_CHECK = 2_000;
-/** So long after an answer the network counts as up: on a slow page the check waits behind all other requests. */
-const PROOF = 10_000;
+/** Time without a response before the network counts as down, in ms. One failed check is not enough. */
+const OFFLINE_DELAY = 6_000;
+/** Delay before a failed check is repeated, in ms. */
+const RETRY_DELAY = 2_000;
+/** Time after a response during which the network counts as up, in ms. On a slow page the check queues behind all other requests. */
+const RESPONSE_VALIDITY = 10_000;
 
-let lastAnswer = Number.NEGATIVE_INFINITY;
+let lastResponse = Number.NEGATIVE_INFINITY;
 
-const provenFor = () => lastAnswer + PROOF - Date.now();
+const responseValidFor = () => lastResponse + RESPONSE_VALIDITY - Date.now();
 
-/** Whoever gets an answer of the server tells so here. */
-export function noteAnswer() {
-  lastAnswer = Date.now();
+/** Call for every response of the server: it proves that the network is up. */
+export function noteResponse() {
+  lastResponse = Date.now();
 }
 
-let asked: string | undefined;
+let pingAddress: string | undefined;
 
-/** Asks this server from now on, unless the build names an address. To be called before anyone waits for an answer. */
-export function checkNetworkBy(server = '') {
+/** Sets the server for the network checks, unless the build has an address for them. Call it before the first subscription. */
+export function setPingServer(server = '') {
   const address = settings.pingAddress || `${server}/ping`;
-  // The library would forget what it knows.
-  if (address === asked) return;
-  asked = address;
+  // Configuring the library again would reset its state.
+  if (address === pingAddress) return;
+  pingAddress = address;
   NetInfo.configure({
     reachabilityUrl: address,
-    // Whatever is answered has come over a network.
+    // Any response proves that the network is up.
     reachabilityTest: async () => true,
-    reachabilityShortTimeout: NEXT_CHECK,
+    reachabilityShortTimeout: RETRY_DELAY,
     useNativeReachability: false,
   });
 }
 
-checkNetworkBy(settings.mirrors[0]);
+setPingServer(settings.mirrors[0]);
 
-/** `undefined` until it is known whether the network is up. */
+/** Whether the network is up; undefined while unknown. */
 export type Connection = boolean | undefined;
 
-/** Tells `undefined` while a check goes on. */
+/** Calls the handler with every report of the library; undefined while a check is running. */
 function onReport(handler: (isUp: Connection) => void) {
   return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
     handler(isConnected === false ? false : (isInternetReachable ?? undefined)),
   );
 }
 
-/** Tells that the network is back, also after a loss too short for the offline screen. */
+/** Calls the handler when the network is back, even after an outage too short for the offline screen. */
 export function onNetworkBack(handler: () => void) {
   let wasLost = false;
   return onReport((isUp) => {
@@ -56,51 +57,51 @@ export function onNetworkBack(handler: () => void) {
   });
 }
 
-/** Tells whether the network is up, at every change. */
+/** Calls the handler whenever the network goes up or down. */
 export function onReachability(handler: (isConnected: Connection) => void) {
   let known: Connection;
-  let doubt: ReturnType<typeof setTimeout> | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const tell = (isConnected: boolean) => {
-    clearTimeout(doubt);
-    doubt = undefined;
+  const update = (isConnected: boolean) => {
+    clearTimeout(timer);
+    timer = undefined;
     if (isConnected === known) return;
     known = isConnected;
     handler(isConnected);
   };
 
-  const giveUp = () => {
-    if (provenFor() > 0) doubt = setTimeout(giveUp, provenFor());
-    else tell(false);
+  const confirmLoss = () => {
+    if (responseValidFor() > 0) timer = setTimeout(confirmLoss, responseValidFor());
+    else update(false);
   };
 
   const stop = onReport((report) => {
-    // A new check says nothing until it ends, but an answer may have come already.
-    const isUp = report ?? (provenFor() > 0 || undefined);
+    // While a check is running, a recent response shows that the network is up.
+    const isUp = report ?? (responseValidFor() > 0 || undefined);
     if (isUp === undefined) return;
-    if (isUp || !known) tell(isUp);
-    else doubt ??= setTimeout(giveUp, DOUBT);
+    if (isUp || !known) update(isUp);
+    else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);
   });
   return () => {
-    clearTimeout(doubt);
+    clearTimeout(timer);
     stop();
   };
 }
 
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState<Connection>();
-  // What is known already is told before the first frame, so that nobody waits for that.
+  // A layout effect, so that a known state is set before the first frame.
   useLayoutEffect(() => onReachability(setIsConnected), []);
   return isConnected;
 }
 
-/** Waits until the network is up; without `up`, until it is known whether it is. */
+/** Waits until the state of the network is known, or with `up` until the network is up. */
 export function waitForReachability({ up = false } = {}) {
   return new Promise<boolean>((resolve) => {
     const stop = onReachability((isConnected) => {
       if (isConnected === undefined || (up && !isConnected)) return;
       resolve(isConnected);
-      // The first report can come before there is something to stop.
+      // The handler may run before `stop` is assigned.
       queueMicrotask(() => stop());
     });
   });

@@ -12,8 +12,8 @@ describe.each([
     Object.defineProperty(globalThis, 'crypto', { value: crypto, configurable: true });
   });
 
-  it.each([384, 1024])('tells its owner’s signature from others, with a key of %i bits', async (bits) => {
-    // With a source of randomness it makes the keys itself: the system's generator refuses short ones.
+  it.each([384, 1024])('accepts only the owner’s signature, with a key of %i bits', async (bits) => {
+    // With its own random numbers the library generates the keys in JavaScript: the system's generator rejects short ones.
     const keys = pki.rsa.generateKeyPair({ bits, prng: random });
     const certificate = makeCertificate(keys);
     const signature = util.encode64(keys.privateKey.sign(md.sha1.create().update('1718000000000')));
@@ -23,7 +23,7 @@ describe.each([
   });
 });
 
-/** On one line, as a setting holds it. */
+/** PEM on a single line, as in the settings. */
 function makeCertificate({ publicKey, privateKey }: pki.rsa.KeyPair) {
   const certificate = pki.createCertificate();
   certificate.publicKey = publicKey;

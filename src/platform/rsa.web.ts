@@ -2,7 +2,7 @@ import type { SignedText } from './rsaLibrary';
 
 const ALGORITHM = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-1' };
 
-/** The browser's own check. It refuses short keys, and pages without a secure address; then the library is loaded. */
+/** Verifies with the browser's Web Crypto. Falls back to the library for short keys and pages without HTTPS. */
 export async function verifySignature(signed: SignedText) {
   const key = await importKey(signed.certificate).catch(() => undefined);
   if (!key) return (await import('./rsaLibrary')).verifySignature(signed);
@@ -12,7 +12,7 @@ export async function verifySignature(signed: SignedText) {
 async function importKey(certificate: string) {
   const [body] = fieldsOf(decode(certificate.replace(/-----[^-]+-----|\s+/g, '')));
   const fields = fieldsOf(body);
-  // Only the newer form begins with its version; the key is the sixth field after it.
+  // Certificates of version 1 have no version field. The key is the sixth field after it.
   const key = fields[fields[0]?.[0] === VERSION ? 6 : 5] ?? new Uint8Array();
   return crypto.subtle.importKey('spki', key, ALGORITHM, false, ['verify']);
 }
@@ -33,7 +33,7 @@ function fieldsOf(sequence: Bytes = new Uint8Array()) {
   return fields;
 }
 
-/** Where a field's content starts and ends. A long length stands in bytes of its own, whose number comes first. */
+/** Start and end of a field's content. Lengths from 128 take several bytes, whose number comes first. */
 function measure([, length = 0, ...rest]: Bytes) {
   if (length < 0x80) return { start: 2, end: 2 + length };
   const size = length - 0x80;

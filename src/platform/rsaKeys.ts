@@ -1,12 +1,12 @@
 import { createSign, generateKeyPair } from 'react-native-quick-crypto';
 
-/** Both as PEM. */
+/** PEM encoded. */
 export interface KeyPair {
   publicKey: string;
   privateKey: string;
 }
 
-/** A new RSA key pair of 2048 bits. */
+/** Creates an RSA key pair of 2048 bits. */
 export function createKeyPair() {
   const form = {
     modulusLength: 2048,
@@ -22,7 +22,7 @@ export function createKeyPair() {
   );
 }
 
-/** The signature "SHA512withRSA" of a text, in Base64. */
+/** Signs a text with SHA512withRSA. Returns Base64. */
 export function sign(privateKey: string, text: string) {
   return createSign('SHA512').update(text).sign(privateKey).toString('base64');
 }

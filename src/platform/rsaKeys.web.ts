@@ -1,6 +1,6 @@
 import type { KeyPair } from './rsaKeys';
 
-/** A browser has no keychain that could hold the private key, so it makes none. */
+/** Always throws: a browser has no keychain for the private key. */
 export async function createKeyPair(): Promise<KeyPair> {
   throw new Error('No keychain');
 }

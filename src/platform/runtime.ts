@@ -1,2 +1,2 @@
-// Installs what the phone's script engine lacks, such as addresses and modules on demand.
+// Installs what the phone's JavaScript engine lacks, such as `URL` and dynamic imports.
 import 'expo';

@@ -1,4 +1,4 @@
-// Live reload finds the bundler by the page's first script, so it is set up while that runs.
+// Live reload finds the bundler's address by the page's first script, so it has to be set up while that runs.
 if (__DEV__) require('expo/src/async-require/setup');
-// A browser lacks only modules on demand.
+// Browsers lack only the bundler's dynamic imports.
 require('expo/src/async-require');

@@ -31,18 +31,18 @@ beforeEach(() => {
   setDeploymentKey('production');
 });
 
-it.each(['', 'CodePushDeploymentKey'])('asks no service with the deployment key "%s"', async (key) => {
+it.each(['', 'CodePushDeploymentKey'])('doesn’t check for updates with the deployment key "%s"', async (key) => {
   setDeploymentKey(key);
   expect(await checkForUpdate()).toBeUndefined();
   expect(updates.checkForUpdateAsync).not.toHaveBeenCalled();
 });
 
-it('refuses files that nothing vouches for', async () => {
+it('rejects files without a hash', async () => {
   offer({ url: 'https://updates.example/app.js' });
   expect(await checkForUpdate()).toBeUndefined();
 });
 
-it('tells how far the download is, and installs what was downloaded', async () => {
+it('reports the download progress and installs the update', async () => {
   offer({ url: 'https://updates.example/app.js', hash: 'hash' });
   const remove = jest.fn();
   updates.addUpdatesStateChangeListener.mockImplementation((listener) => {

@@ -15,7 +15,7 @@ export interface ScriptUpdate {
   download: (onProgress: (receivedBytes: number) => void) => Promise<{ install: () => Promise<void> }>;
 }
 
-/** What the update service tells beside the list of files. */
+/** Our own fields in the update manifest. */
 interface Details {
   description?: string;
   packageSize?: number | string;
@@ -23,17 +23,17 @@ interface Details {
 
 const KEY_NAME = 'CodePushDeploymentKey';
 
-/** Loads the app's scripts anew; everything starts again. */
+/** Reloads the JavaScript bundle and restarts the app. */
 export function restartApp() {
   return reloadAppAsync();
 }
 
-/** What a press asks for. A browser has to look for its page first. */
+/** Restarts the app for a button press. In a browser it first checks that the page can be reached. */
 export const refreshApp = () => restartApp();
 
 /**
- * A newer version of the app's scripts, if the update service has one. The phone only takes a list of files that is
- * signed by the certificate of `app.config.ts`, and only files of the hashes that stand in it.
+ * Returns the newest update of the app's scripts, if any. The phone only accepts a manifest signed with the certificate
+ * in `app.config.ts`, and files that match its hashes.
  */
 export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   const deploymentKey = readDeploymentKey();
@@ -62,14 +62,14 @@ export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   };
 }
 
-/** From the settings that the app was built with. Those of `Constants` change with each downloaded update. */
+/** Reads the key that the app was built with. `Constants` would return that of the last downloaded update. */
 function readDeploymentKey(): string | undefined {
   const { manifest } = requireOptionalNativeModule('ExponentConstants') ?? {};
   const settings = typeof manifest === 'string' ? JSON.parse(manifest) : manifest;
   return settings?.extra?.[KEY_NAME];
 }
 
-/** A file without a hash could be exchanged on its way. */
+/** Without a hash, a file could be replaced on its way. */
 function hasHashes({ launchAsset, assets }: Extract<Manifest, { metadata: object }>) {
   return [launchAsset, ...assets].every((file) => 'hash' in file && file.hash);
 }

@@ -1,6 +1,6 @@
 const UNSAFE = /[<\u2028\u2029]/g;
 
-/** A value as it may stand in a page's script: no text of it can end the script or the line. */
+/** Serializes a value for an inline script, with characters escaped that could end the script or the line. */
 export function scriptValue(value: unknown) {
   return (JSON.stringify(value) ?? 'undefined').replace(
     UNSAFE,

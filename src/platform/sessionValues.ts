@@ -1,2 +1,2 @@
-/** Texts that last until the app ends. */
+/** Texts kept in memory until the app ends. */
 export const sessionValues = new Map<string, string>();

@@ -17,7 +17,7 @@ jest.mock('expo-image-manipulator', () => ({
   },
 }));
 
-it('makes a picture smaller until it fits, and keeps no copy that doesn’t', async () => {
+it('shrinks a picture until it fits and deletes larger copies', async () => {
   jest
     .mocked(files as NonNullable<typeof files>)
     .size.mockImplementation((uri) => Number.parseInt(uri.slice(8), 10) * 2000);

@@ -1,2 +1,2 @@
-/** A browser hands files over as they are. */
-export const shrinkPicture = async (uri: string, _most: number) => uri;
+/** Returns the picture unchanged. */
+export const shrinkPicture = async (uri: string, _maxSize: number) => uri;

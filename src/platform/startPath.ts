@@ -1,2 +1,2 @@
-/** The in-app path and query at which the app starts. */
+/** The path and query with which the app starts. */
 export const startPath = '/';

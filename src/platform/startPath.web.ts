@@ -1,12 +1,12 @@
-/** The address with which the page was opened. */
+/** The URL with which the page was opened. */
 export const startLink = location.href;
 
 const address = new URL(startLink);
-// Whoever reads the session in the address bar or in the browser's history could play with it.
+// Removes the session ID from the address bar and the history, where others could read it and play with it.
 if (address.searchParams.has('sid')) {
   address.searchParams.delete('sid');
   window.history.replaceState(window.history.state, '', address);
 }
 
-/** A link can open a screen: the app starts at the path and query of the page's address. */
+/** The path and query with which the app starts: a link can open any screen. */
 export const startPath = address.pathname + address.search;

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Texts that survive a restart. */
+/** Persistent key-value storage for texts. */
 export const storage = {
   get: async (key: string) => (await AsyncStorage.getItem(key)) ?? undefined,
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),

@@ -1,13 +1,12 @@
 export interface UploadFile {
-  /** The file's address on this phone. */
+  /** Local URL of the file. */
   uri: string;
-  /** Its MIME type. */
   type: string;
   name: string;
 }
 
-/** Adds a file of the phone to a form. */
+/** Appends a local file to a form. */
 export async function appendFile(form: FormData, field: string, file: UploadFile) {
-  // The phone's forms read the file themselves when they are sent.
+  // React Native reads the file when it sends the form.
   form.append(field, file as unknown as Blob);
 }

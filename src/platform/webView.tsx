@@ -1,139 +1,140 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { WebView, type WebViewProps } from 'react-native-webview';
+import { WebView as NativeWebView, type WebViewProps as NativeWebViewProps } from 'react-native-webview';
 import { onBackPress } from './backButton';
-import { isForPage, openLink } from './openLink';
-import { checkSource, type EmbeddedPageSource, isKnownOrigin, originOf } from './origins';
+import { isLoadable, openLink } from './openLink';
+import { checkSource, isKnownOrigin, originOf, type WebViewSource } from './origins';
 import { scriptValue } from './scriptValue';
 
-export interface EmbeddedPageHandle {
-  /** Posts a message into the page's window. */
+export interface WebViewHandle {
+  /** Sends a message with `window.postMessage` in the page. */
   post: (message: unknown) => void;
-  /** Runs a script in the page. A browser can do that only in a page of the app's own origin, or given as text. */
+  /** Runs a script in the page. In a browser this works only for pages of the app's own origin and for HTML sources. */
   run: (script: string) => void;
 }
 
-export interface EmbeddedPageProps {
-  source: EmbeddedPageSource;
-  /** Names the page's frame for screen readers. On a phone the page itself says what it is. */
+export interface WebViewProps {
+  source: WebViewSource;
+  /** Title of the browser's iframe, for screen readers. Phones read the page's own title. */
   title?: string;
-  /** Messages are taken from the shown page's own origin and from these. */
+  /** More origins from which messages are accepted, besides that of the source. */
   origins?: string[];
-  /** Scripts of the owner, before the page's content loads and after it. For a browser the same holds as for `run`. */
+  /** Scripts to run before and after the page's content loads. Browsers have the same limits as for `run`. */
   scriptBefore?: string;
   scriptAfter?: string;
-  /** The page, and others to which it leads, may use camera and microphone. */
+  /** Allows the page, and pages to which it links, to use camera and microphone. */
   allowsCalls?: boolean;
-  /** What the page posts to `window.ReactNativeWebView`. */
+  /** Receives what the page sends with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: string, origin: string) => void;
-  /** What is posted by a page of another origin to which the shown one has led, such as a bank's. */
-  onStrangerMessage?: (message: string) => void;
-  /** Another page takes the place of the shown one. A browser tells that only once the other has loaded. */
-  onMoveOn?: () => void;
-  /** The page has moved to another address. */
+  /** Receives messages from other origins, such as a bank's page to which the first one has redirected. */
+  onForeignMessage?: (message: string) => void;
+  /** Called when another page starts to load. Browsers report it only after that page has loaded. */
+  onPageChange?: () => void;
+  /** Called with each new URL. */
   onNavigate?: (url: string) => void;
   /**
-   * New windows that take the page's place, and so can lead back to it: all, or those at certain addresses. Others open
-   * in the phone's browser, as all do for a page in a browser.
+   * Which new windows (`window.open`, `target="_blank"`) replace the current page instead of opening in the phone's
+   * browser: all, or those with certain URLs. Ignored in a browser.
    */
-  windowsHere?: boolean | ((url: string) => boolean);
-  /** The page has loaded, or can't be. */
+  opensWindowsInPlace?: boolean | ((url: string) => boolean);
+  /** Called when loading has ended, successfully or not. */
   onLoadEnd?: () => void;
   /**
-   * The page can't be loaded, or the phone has ended it to make room. A browser tells only where there is no network.
+   * Called when the page can't be loaded, or when the system has killed its process to free memory. Browsers report only
+   * pages that fail while offline.
    */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** What only the phone's web view can be told. */
-  phone?: Omit<WebViewProps, 'source' | 'onMessage'>;
-  ref?: Ref<EmbeddedPageHandle>;
+  /** Props passed on to the native web view. Ignored in a browser. */
+  nativeProps?: Omit<NativeWebViewProps, 'source' | 'onMessage'>;
+  ref?: Ref<WebViewHandle>;
 }
 
-/** Android lets every page use what the app itself may, and its web view has no setting against that. */
-const REFUSE_CALLS = `
+/** Blocks camera and microphone. Android's web view grants every page the permissions of the app. */
+const BLOCK_CALLS = `
   if (window.MediaDevices) {
     MediaDevices.prototype.getUserMedia = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
   }
   navigator.webkitGetUserMedia = undefined;
 `;
 
-/** An outside page inside the app. */
-export function EmbeddedPage({
+/** Shows a web page inside the app. */
+export function WebView({
   source,
   origins,
   scriptBefore = '',
   scriptAfter,
   allowsCalls = false,
   onMessage,
-  onStrangerMessage,
-  onMoveOn,
+  onForeignMessage,
+  onPageChange,
   onNavigate,
-  windowsHere = false,
+  opensWindowsInPlace = false,
   onLoadEnd,
   onFailure,
   style,
-  phone,
+  nativeProps,
   ref,
-}: EmbeddedPageProps) {
-  const view = useRef<WebView>(null);
+}: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(ref, () => {
     const run = (script: string) => view.current?.injectJavaScript(`${script}; true;`);
     return { run, post: (message) => run(`window.postMessage(${scriptValue(message)}, "*")`) };
   }, []);
 
-  // What takes the page's place has to lead back to it. A browser does so by itself, and an iPhone by a swipe.
-  const keepsAll = windowsHere === true;
+  // The Android back button returns from pages that have replaced the first one. iPhones have a swipe for that.
+  const replacesPage = opensWindowsInPlace === true;
   const canGoBack = useRef(false);
   useEffect(() => {
-    if (!keepsAll) return;
+    if (!replacesPage) return;
     return onBackPress(() => {
       if (canGoBack.current) view.current?.goBack();
       return canGoBack.current;
     });
-  }, [keepsAll]);
+  }, [replacesPage]);
 
   const openWindow = (url: string) => {
-    const isHere = typeof windowsHere === 'function' && isForPage(url) && windowsHere(url);
-    if (isHere) view.current?.injectJavaScript(`location.href = ${scriptValue(url)}; true;`);
+    const isInPlace = typeof opensWindowsInPlace === 'function' && isLoadable(url) && opensWindowsInPlace(url);
+    if (isInPlace) view.current?.injectJavaScript(`location.href = ${scriptValue(url)}; true;`);
     else openLink(url);
   };
 
   return (
-    <WebView
+    <NativeWebView
       ref={view}
       originWhitelist={['*']}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
       mediaCapturePermissionGrantType={allowsCalls ? 'prompt' : 'deny'}
-      {...phone}
+      {...nativeProps}
       source={checkSource(source)}
-      injectedJavaScriptBeforeContentLoaded={allowsCalls ? scriptBefore : REFUSE_CALLS + scriptBefore}
+      injectedJavaScriptBeforeContentLoaded={allowsCalls ? scriptBefore : BLOCK_CALLS + scriptBefore}
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (isKnownOrigin(url, source, origins)) onMessage?.(data, originOf(url));
-        else onStrangerMessage?.(data);
+        else onForeignMessage?.(data);
       }}
-      onLoadStart={onMoveOn}
+      onLoadStart={onPageChange}
       onLoadEnd={onLoadEnd}
       onError={(event) => {
         const { url } = event.nativeEvent;
-        if (!url || isForPage(url)) return onFailure?.();
-        // Android waits but a moment for the answer below, and then tries to load the link.
+        if (!url || isLoadable(url)) return onFailure?.();
+        // Android doesn't always wait for `onShouldStartLoadWithRequest` and then tries to load the link itself.
         event.preventDefault();
         view.current?.goBack();
       }}
       onRenderProcessGone={onFailure}
       onContentProcessDidTerminate={onFailure}
       onShouldStartLoadWithRequest={({ url }) => {
-        if (isForPage(url)) return true;
+        if (isLoadable(url)) return true;
         openLink(url);
         return false;
       }}
-      // Whoever doesn't take care of new windows has them in the page's place, also those that a form is sent to.
-      setSupportMultipleWindows={!keepsAll}
-      onOpenWindow={keepsAll ? undefined : ({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
-      allowsBackForwardNavigationGestures={keepsAll}
+      // Without support for multiple windows, new ones replace the page, including the targets of forms.
+      setSupportMultipleWindows={!replacesPage}
+      onOpenWindow={replacesPage ? undefined : ({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
+      allowsBackForwardNavigationGestures={replacesPage}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
         if (state.url) onNavigate?.(state.url);

@@ -1,16 +1,16 @@
 import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { coverHistory } from './backButton.web';
+import { pushHistoryEntry } from './backButton.web';
 import { checkSource, isKnownOrigin } from './origins';
-import type { EmbeddedPageProps } from './webView';
+import type { WebViewProps } from './webView';
 
-/** Lets a page speak to the app as it does on the phone. */
-const SPEAK = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
+/** Provides the message API that pages have in the phone's web view. */
+const MESSAGE_API = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
 
-/** For a page that was given as text: it takes scripts from the app, too. */
+/** Script for HTML sources, which also lets the app run scripts in the page. */
 const BRIDGE = `
-  ${SPEAK}
-  // The page has no origin, and so no storage; this one lasts as long as it does.
+  ${MESSAGE_API}
+  // A page without an origin has no storage. This replacement lasts as long as the page.
   for (const name of ['sessionStorage', 'localStorage']) {
     const values = new Map();
     Object.defineProperty(window, name, {
@@ -29,21 +29,22 @@ const BRIDGE = `
   });
 `;
 
-/** A browser lets scripts only into pages of the app's own origin. Any other has to speak to `parent` by itself. */
+/** Runs a script in a page of the app's own origin. Browsers allow it for no other. */
 function runInside(page: Document, script: string) {
   const element = page.createElement('script');
   element.textContent = script;
-  // A page that has only begun to load has no element yet.
+  // While a page starts to load, it may have no root element yet.
   page.documentElement?.append(element);
   element.remove();
 }
 
+/** Adds the message API and the given script to a page, once. */
 function prepare(page: Document | null | undefined, script: string) {
   if (!page?.defaultView || !page.documentElement || 'ReactNativeWebView' in page.defaultView) return;
-  runInside(page, SPEAK + script);
+  runInside(page, MESSAGE_API + script);
 }
 
-export function EmbeddedPage({
+export function WebView({
   source,
   title,
   origins,
@@ -51,17 +52,22 @@ export function EmbeddedPage({
   scriptAfter = '',
   allowsCalls = false,
   onMessage,
-  onStrangerMessage,
-  onMoveOn,
+  onForeignMessage,
+  onPageChange,
   onNavigate,
   onLoadEnd,
   onFailure,
   style,
   ref,
-}: EmbeddedPageProps) {
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
-  useEffect(() => () => void (loads.current > 1 && coverHistory()), []);
+  useEffect(
+    () => () => {
+      if (loads.current > 1) pushHistoryEntry();
+    },
+    [],
+  );
 
   useImperativeHandle(ref, () => {
     const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
@@ -76,11 +82,11 @@ export function EmbeddedPage({
   useEffect(() => {
     const listener = ({ source: sender, origin, data }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow) return;
-      // A page given as text has no origin, and nobody else can write into its window.
+      // HTML sources have the origin "null". The sender was checked above.
       const isKnown = 'html' in source ? origin === 'null' : isKnownOrigin(origin, source, origins);
       const message = typeof data === 'string' ? data : JSON.stringify(data);
       if (isKnown) onMessage?.(message, origin);
-      else onStrangerMessage?.(message);
+      else onForeignMessage?.(message);
     };
     addEventListener('message', listener);
     return () => removeEventListener('message', listener);
@@ -89,8 +95,8 @@ export function EmbeddedPage({
   const shown = checkSource(source);
   const address = 'uri' in shown ? shown.uri : undefined;
 
-  // What a page says while it loads is heard too: some browsers keep the window of the empty page that stands there
-  // first, the others need the script again as soon as there is a new one.
+  // Adds the message API early, so that messages sent during loading arrive. Some browsers keep the window of the initial
+  // empty page; others replace it, which is detected by polling.
   useEffect(() => {
     if (!address) return;
     const first = frame.current?.contentDocument;
@@ -129,21 +135,21 @@ export function EmbeddedPage({
       loads.current += 1;
       onLoadEnd?.();
       const own = address && frame.current?.contentDocument;
-      // A browser shows a page of its own in the place of one that can't be loaded, and tells nobody. Asking for the
-      // address again would tell nothing: many a page may stand in a frame, but not be read by a script.
+      // When a page can't be loaded, the browser shows an error page without an event. Only being offline can be detected:
+      // a request for the URL could fail for working pages, too, since many don't allow requests by scripts.
       if (address && !own && !navigator.onLine) onFailure?.();
       if (own) {
         prepare(own, scriptBefore);
         runInside(own, scriptAfter);
       }
-      if (loads.current > 1) onMoveOn?.();
+      if (loads.current > 1) onPageChange?.();
       const url = readAddress(frame.current);
       if (url) onNavigate?.(url);
     },
   });
 }
 
-/** Only an address of the app's own server can be read; that is where closed pages come back to. */
+/** The frame's current URL. It can only be read on the app's own origin, where pages return when they are closed. */
 function readAddress(frame: HTMLIFrameElement | null) {
   try {
     return frame?.contentWindow?.location.href;

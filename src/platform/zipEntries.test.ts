@@ -1,6 +1,6 @@
 import { leavesFolder, zipEntries } from './zipEntries';
 
-/** A zip file without contents, as its format lists them. */
+/** Builds a zip file with these entry names and no contents. */
 function zipOf(...names: string[]) {
   const entries = names.map((name) => {
     const entry = Buffer.alloc(46 + name.length);
@@ -18,7 +18,7 @@ function zipOf(...names: string[]) {
   return Buffer.concat([list, end]);
 }
 
-it('finds in an archive what would be written outside of its folder', () => {
+it('detects entries outside the target folder', () => {
   const zip = zipOf('index.html', 'a..b/c.js', '../up', 'deep/../../up', '/root', 'C:\\disk', 'deep/..');
   const names = zipEntries(zip.length, (offset, length) => zip.subarray(offset, offset + length));
   expect(names.filter((name) => !leavesFolder(name))).toEqual(['index.html', 'a..b/c.js']);

@@ -1,4 +1,4 @@
-/** Reads bytes of a file from an offset on. */
+/** Reads `length` bytes of a file from `offset`. */
 export type ReadBytes = (offset: number, length: number) => Uint8Array;
 
 const END_SIGNATURE = 0x06054b50;
@@ -7,7 +7,7 @@ const LONGEST_COMMENT = 0xffff;
 const ENTRY_SIGNATURE = 0x02014b50;
 const ENTRY_LENGTH = 46;
 
-/** The names in a zip file's list of contents, without unpacking any of it. */
+/** Reads the names of all entries from a zip file's central directory, without extracting it. */
 export function zipEntries(size: number, read: ReadBytes) {
   const tail = read(Math.max(size - END_LENGTH - LONGEST_COMMENT, 0), Math.min(size, END_LENGTH + LONGEST_COMMENT));
   const end = new DataView(tail.buffer, tail.byteOffset, tail.length);
@@ -27,5 +27,5 @@ export function zipEntries(size: number, read: ReadBytes) {
   return names;
 }
 
-/** Whether an entry would be written outside of the folder into which its archive is unpacked. */
+/** Whether an entry would be extracted outside the target folder. */
 export const leavesFolder = (name: string) => /^([/\\]|[a-z]:)|(^|[/\\])\.\.([/\\]|$)/i.test(name);

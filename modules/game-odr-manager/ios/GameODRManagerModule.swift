@@ -1,6 +1,6 @@
 import ExpoModulesCore
 
-/// Fetches what belongs to the app, but stays with its store until a player wants it.
+/// Downloads the app's on-demand resources from the App Store.
 public class GameODRManagerModule: Module {
   private let held = HeldRequests()
 
@@ -11,7 +11,7 @@ public class GameODRManagerModule: Module {
 
     AsyncFunction("getAssetByTag") { (tag: String, fileName: String) async throws -> String in
       let request = NSBundleResourceRequest(tags: [tag])
-      // The player looks at the progress bar.
+      // The player is watching the progress bar.
       request.loadingPriority = NSBundleResourceRequestLoadingPriorityUrgent
       let observation = request.progress.observe(\.fractionCompleted) { progress, _ in
         self.sendEvent("download-progress", ["progress": progress.fractionCompleted])
@@ -28,7 +28,7 @@ public class GameODRManagerModule: Module {
   }
 }
 
-/// The phone may delete a resource as soon as its request is gone, and the app still has to read the file.
+/// Keeps requests alive: iOS may delete a resource once its request is released, and the app still has to read the file.
 private actor HeldRequests {
   private var requests: [String: NSBundleResourceRequest] = [:]
 

@@ -11,7 +11,7 @@ import { logFailure } from '@/core/log';
 import { go, history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
-import type { EmbeddedPageHandle } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView';
 import { useTheme } from '@/ui/theme';
 import { clearSportData, getSportDataAction, setBetsTotal } from './actions';
 import { hasBetSlip, showBetSlip } from './betSlipQuery';
@@ -23,7 +23,7 @@ import { sportPageTemplate } from './sportPageTemplate';
 /** Loads the sportsbook, and keeps it and the app in step. */
 export function useNativeSport() {
   const dispatch = useDispatch();
-  const webViewRef = useRef<EmbeddedPageHandle>(null);
+  const webViewRef = useRef<WebViewHandle>(null);
   const [isStarted, setStarted] = useState(false);
   const sportData = useSelector(getSportDataSelect);
 

@@ -4,7 +4,7 @@ import { logError, logFailure, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
 import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { originOf } from '@/platform/origins';
-import { noteAnswer } from '@/platform/reachability';
+import { noteResponse } from '@/platform/reachability';
 import { type Answer, isAnswered, isRefused, judge } from './answer';
 import { NoAnswerException, StatusException } from './exceptions';
 import { pwaActive } from './pwaActive';
@@ -272,7 +272,7 @@ export class ServiceBase {
       signal: AbortSignal.timeout(time),
       ...init,
     });
-    noteAnswer();
+    noteResponse();
     return response;
   }
 }

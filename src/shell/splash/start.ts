@@ -14,9 +14,9 @@ import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { useOnChange } from '@/core/useOnChange';
 import { showFinalAlert } from '@/platform/alert';
+import { onAnyPress } from '@/platform/anyPress';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
-import { onPress } from '@/platform/outsidePress';
 import { loadSecondBars } from '@/shell/layout/secondDesign';
 import { PATIENCE } from './sagas';
 
@@ -118,7 +118,7 @@ export function useAfterStart(isFirstPageShown: boolean) {
     // The page is drawn first.
     const timers = [setTimeout(() => loadPart(startRealtime)), setTimeout(loadAfterStart, FEATURES_DELAY)];
     // What a press asks for may be the work of a feature that is still to come.
-    const stop = onPress(loadAfterStart);
+    const stop = onAnyPress(loadAfterStart);
     return () => {
       timers.forEach(clearTimeout);
       stop();

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
-import { useReturnedFocus } from '@/platform/lostFocus';
+import { useFocusRestore } from '@/platform/focusRecovery';
 import { Guard } from '@/ui/feedback';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -54,7 +54,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const [offset, setOffset] = useState(0);
   const toast = useRef<View>(null);
-  useReturnedFocus(toast);
+  useFocusRestore(toast);
 
   const letGo = (speed: number) => {
     if (Math.abs(offset) > FAR || Math.abs(speed) > FAST) dispatch(hideNotification(id));

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openOrTell } from '@/platform/openOrTell';
+import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
@@ -26,7 +26,7 @@ export function MainBannerActions({
 
   const press = () => {
     onClick?.();
-    if (isExternal) openOrTell(actionLink);
+    if (isExternal) openOrAlert(actionLink);
   };
   return (
     <View style={[stylesBase.row, isLeft && stylesBase.left]}>

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type EmbeddedPageProps, EmbeddedPage as Page } from '@/platform/webView';
+import { WebView, type WebViewProps } from '@/platform/webView';
 import { LoadingFailed } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
-interface Props extends Omit<EmbeddedPageProps, 'onFailure' | 'onLoadEnd'> {
+interface Props extends Omit<WebViewProps, 'onFailure' | 'onLoadEnd'> {
   /** Stays over the page until that has loaded. */
   cover?: ReactNode;
   /** Gets a new address for a page that has failed. Without it the same one is loaded again. */
@@ -34,7 +34,7 @@ export function EmbeddedPage({ cover, retry, ...page }: Props) {
   if (hasFailed) return <LoadingFailed retry={loadAnew} style={[stylesBase.failure, themed.ground]} />;
   return (
     <>
-      <Page {...page} onLoadEnd={() => setCovered(false)} onFailure={() => setFailed(true)} />
+      <WebView {...page} onLoadEnd={() => setCovered(false)} onFailure={() => setFailed(true)} />
       {isCovered && <View style={stylesBase.cover}>{cover}</View>}
     </>
   );

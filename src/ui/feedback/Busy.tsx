@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useLostFocus } from '@/platform/lostFocus';
+import { useFocusRecovery } from '@/platform/focusRecovery';
 
 interface BusyProps {
   isBusy: boolean;
@@ -11,7 +11,7 @@ interface BusyProps {
 /** A form that is dimmed while it is saved, and keeps the keyboard's focus. Its main button shows the spinner. */
 export function Busy({ isBusy, style, children }: BusyProps) {
   const form = useRef<View>(null);
-  useLostFocus(form);
+  useFocusRecovery(form);
   return (
     <View ref={form} tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
       {children}

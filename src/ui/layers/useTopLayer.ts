@@ -20,7 +20,7 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, n
       close();
       return true;
     };
-    return onBackPress(press, { floats: true });
+    return onBackPress(press, { isOverlay: true });
   }, [isTop]);
 
   useLayoutEffect(() => nameLayer(box.current, name), [box, name]);

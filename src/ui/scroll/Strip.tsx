@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useOnChange } from '@/core/useOnChange';
-import { showFocused } from '@/platform/showFocused';
+import { scrollToFocused } from '@/platform/scrollToFocused';
 
 interface StripProps {
   /** The name of the button that is chosen. */
@@ -41,7 +41,7 @@ export function Strip({ chosen, style, contentContainerStyle, children }: StripP
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
-      onFocus={showFocused}
+      onFocus={scrollToFocused}
     >
       {children(follow)}
     </ScrollView>

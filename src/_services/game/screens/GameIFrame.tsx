@@ -11,7 +11,7 @@ import { leaveGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 import { usePageTitle } from '@/platform/pageTitle';
-import type { EmbeddedPageHandle } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView';
 import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -48,11 +48,11 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         title={name}
         onNavigate={leave}
-        windowsHere={isWayOut}
+        opensWindowsInPlace={isWayOut}
         retry={ask}
         cover={<Preloader style={stylesBase.frame} />}
         style={stylesBase.page}
-        phone={{
+        nativeProps={{
           webviewDebuggingEnabled: true,
           androidLayerType: 'hardware',
           allowFileAccessFromFileURLs: true,
@@ -105,7 +105,7 @@ function useWaysOut() {
 
 /** Tells the game's page when the player has to stop, and when the game may go on. */
 function useRealityCheck() {
-  const page = useRef<EmbeddedPageHandle>(null);
+  const page = useRef<WebViewHandle>(null);
   const status = useSelector(getRealityCheckStatus);
 
   useLayoutEffect(() => {

@@ -8,7 +8,7 @@ import { go } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { isPath } from '@/core/routing/isPath';
 import { Redirect } from '@/core/routing/Redirect';
-import type { EmbeddedPageHandle } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView';
 import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Spinner, Waiting } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
@@ -35,7 +35,7 @@ export function KestrixPage() {
 
 function Terminal({ html, retry }: { html: string; retry: () => void }) {
   const { t } = useTranslation();
-  const page = useRef<EmbeddedPageHandle>(null);
+  const page = useRef<WebViewHandle>(null);
   const [isStarted, setStarted] = useState(false);
   const showsAssets = useQuery().get('asset') === 'true';
 
@@ -56,7 +56,7 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
           if (isPath(navigate?.route)) go(navigate.route);
         }}
         style={[stylesBase.page, !isStarted && stylesBase.unseen]}
-        phone={phoneSettings}
+        nativeProps={phoneSettings}
       />
       {!isStarted && <Waiting retry={retry} style={stylesBase.over} />}
     </View>

@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { go } from '@/core/routing/history';
-import { openOrTell } from '@/platform/openOrTell';
+import { openOrAlert } from '@/platform/openOrAlert';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBody, CardContent, CardMedia, CardMediaInfo, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
@@ -31,7 +31,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   const open = () => {
     const address = promo.url?.[visitor];
     if (!address) return;
-    if (promo.isExternal?.[visitor]) openOrTell(address);
+    if (promo.isExternal?.[visitor]) openOrAlert(address);
     else go(address);
   };
   return (

@@ -31,7 +31,7 @@ export function SportPage() {
           source={{ html: updatedSportTemplate, baseUrl: sportData?.game_url }}
           onMessage={onWebViewMessage}
           style={[stylesBase.view, !isStarted && stylesBase.unseen]}
-          phone={phoneSettings}
+          nativeProps={phoneSettings}
         />
       )}
       {isStarted && quest && <SportWidget promo={quest} />}

@@ -50,7 +50,7 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
         allowsCalls
         onMessage={setNews}
         style={[stylesBase.page, !news && stylesBase.unseen]}
-        phone={phoneSettings}
+        nativeProps={phoneSettings}
       />
       {!news && <Waiting retry={retry} style={stylesBase.over} />}
     </View>

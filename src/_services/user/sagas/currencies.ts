@@ -25,7 +25,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab } from '@/core/session/actions';
-import { tellOtherTabs } from '@/platform/otherTabs';
+import { notifyOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
 import { fromRecord, settle } from '@/system/notifications/system/settle';
 
@@ -100,7 +100,7 @@ function* change(ask: (User: Api['User']) => Promise<{ user: UserChange }>, isDo
 
 /** All tabs of a browser show one wallet and the same limits: for whoever has changed them here. */
 export function* tellChange() {
-  tellOtherTabs(String(yield* select(getUserId)));
+  notifyOtherTabs(String(yield* select(getUserId)));
 }
 
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {

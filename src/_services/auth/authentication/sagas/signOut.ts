@@ -25,7 +25,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setSystemLayoutAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
-import { tellOtherTabs } from '@/platform/otherTabs';
+import { notifyOtherTabs } from '@/platform/otherTabs';
 import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 
@@ -34,7 +34,7 @@ const LONGEST_PAUSE = 60_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
-  yield* takeEach(userLoginSuccess, ({ user }) => tellOtherTabs(String(user._id)));
+  yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(String(user._id)));
   yield* takeEach(userLoginSuccess, unheardSignOut.clear);
   yield* takeEach(playerOfOtherTab, followOtherTab);
 }
@@ -81,7 +81,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
 
   yield* enterNextSession();
   yield* put(setUserLogout());
-  tellOtherTabs('');
+  notifyOtherTabs('');
   forgetLastLocation();
   forgetPlaces();
   yield* call(forgetVisit);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getApiUrl } from '@/core/global/apiUrl';
-import { EmbeddedPage } from '@/platform/webView';
+import { WebView } from '@/platform/webView';
 import { setGoogleRecaptchaAction } from '../actions';
 import { getRecaptchaRun } from '../selectors';
 import { recaptchaPage } from './recaptchaPage';
@@ -18,12 +18,12 @@ export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
   const path = type === 'user_login' ? '/login' : '/registration';
   return (
     <View aria-hidden style={stylesBase.unseen}>
-      <EmbeddedPage
+      <WebView
         // The page gives one token, so each run has a new one.
         key={run}
         source={{ html: recaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
         onMessage={(token) => dispatch(setGoogleRecaptchaAction(token))}
-        phone={{ scalesPageToFit: true, automaticallyAdjustContentInsets: true }}
+        nativeProps={{ scalesPageToFit: true, automaticallyAdjustContentInsets: true }}
       />
     </View>
   );

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { EmbeddedPage, type EmbeddedPageProps } from '@/platform/webView';
+import { WebView, type WebViewProps } from '@/platform/webView';
 import { Loaded, LoadingFailed, Waiting } from '@/ui/feedback';
 import { Link, Typography } from '@/ui/typography';
 import {
@@ -38,7 +38,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
     cashierLoaded,
     cashierWebViewRef,
     onWebViewMessage,
-    onMoveOn,
+    onPageChange,
     takeHeight,
     viewHeight,
     askForAddress,
@@ -84,7 +84,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           !cashierLoaded && stylesBase.unseen,
         ]}
       >
-        <EmbeddedPage
+        <WebView
           // Another address has a history of its own: "back" must not lead to the form of the former currency.
           key={page}
           ref={cashierWebViewRef}
@@ -96,19 +96,19 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           onMessage={onWebViewMessage}
           onLoadEnd={() => setLoaded(page)}
           onFailure={() => setFailed(true)}
-          onStrangerMessage={takeHeight}
-          onMoveOn={onMoveOn}
+          onForeignMessage={takeHeight}
+          onPageChange={onPageChange}
           // A bank confirms in a window of its own, and leads back to the payment.
-          windowsHere
+          opensWindowsInPlace
           style={[stylesBase.view, customStyles]}
-          phone={phone}
+          nativeProps={nativeProps}
         />
       </View>
     </View>
   );
 }
 
-const phone: EmbeddedPageProps['phone'] = {
+const nativeProps: WebViewProps['nativeProps'] = {
   cacheEnabled: false,
   cacheMode: 'LOAD_NO_CACHE',
   webviewDebuggingEnabled: false,

@@ -117,7 +117,7 @@ it('covers the old form while that of another currency is awaited, and leaves a 
   expect(page.current.cashierLoaded).toBe(true);
 
   wait(5000);
-  act(() => page.current.onMoveOn());
+  act(() => page.current.onPageChange());
   play('USD');
   act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2', chosen_currency: 'USD' })));
   expect(page.current).toMatchObject({ cashierLoaded: true, cashUrl: 'https://cash/?k=1&mode=general' });
@@ -139,7 +139,7 @@ it('gives a bank’s page all the room that there is, however little it begins w
   hear({ action: '@cashier_iframe_init_success', action_info: { height: 400 } });
   expect(page.current.viewHeight).toBe(400);
   wait(5000);
-  act(() => page.current.onMoveOn());
+  act(() => page.current.onPageChange());
   act(() => page.current.takeHeight('{"action":"change_height","height":18}'));
   expect(page.current.viewHeight).toBe(560);
 });

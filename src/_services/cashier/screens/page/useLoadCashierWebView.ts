@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { playerSession } from '@/core/session/playerSession';
-import type { EmbeddedPageHandle } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webView';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import {
   cashierPostMessageEventAction,
@@ -31,7 +31,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
   // The status lasts from visit to visit, but the page loads at each.
   const [hasSpoken, setSpoken] = useState(false);
-  const cashierWebViewRef = useRef<EmbeddedPageHandle>(null);
+  const cashierWebViewRef = useRef<WebViewHandle>(null);
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
   const waiting = useRef(new Map<string, () => void>());
@@ -68,7 +68,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   }, [mode]);
   const { isAwaited, ...address } = usePageAddress(mode);
 
-  const onMoveOn = () => setLeft(Date.now() - spokeAt.current > LATELY);
+  const onPageChange = () => setLeft(Date.now() - spokeAt.current > LATELY);
 
   function takeHeight(text: string) {
     const message = readMessage(text);
@@ -119,7 +119,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     cashierLoaded: isReady && hasSpoken && !(isAwaited && !isAway),
     cashierWebViewRef,
     onWebViewMessage,
-    onMoveOn,
+    onPageChange,
     /** Harmless, and so taken from whatever page is shown. */
     takeHeight,
     /** A bank's page may begin with a single line, and needs room for its windows. */

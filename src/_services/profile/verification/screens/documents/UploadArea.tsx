@@ -77,7 +77,7 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const isBlocked = useCheckingIsUserDataFilled();
-  const [refusal, setRefusal] = useState<`${RefusedException['what']}Refused` | 'pickingFailed' | 'pickingLost'>();
+  const [refusal, setRefusal] = useState<`${RefusedException['reason']}Refused` | 'pickingFailed' | 'pickingLost'>();
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const add = (files: Picked = []) => {
@@ -91,7 +91,7 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
     setRefusal(undefined);
     const files = await open(way, isPhoto).catch((error) => {
       const isRefused = error instanceof RefusedException;
-      setRefusal(isRefused ? `${error.what}Refused` : 'pickingFailed');
+      setRefusal(isRefused ? `${error.reason}Refused` : 'pickingFailed');
       if (!isRefused) logFailure(error);
     });
     add(files || undefined);

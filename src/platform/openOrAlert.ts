@@ -1,8 +1,8 @@
 import { showFinalAlert } from './alert';
 import { openAddress } from './openAddress';
 
-/** Opens an address outside the app. When that can't be done, the player reads of it. */
-export const openOrTell = (address: string) =>
+/** Opens a URL outside the app, and shows an alert if that fails. */
+export const openOrAlert = (address: string) =>
   openAddress(address).catch(() =>
     showFinalAlert({
       title: '',

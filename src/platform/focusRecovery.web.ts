@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 
 const elementOf = (part: RefObject<View | null>) => part.current as unknown as HTMLElement;
 
-/** For a part whose controls come and go: it takes the keyboard's focus over from one that has gone. */
-export function useLostFocus(part: RefObject<View | null>) {
+/** Focuses this view when the focused element inside it is removed. */
+export function useFocusRecovery(part: RefObject<View | null>) {
   useLayoutEffect(() => {
     const element = elementOf(part);
     let focused: EventTarget | null = null;
@@ -24,8 +24,8 @@ export function useLostFocus(part: RefObject<View | null>) {
   }, [part]);
 }
 
-/** For a part that can go while the keyboard's focus is in it, such as a notice: the focus returns to where it was. */
-export function useReturnedFocus(part: RefObject<View | null>) {
+/** Restores the previous focus when this view unmounts while the focus is inside it, such as a notice. */
+export function useFocusRestore(part: RefObject<View | null>) {
   useLayoutEffect(() => {
     const element = elementOf(part);
     let before: EventTarget | null = null;

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { GestureRoot } from './gestureRoot';
+import { createListeners } from './listeners';
+
+const listeners = createListeners<[GestureResponderEvent]>();
+
+/** Wraps the app and observes every press without handling it. */
+export function AnyPressProvider({ children }: { children?: ReactNode }) {
+  const observe = (event: GestureResponderEvent) => {
+    listeners.notify(event);
+    return false;
+  };
+  return (
+    <GestureRoot style={stylesBase.app} onStartShouldSetResponderCapture={observe}>
+      {children}
+    </GestureRoot>
+  );
+}
+
+/** Calls the listener at the start of every press, anywhere in the app. */
+export const onAnyPress = (listener: () => void) => listeners.add(listener);
+
+const stylesBase = StyleSheet.create({ app: { flex: 1 } });
