@@ -1,7 +1,7 @@
+import { twoDigits } from '@/core/date/twoDigits';
+
 /** The instant of a UTC text such as "2024-03-05 13:05:00"; NaN for any other text. */
 export const convertToLocalTimeInMs = (text?: string | null) => Date.parse(`${text?.replace(' ', 'T')}Z`);
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 interface DateParts {
   year?: number;

@@ -7,7 +7,7 @@ export function FeedbackPage() {
   const theme = useTheme();
   return (
     <>
-      <Section title="Waiting">
+      <Section title="SpinnerWithTimeout">
         <View style={stylesBase.area}>
           <Spinner />
         </View>

@@ -4,20 +4,20 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { FixedRoom, Typography } from '@/ui/typography';
 
 export interface BadgeProps {
-  /** Nothing shows for none. */
+  /** Hidden if 0, empty or undefined. */
   count?: number | string;
   small?: boolean;
-  /** Moves the bubble over the upper right corner of what it sits on. */
+  /** Moves the bubble outwards, over the upper right corner of the children. */
   offset?: boolean;
-  /** Places the badge. */
+  /** Style of the wrapper. */
   style?: StyleProp<ViewStyle>;
-  /** Of the bubble that holds the count. */
+  /** Style of the bubble. */
   countStyle?: StyleProp<ViewStyle>;
-  /** What the badge sits on. */
+  /** The element that the badge is attached to. */
   children?: ReactNode;
 }
 
-/** A counter in a bubble, at the right end of its place. */
+/** A counter bubble, alone or at the upper right corner of its children. */
 export function Badge({ count, small = false, offset = false, style, countStyle, children }: BadgeProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

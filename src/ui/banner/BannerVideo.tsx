@@ -2,7 +2,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
 import { useReducedMotion } from '@/ui/motion';
 
-/** A short film that repeats without sound. */
+/** A muted video that repeats. Paused if the player prefers reduced motion. */
 export function BannerVideo({ src }: { src: string }) {
   const isStill = useReducedMotion();
   const player = useVideoPlayer(src, (created) => {

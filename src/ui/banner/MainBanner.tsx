@@ -12,16 +12,16 @@ export interface MainBannerProps {
   ref?: Ref<View>;
   background?: EBackgroundGradients | '';
   imageSrc?: string;
-  /** Takes the place of the picture. */
+  /** Shown instead of the picture. */
   videoSrc?: string;
   imgStyle?: StyleProp<ImageStyle>;
   title?: string;
   caption?: string;
-  /** Under the title. */
+  /** Shown below the title. */
   children?: ReactNode;
 }
 
-/** The large promotional panel. */
+/** A large promotional banner. */
 export function MainBanner({
   ref,
   background,
@@ -50,7 +50,7 @@ export function MainBanner({
               <ImageLazyLoader
                 src={{ uri: imageSrc }}
                 fullSize
-                // Some are square, or made for the low area above a title: they show whole wherever they stand.
+                // Pictures have different proportions; "contain" shows all of them completely.
                 fit="contain"
                 style={stylesBase.picture}
                 imgStyle={imgStyle}
@@ -92,7 +92,7 @@ const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
   media: { width: '100%', height: 112 },
   alone: { height: '100%' },
-  // On a phone held sideways little of a wider one would show.
+  // Leaves space beside the picture on wide screens, where it would be cropped to a narrow strip.
   picture: { maxWidth: 480, alignSelf: 'center' },
   content: { flex: 1, width: '100%', paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center', gap: 8 },
   caption: { maxWidth: WIDTH, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },

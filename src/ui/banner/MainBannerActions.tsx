@@ -3,13 +3,13 @@ import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
-  /** An in-app path or, with `isExternal`, an outside address. */
+  /** An in-app path, or an outside URL with `isExternal`. */
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Told of a press; follows an in-app path. */
+  /** Called on every press. In-app links are opened by this handler. */
   onClick?: () => void;
-  /** The button sits at the start of its row. */
+  /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;
 }
 

@@ -6,27 +6,27 @@ import { Typography, textShade } from '@/ui/typography';
 
 export interface MainBannerInfoProps {
   descriptionName?: string;
-  /** The prize: a text is drawn large, an element as it is. */
+  /** The prize. Strings are shown as large text, elements are rendered as they are. */
   descriptionTitle?: ReactNode;
   descriptionSubtitle?: string;
   countdownTitle?: string;
-  /** The moment at which the countdown ends. */
+  /** End of the countdown, as a timestamp in ms. */
   countdownTotalTime?: number;
   countdownOnComplete?: () => void;
-  /** Milliseconds from which on the countdown warns. */
+  /** Remaining time from which the countdown turns red, in ms. */
   countdownIsExpired?: number;
   countdownSize?: CountdownProps['size'];
   counterDaysLabel?: string;
   counterHoursLabel?: string;
   counterMinutesLabel?: string;
   counterSecondsLabel?: string;
-  /** False where something else follows: then the countdown stays at zero. */
+  /** Shows the completed texts at the end. Otherwise the countdown stays at zero. */
   countdownWithComplete?: boolean;
   completedTitle?: string;
   completedSubtitle?: ReactElement;
 }
 
-/** What can be won, beside the time that is left for it. */
+/** A promotion's prize beside its countdown. */
 export function MainBannerInfo({
   descriptionName = '',
   descriptionTitle = '',
@@ -61,7 +61,7 @@ export function MainBannerInfo({
       <View style={[stylesBase.divider, themed.divider]} />
       <View style={stylesBase.countdown}>
         <Countdown
-          // A countdown that has been complete once stays so.
+          // A completed countdown doesn't restart, so a new end time needs a new one.
           key={countdownTotalTime}
           totalTime={countdownTotalTime}
           title={countdownTitle}

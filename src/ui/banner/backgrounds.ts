@@ -1,4 +1,4 @@
-/** The gradients that promotions can have. */
+/** Gradients for the background of promotions. */
 export enum EBackgroundGradients {
   GRADIENT_1 = 'gradient-1',
   GRADIENT_2 = 'gradient-2',
@@ -18,7 +18,7 @@ export enum EBackgroundGradients {
 
 const known: readonly unknown[] = Object.values(EBackgroundGradients);
 
-/** For names that the server sends. */
+/** Returns the gradient of this name, or the first one for unknown names from the server. */
 export function parseBackgroundColor(value: unknown) {
   return known.includes(value) ? (value as EBackgroundGradients) : EBackgroundGradients.GRADIENT_1;
 }

@@ -13,7 +13,7 @@ it.each([
   ['&lt;b&gt;', '&lt;b&gt;'],
 ])('reads %s as %s', (text, wanted) => expect(replaceHtmlEntities(text)).toBe(wanted));
 
-it('knows the grounds of promotions, and takes the first for any other', () => {
+it('parses the backgrounds of promotions, with the first one as fallback', () => {
   expect(['gradient-13', 'gradient-8', '', undefined].map(parseBackgroundColor)).toEqual([
     'gradient-13',
     'gradient-1',
@@ -22,7 +22,7 @@ it('knows the grounds of promotions, and takes the first for any other', () => {
   ]);
 });
 
-it('says so when an address outside the app can’t be opened', async () => {
+it('shows an alert if an external link can’t be opened', async () => {
   const onClick = jest.fn();
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app for it'));
   draw(<MainBannerActions isExternal actionLink="tel:112" actionTitle="Call" onClick={onClick} />);

@@ -1,7 +1,7 @@
 export const delay = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** A name that no earlier call has given, but for one in the same millisecond. */
+/** Returns a key that is unique unless called twice within a millisecond. */
 export const generateKey = (prefix = '') => `${prefix}_${Date.now()}`;
 
-/** The two references that the server writes into plain texts. */
+/** Replaces the only two HTML entities that the server uses in plain texts. */
 export const replaceHtmlEntities = (text: string) => text.replace(/&nbsp;/gi, '\u00a0').replace(/&amp;/gi, '&');

@@ -50,7 +50,7 @@ test.each<[ButtonKind, Look, Look, Look]>([
   }
 });
 
-test('disabled colours win over active ones, and the press is ignored', () => {
+test('disabled colours win over active ones, and presses are ignored', () => {
   const onPress = jest.fn();
   draw(<Button kind="primary1" text="Play" active disabled onPress={onPress} />);
   expect(lookOf('button').backgroundColor).toBe(colors['brand-color-1-300']);
@@ -58,7 +58,7 @@ test('disabled colours win over active ones, and the press is ignored', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('what must not happen twice happens at the first press only', () => {
+test('with `once`, only the first press calls the handler', () => {
   const onPress = jest.fn();
   draw(<Button once text="Buy" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button'));
@@ -66,7 +66,7 @@ test('what must not happen twice happens at the first press only', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a press that takes its time is shown, and further ones wait for its end', async () => {
+test('shows a spinner while the handler’s promise is pending, and ignores further presses', async () => {
   jest.useFakeTimers();
   let end = () => {};
   const onPress = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
@@ -85,7 +85,7 @@ test('a press that takes its time is shown, and further ones wait for its end', 
   jest.useRealTimers();
 });
 
-test('the text is drawn in the place of the children, unless it is empty', () => {
+test('a text replaces the children, unless it is empty', () => {
   const child = 'Child';
   const children = <ButtonText>{child}</ButtonText>;
   draw(<Button text="Text">{children}</Button>);
@@ -94,7 +94,7 @@ test('the text is drawn in the place of the children, unless it is empty', () =>
   expect(screen.getByText(child)).toBeTruthy();
 });
 
-test('the size gives height and corners, and the caller has the last word', () => {
+test('the size gives height and corners, and the style prop overrides both', () => {
   draw(<Button size="l" text="Play" />);
   expect(lookOf('button')).toMatchObject({ minHeight: 48, borderRadius: 40 });
   screen.rerender(<Button size="s" text="Play" style={{ minHeight: 30 }} />);

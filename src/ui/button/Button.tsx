@@ -10,16 +10,16 @@ import { usePress } from './usePress';
 
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   ref?: Ref<View>;
-  /** The label; with it the children are not drawn. */
+  /** The label. Replaces the children. */
   text?: string;
   kind?: ButtonKind;
   size?: ButtonSize;
   disabled?: boolean;
-  /** Draws the pressed look without a press: a menu's current entry. */
+  /** Shows the pressed look permanently, such as for a menu's current entry. */
   active?: boolean;
-  /** Work that the button stands for is running: it waits with a spinner, and takes no presses. */
+  /** Shows a spinner and ignores presses. */
   busy?: boolean;
-  /** For what must not happen twice: of several presses only the first one counts. */
+  /** Ignores all presses after the first one. */
   once?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -81,7 +81,7 @@ const noPress = () => {};
 
 type Styles = Record<string, ViewStyle | undefined>;
 
-/** Makes the target of a low button 44 high. */
+/** Extends the touch area of small buttons to a height of 44. */
 const hitSlops: Partial<Record<ButtonSize, number>> = { m: 2, s: 6 };
 
 const stylesBase = StyleSheet.create({
@@ -94,7 +94,7 @@ const stylesBase = StyleSheet.create({
     borderStyle: 'solid',
   },
   pressed: { transform: [{ scale: 0.97 }] },
-  // Keeps the button's size beneath the spinner.
+  // Keeps the button's size while the spinner covers the content.
   waiting: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, opacity: 0 },
   size_l: { minHeight: 48, borderRadius: 40, paddingHorizontal: 24, paddingVertical: 6 },
   size_m: { minHeight: 40, paddingHorizontal: 18, paddingVertical: 4 },

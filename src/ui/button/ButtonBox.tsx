@@ -10,14 +10,14 @@ export interface ButtonBoxProps extends Omit<PressableProps, 'children' | 'style
   children?: ReactNode;
 }
 
-/** A press area for what carries its own look. */
+/** A pressable area without a look of its own. */
 export function ButtonBox({ onPress, style, children, ...rest }: ButtonBoxProps) {
   const { isBusy, ...press } = usePress(onPress);
   useDisabledFocus(rest.disabled);
   return (
     <Pressable
       accessibilityRole="button"
-      // Makes the target of a small icon 44 wide and high.
+      // Extends the touch area of a small icon to 44 x 44.
       hitSlop={12}
       tabIndex={0}
       {...rest}

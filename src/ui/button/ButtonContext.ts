@@ -12,7 +12,7 @@ export interface ButtonContextValue {
   state?: ButtonState;
 }
 
-/** What a button's parts need to know to take its look. Empty outside a button. */
+/** Kind, size and state of the surrounding button, for its content. Empty outside a button. */
 export const ButtonContext = createContext<ButtonContextValue>({});
 
 const contentColors: Record<ButtonKind, Record<ButtonState, ColorToken>> = {
@@ -31,7 +31,7 @@ const contentSizes: Record<ButtonSize, { text: TypeSize; icon: number }> = {
   s: { text: 'm', icon: 16 },
 };
 
-/** The colour and the sizes of what stands in the button around. */
+/** Returns the text colour, text size and icon size that match the surrounding button. */
 export function useButtonContent() {
   const { kind = 'primary2', size = 'm', state = 'default' } = useContext(ButtonContext);
   const { text, icon } = contentSizes[size] ?? contentSizes.m;

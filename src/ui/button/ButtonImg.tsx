@@ -3,7 +3,7 @@ import { useButtonContent } from './ButtonContext';
 
 export type ButtonImgProps = ImageProps;
 
-/** A picture in the place of the button's icon. */
+/** A picture instead of the button's icon. */
 export function ButtonImg({ style, ...rest }: ButtonImgProps) {
   const { iconSize } = useButtonContent();
   return <Image {...rest} resizeMode="contain" style={[{ width: iconSize, height: iconSize }, style]} />;

@@ -2,24 +2,24 @@ import { useRef, useState } from 'react';
 import type { GestureResponderEvent, PressableProps } from 'react-native';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 
-/** What is done sooner doesn't make the button flicker. */
-const BUSY_AFTER = 150;
+/** Delay before the busy state shows, in ms. Faster work shows none. */
+const BUSY_DELAY = 150;
 
-/** A handler that returns a promise keeps its button busy until that is settled: further presses count for nothing. */
+/** Wraps a press handler. While the promise that it returns is pending, the button is busy and ignores presses. */
 export function usePress(onPress: PressableProps['onPress'], once = false) {
-  const isTaken = useRef(false);
+  const isLocked = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  const delayed = useDelayedCall(BUSY_AFTER);
+  const delayed = useDelayedCall(BUSY_DELAY);
 
   const press = (event: GestureResponderEvent) => {
-    if (isTaken.current) return;
-    isTaken.current = once;
+    if (isLocked.current) return;
+    isLocked.current = once;
     const work: unknown = onPress?.(event);
     if (!(work instanceof Promise)) return;
-    isTaken.current = true;
+    isLocked.current = true;
     delayed.call(() => setBusy(true));
     work.finally(() => {
-      isTaken.current = once;
+      isLocked.current = once;
       delayed.cancel();
       setBusy(false);
     });

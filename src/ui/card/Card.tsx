@@ -9,7 +9,7 @@ export interface CardProps extends ViewProps {
   styleInner?: StyleProp<ViewStyle>;
 }
 
-/** The frame of every card. The outer view can cast a shadow while the inner one clips its content. */
+/** The frame of all cards. It needs two views, since a view that clips its content can't show a shadow. */
 export function Card({ hasShadow = false, style, styleInner, children, ...rest }: CardProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

@@ -6,11 +6,11 @@ export interface CardBadgeProps extends ViewProps {
   ref?: Ref<View>;
   left?: ReactNode;
   right?: ReactNode;
-  /** Both sides stand on discs. */
+  /** Draws a disc behind both icons. */
   inversed?: boolean;
 }
 
-/** A text between two icons. */
+/** A label with an icon on each side. */
 export function CardBadge({ left, right, inversed = false, style, children, ...rest }: CardBadgeProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

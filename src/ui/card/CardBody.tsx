@@ -1,13 +1,13 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface CardBodyProps extends ViewProps {
-  /** Keeps the content off the card's sides. */
+  /** Adds horizontal padding. */
   indent?: boolean;
-  /** Keeps its own height instead of filling the card. */
+  /** Takes the height of its content instead of filling the card. */
   flat?: boolean;
 }
 
-/** The middle of a card. */
+/** The main area of a card. */
 export function CardBody({ indent, flat, style, ...rest }: CardBodyProps) {
   return <View {...rest} style={[!flat && stylesBase.fills, indent && stylesBase.indent, style]} />;
 }

@@ -8,12 +8,12 @@ export interface CardContentProps extends ViewProps {
   text?: ReactNode;
 }
 
-/** A title and a text under a card's picture. */
+/** Title and text below a card's picture. */
 export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   return (
     <View {...rest} style={[stylesBase.content, style]}>
       {!!title && (
-        // A long one takes two lines, which at full size would reach into the picture.
+        // A long title needs two lines, which would overlap the picture at full size.
         <Typography kind="primary-1-600" size={widthOf(title) > 18 ? '2xl' : '3xl'} align="center" promo="card">
           {title}
         </Typography>
@@ -27,8 +27,8 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   );
 }
 
-/** In letters. The signs of East Asia are as wide as two. */
-const widthOf = (text: string) => [...text].reduce((sum, sign) => sum + (sign > '\u2e80' ? 2 : 1), 0);
+/** Width of a text in letters. East Asian characters count as two. */
+const widthOf = (text: string) => [...text].reduce((sum, character) => sum + (character > '\u2e80' ? 2 : 1), 0);
 
 const stylesBase = StyleSheet.create({
   content: { minHeight: 136, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },

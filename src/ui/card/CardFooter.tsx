@@ -2,7 +2,7 @@ import { Children } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface CardFooterProps extends ViewProps {
-  /** Gives every child an equal share of the bar. */
+  /** Gives all children the same width. */
   center?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 
 export interface CardHeaderProps extends ViewProps {
   ref?: Ref<View>;
-  /** Takes the width that `right` leaves. */
+  /** Fills the width next to `right`. */
   left?: ReactNode;
   right?: ReactNode;
   kind?: 'light' | 'dark';

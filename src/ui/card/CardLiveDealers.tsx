@@ -19,7 +19,7 @@ export interface CardLiveDealersProps extends Omit<ViewProps, 'style'> {
   styles?: StyleProp<ViewStyle>;
 }
 
-/** What a player wants to know of a live table before joining it. */
+/** Details of a live table: latest results, limits, dealer, seats and players. */
 export function CardLiveDealers({
   livedealersResults,
   limitsTitle,

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
-/** One round of a table; only its first record is shown. */
+/** The records of one round. Only the first one is shown. */
 export type LiveDealersResult = { value: string | number; color?: string }[];
 
 export interface CardLiveDealersResultsProps extends ViewProps {
@@ -11,14 +11,14 @@ export interface CardLiveDealersResultsProps extends ViewProps {
   results: LiveDealersResult[];
 }
 
-/** The latest results of a live table, the newest first and larger. */
+/** The latest results of a live table. The newest comes first and is larger. */
 export function CardLiveDealersResults({ results, style, ...rest }: CardLiveDealersResultsProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View {...rest} style={[stylesBase.row, style]}>
       {results.map(([result], index) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a result is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: results have no id
           key={index}
           style={[
             stylesBase.square,
@@ -37,9 +37,9 @@ export function CardLiveDealersResults({ results, style, ...rest }: CardLiveDeal
 }
 
 const stylesBase = StyleSheet.create({
-  // Room for the first square, which stands 3 above the line.
+  // High enough for the first square, which extends 3 above the others.
   row: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 30, margin: 8, marginTop: 4, overflow: 'hidden' },
-  // Without a left border neighbours share one line.
+  // No left border, so that neighbours share a single line.
   square: {
     width: 24,
     height: 24,

@@ -11,12 +11,12 @@ export interface CardLiveDealersV2Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A live table's limits and players in one strip. */
+/** Limits and number of players of a live table in one line. */
 export function CardLiveDealersV2({ limits, limitsTitle, players, isBig = false, style }: CardLiveDealersV2Props) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={[stylesBase.strip, themed.strip, isBig && stylesBase.big, style]}>
-      <View style={stylesBase.givesWay}>
+      <View style={stylesBase.limitsGroup}>
         {!!limits && (
           <>
             <Typography size="xs" kind="secondary-17" numberOfLines={1} style={stylesBase.limits}>
@@ -49,8 +49,8 @@ const stylesBase = StyleSheet.create({
   },
   big: { height: 48, padding: 8, alignItems: 'flex-start' },
   group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // One line high: where room is short, the title falls to the next, and the figures stay.
-  givesWay: {
+  // One line high: if there isn't enough space, the title wraps and is clipped, while the limits stay visible.
+  limitsGroup: {
     flexShrink: 1,
     flexDirection: 'row-reverse',
     flexWrap: 'wrap',

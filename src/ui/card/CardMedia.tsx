@@ -5,14 +5,14 @@ import { type GradientToken, useTheme } from '@/ui/theme';
 
 export interface CardMediaProps extends ViewProps {
   ref?: Ref<View>;
-  /** The ground behind the picture. */
+  /** The gradient behind the picture. */
   background?: GradientToken;
   image?: ReactNode;
-  /** Darkens the lower half, so that light texts stay legible on any picture. */
+  /** Darkens the lower half, so that light text is readable on any picture. */
   hasOwnShadow?: boolean;
 }
 
-/** A card's picture with the layers over it; the first child sits at the top, the last at the bottom. */
+/** A card's picture with an overlay, whose first child is at the top and the last at the bottom. */
 export function CardMedia({ background, image, hasOwnShadow, style, children, ...rest }: CardMediaProps) {
   const theme = useTheme();
   const shade = theme.gradients['gradient-8'];

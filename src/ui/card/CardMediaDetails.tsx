@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
-/** The dark panel that holds a card's details. */
+/** The dark panel for a card's details. */
 export function CardMediaDetails({ style, ...rest }: ViewProps & { ref?: Ref<View> }) {
   const themed = useStylesTheme(getStylesTheme);
   return <View {...rest} style={[stylesBase.panel, themed.panel, style]} />;

@@ -1,8 +1,8 @@
-// biome-ignore-all lint/suspicious/noArrayIndexKey: columns, rows and values are known by their places
+// biome-ignore-all lint/suspicious/noArrayIndexKey: columns, rows and values have no ids
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** The nodes of one row, as a rule a title and its value; an empty one draws nothing. */
+/** The cells of a row, usually a title and its value. Rows without cells are skipped. */
 export type DetailsRow = ReactNode[] | null | undefined;
 
 export interface CardMediaDetailsListProps extends ViewProps {
@@ -10,7 +10,7 @@ export interface CardMediaDetailsListProps extends ViewProps {
   columns?: DetailsRow[][];
 }
 
-/** Columns of titles and values, in which all values of a column line up. */
+/** Columns of titles and values. Within a column, all values are aligned. */
 export function CardMediaDetailsList({ columns = [], style, ...rest }: CardMediaDetailsListProps) {
   return (
     <View {...rest} style={[stylesBase.list, style]}>
@@ -22,7 +22,7 @@ export function CardMediaDetailsList({ columns = [], style, ...rest }: CardMedia
 }
 
 function Column({ rows }: { rows: DetailsRow[] }) {
-  // All titles become as wide as the widest.
+  // The width of the widest title, for all of them.
   const [titleWidth, setTitleWidth] = useState(30);
   return (
     <View style={stylesBase.column}>
@@ -49,7 +49,7 @@ function Column({ rows }: { rows: DetailsRow[] }) {
 }
 
 const stylesBase = StyleSheet.create({
-  // On a narrow card the columns stand one under the other: half a number would be a wrong one.
+  // On a narrow card the columns wrap, so that no number is cut off.
   list: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: 'auto' },
   column: { flexShrink: 1, marginHorizontal: 8 },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },

@@ -3,21 +3,21 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface CardMediaInfoProps extends ViewProps {
   ref?: Ref<View>;
-  /** How much of the picture the strip covers. */
+  /** Height of the strip. */
   size?: 'full' | 'm' | 's';
-  /** The children stand side by side. */
+  /** Places the children in two columns. */
   isColumn?: boolean;
 }
 
-/** Of a strip of size `m`. */
+/** Height of a strip of size `m`. */
 export const CARD_MEDIA_INFO_HEIGHT = 56;
 
-/** A dark strip over the lower edge of a card's picture. */
+/** A dark strip at the bottom of a card's picture. */
 export function CardMediaInfo({ size = 'full', isColumn = false, style, ...rest }: CardMediaInfoProps) {
   return <View {...rest} style={[stylesBase.strip, stylesBase[size], isColumn && stylesBase.columns, style]} />;
 }
 
-/** Half of the strip's width. */
+/** One of two columns in a `CardMediaInfo`. */
 export function CardMediaInfoColumn({ style, ...rest }: ViewProps & { ref?: Ref<View> }) {
   return <View {...rest} style={[stylesBase.column, style]} />;
 }

@@ -4,11 +4,11 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 export interface CardMediaOverlayProps extends ViewProps {
   ref?: Ref<View>;
   left?: ReactNode;
-  /** Several badges stand one under the other. */
+  /** Several badges are stacked. */
   right?: ReactNode;
 }
 
-/** The badges along the top of a card's picture. */
+/** Badges at the top of a card's picture. */
 export function CardMediaOverlay({ left, right, style, ...rest }: CardMediaOverlayProps) {
   const badges = Children.toArray(right);
   return (

@@ -6,14 +6,14 @@ import { Typography } from '@/ui/typography';
 export interface CardMediaPrizeProps extends ViewProps {
   ref?: Ref<View>;
   title?: ReactNode;
-  /** A plain text is drawn large, an element as it is. */
+  /** Strings are shown as large text, elements are rendered as they are. */
   subtitle?: ReactNode;
   text?: ReactNode;
-  /** The place of a countdown. */
+  /** A countdown. */
   count?: ReactNode;
 }
 
-/** What can be won, over the lower part of a promotion's picture. */
+/** A promotion's prize, over the lower part of its picture. */
 export function CardMediaPrize({ title, subtitle, text, count, style, ...rest }: CardMediaPrizeProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

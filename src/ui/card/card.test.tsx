@@ -20,7 +20,7 @@ it('makes all titles of a column as wide as the widest', () => {
   expect(widths).toEqual([45, 45, 45, 30]);
 });
 
-it('shows no free seats as "0", and leaves out what the table doesn’t tell', () => {
+it('shows zero free seats as "0" and hides missing details', () => {
   draw(<CardLiveDealers seatsTitle="Seats" freeSeatsValue={0} playersTitle="Players" playersValue={null} />);
   expect(screen.getByText('Seats')).toBeTruthy();
   expect(screen.getByText('0')).toBeTruthy();

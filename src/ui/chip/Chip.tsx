@@ -18,11 +18,11 @@ export interface ChipProps extends ViewProps {
   size?: 's' | 'm';
   round?: boolean;
   upperCase?: boolean;
-  /** Takes the place of the kind's background. */
+  /** Overrides the background of `kind`. */
   backgroundColor?: ColorToken;
 }
 
-/** A short label on a coloured ground. */
+/** A short label on a coloured background. */
 export function Chip({
   text,
   kind = 'default',
@@ -35,7 +35,7 @@ export function Chip({
   ...rest
 }: ChipProps) {
   const { colors } = useTheme();
-  // The server names the colour, and may name one that the theme lacks.
+  // The server chooses the colour and may send a name that the theme doesn't have.
   const background = (backgroundColor && colors[backgroundColor]) || colors[backgrounds[kind]];
   const isLight = contrast(colors['secondary-1'], background) > contrast(colors['secondary-17'], background);
 

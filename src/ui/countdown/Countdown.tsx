@@ -6,17 +6,17 @@ import { useCountdown } from './useCountdown';
 
 export interface CountdownProps {
   ref?: Ref<View>;
-  /** The moment at which the count ends. */
+  /** End time. */
   totalTime: number | Date;
-  /** Milliseconds from which on the numbers are red. */
+  /** Remaining time from which the numbers are red, in ms. */
   isExpired?: number;
   onComplete?: () => void;
-  /** `onComplete` comes a minute later. */
+  /** Calls `onComplete` a minute late. */
   debounce?: boolean;
-  /** With `ttl`, in hours, the count stands still there. */
+  /** Stops the countdown at `ttl` hours. */
   freezed?: boolean;
   ttl?: number;
-  /** Shows `completedText` once the time is up. */
+  /** Shows `completedText` at the end. */
   withComplete?: boolean;
   completedText?: string | ReactElement;
   title?: string;
@@ -31,7 +31,7 @@ export interface CountdownProps {
 
 const COLON = ':';
 
-/** The time left until a moment. */
+/** Shows the remaining time until `totalTime`. */
 export function Countdown({
   ref,
   totalTime,

@@ -41,6 +41,6 @@ export function CountdownColumnItem({
 const stylesBase = StyleSheet.create({
   item: { alignItems: 'center' },
   row: { flexDirection: 'row' },
-  // Digits of one width, so that nothing moves as they change.
+  // Digits of equal width, so that the layout doesn't move.
   number: { fontVariant: ['tabular-nums'] },
 });

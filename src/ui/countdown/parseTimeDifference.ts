@@ -1,13 +1,15 @@
-/** Whole seconds as days, hours, minutes and seconds, each a text of at least two digits. */
+import { twoDigits } from '@/core/date/twoDigits';
+
+/** Splits seconds into days, hours, minutes and seconds, each with at least two digits. */
 export function parseTimeDifference(seconds: number) {
   return {
-    days: toText(seconds / 86_400),
-    hours: toText((seconds / 3600) % 24),
-    minutes: toText((seconds / 60) % 60),
-    seconds: toText(seconds % 60),
+    days: format(seconds / 86_400),
+    hours: format((seconds / 3600) % 24),
+    minutes: format((seconds / 60) % 60),
+    seconds: format(seconds % 60),
   };
 }
 
-function toText(part: number) {
-  return part < 0 ? '0' : String(Math.floor(part)).padStart(2, '0');
+function format(part: number) {
+  return part < 0 ? '0' : twoDigits(Math.floor(part));
 }

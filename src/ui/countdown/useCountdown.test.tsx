@@ -21,14 +21,14 @@ it.each([
   expect(Object.values(parseTimeDifference(seconds)).join(':')).toBe(text);
 });
 
-it('counts down, and tells its owner once', () => {
+it('counts down, and calls onComplete once', () => {
   const { result } = renderHook(() => useCountdown(inSeconds(0), 0, false, 0, onComplete));
   expect(result.current.completed).toBe(true);
   pass(5000);
   expect(onComplete).toHaveBeenCalledTimes(1);
 });
 
-it('reads the clock again after the app slept', () => {
+it('corrects the time when the app returns to the foreground', () => {
   let wake: (state: AppStateStatus) => void = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     wake = listener;
@@ -45,7 +45,7 @@ it('reads the clock again after the app slept', () => {
   expect(result.current.isCountdownExpired).toBe(true);
 });
 
-it('starts again with a later end, and tells of each one', () => {
+it('restarts with a later end and calls onComplete for each one', () => {
   const { result, rerender } = renderHook(({ end }: { end: number }) => useCountdown(end, 0, false, 0, onComplete), {
     initialProps: { end: inSeconds(2) },
   });
@@ -60,14 +60,14 @@ it('starts again with a later end, and tells of each one', () => {
   expect(onComplete).toHaveBeenCalledTimes(2);
 });
 
-it('stands still at the whole lifetime of what is frozen', () => {
+it('stays at `ttl` if frozen', () => {
   const { result } = renderHook(() => useCountdown(inSeconds(-5), 0, true, 24, onComplete));
   pass(5000);
   expect(result.current.parseTime).toEqual({ days: '01', hours: '00', minutes: '00', seconds: '00' });
   expect(onComplete).not.toHaveBeenCalled();
 });
 
-it('tells its owner a minute late if asked to, even when it is gone by then', () => {
+it('calls onComplete a minute late with `debounce`, even after unmounting', () => {
   const end = inSeconds(0);
   const { unmount } = renderHook(() => useCountdown(end, 0, false, 0, onComplete, true));
   unmount();

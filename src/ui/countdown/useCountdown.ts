@@ -9,10 +9,10 @@ dayjs.extend(utc);
 const DEBOUNCE = 60_000;
 
 /**
- * Counts the seconds until a moment.
- * @param isExpired Milliseconds from which on little time is left.
- * @param freezed With `ttl` set the count stands still at so many hours.
- * @param debounce Tells the owner a minute late, so that the server has what comes next.
+ * Counts down to a point in time.
+ * @param isExpired Remaining time from which `isCountdownExpired` is true, in ms.
+ * @param freezed Stops the countdown at `ttl` hours.
+ * @param debounce Calls `onComplete` a minute late, when the server has prepared the next event.
  */
 export function useCountdown(
   totalTime: number | Date,
@@ -31,7 +31,7 @@ export function useCountdown(
   const complete = useEffectEvent(() => onComplete?.());
   const finish = useEffectEvent(() => {
     setCompleted(true);
-    // Not cancelled: what ended while the player was here is fetched anew, even if the page is gone.
+    // Not cancelled on unmount: the callback refetches data that other pages show, too.
     setTimeout(() => complete(), debounce ? DEBOUNCE : 0);
   });
 
@@ -44,7 +44,7 @@ export function useCountdown(
     return () => clearTimeout(tick);
   }, [left, isCounting]);
 
-  // Timers stand still while the app sleeps.
+  // Timers are paused while the app is in the background.
   useEffect(() => onAppState((state) => state === 'active' && setCount((current) => lower(current))), []);
 
   const shown = frozen ?? left;
@@ -58,7 +58,7 @@ export function useCountdown(
 
 interface Count {
   end: number;
-  /** In seconds. */
+  /** Remaining time in seconds. */
   left: number;
 }
 
@@ -66,11 +66,11 @@ const secondsUntil = (end: number) => Math.max(Math.floor((end - Date.now()) / 1
 
 const startCount = (end: number): Count => ({ end, left: secondsUntil(end) });
 
-/** Never counts up, whatever the clock says. */
+/** Lowers the remaining time. It never rises, even if the phone's clock is changed. */
 function lower(count: Count, atMost = count.left): Count {
   const left = Math.min(atMost, secondsUntil(count.end));
   return left === count.left ? count : { ...count, left };
 }
 
-/** The day of a moment in UTC, such as 14.11.2023. */
+/** Formats the date in UTC, such as 14.11.2023. */
 const normalizeDate = (time: number | Date) => dayjs.utc(time).format('DD.MM.YYYY');

@@ -35,8 +35,8 @@ const chosen = () => {
   return [formatDate(startDate), formatDate(endDate)];
 };
 
-it('picks a range in either direction, and shows it once it is confirmed', () => {
-  // A slug that is no locale.
+it('picks a range in either direction, and shows it after "OK"', () => {
+  // An unknown locale.
   draw(<Picker locale="en-int" />);
   open();
   press('May 12, 2025');
@@ -46,7 +46,7 @@ it('picks a range in either direction, and shows it once it is confirmed', () =>
   expect(chosen()).toEqual(['03.05.2025', '12.05.2025']);
   expect(shown()).toBe('03.05.2025 - 12.05.2025');
 
-  // What is cancelled is forgotten, and a first press begins anew.
+  // After a cancel, the next press starts a new range.
   open();
   press('May 5, 2025');
   fireEvent.press(screen.getByText('Cancel'));
@@ -56,7 +56,7 @@ it('picks a range in either direction, and shows it once it is confirmed', () =>
   expect(chosen()).toEqual(['07.05.2025', '']);
 });
 
-it('offers no day that has yet to come', () => {
+it('disables future days', () => {
   draw(<Picker />);
   open();
   expect(day('May 14, 2025')).toBeEnabled();
@@ -64,7 +64,7 @@ it('offers no day that has yet to come', () => {
   expect(day('Next')).toBeDisabled();
 });
 
-it('takes as a birthday one day of an adult', () => {
+it('accepts one day as a birthday, of at least 18 years ago', () => {
   draw(<Picker birthdayDateMode />);
   open();
   expect(day('May 15, 2007')).toBeDisabled();
@@ -72,7 +72,7 @@ it('takes as a birthday one day of an adult', () => {
   expect(screen.queryByText('2008')).toBeNull();
   expect(screen.getByText('1925')).toBeTruthy();
   fireEvent.press(screen.getByText('1990'));
-  // The day that was marked at the start is one of 2007.
+  // The day selected at the start is in 2007.
   onChange.mockClear();
   confirm();
   expect(onChange).not.toHaveBeenCalled();
@@ -87,7 +87,7 @@ it.each([
   ['September 2025', 0, 30],
   ['February 2024', 3, 29],
   ['February 2023', 2, 28],
-])('begins %s after %i empty days, and gives it %i', (title, empty, length) => {
+])('starts %s after %i empty cells, with %i days', (title, empty, length) => {
   const [month, year] = title.split(' ');
   jest.setSystemTime(new Date(`${month} 28, ${year} 12:00`));
   draw(<Picker />);

@@ -30,13 +30,13 @@ export interface DateRangePickerProps extends DateRangePickerOptions, ViewProps 
   cancelText?: string;
   disabled?: boolean;
   isInvalid?: boolean;
-  /** Of each day. */
+  /** Style of each day's cell. */
   tableCellStyle?: StyleProp<ViewStyle>;
-  /** Of the calendar. */
+  /** Style of the calendar's panel. */
   modalStyle?: StyleProp<ViewStyle>;
 }
 
-/** A field that opens a calendar, to choose a period or, as a birthday, one day. */
+/** A field that opens a calendar to select a period, or a single day for a birthday. */
 export function DateRangePicker({
   startDate,
   endDate,
@@ -69,10 +69,10 @@ export function DateRangePicker({
     onChange,
   });
   const wantedDay = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
-  // On a phone that lies on its side the whole calendar fits, too.
-  const room = (useWindowDimensions().height - AROUND_DAYS) / 6;
+  // Lower rows on small screens, so that the whole calendar fits.
+  const room = (useWindowDimensions().height - OTHER_HEIGHT) / 6;
   const dayStyle = { ...wantedDay, height: Math.min(Number(wantedDay.height), room) };
-  // The year list takes the same room, so that the calendar keeps its place.
+  // The same height as the year list, so that the panel doesn't move.
   const monthHeight = 30 + 6 * Number(dayStyle.height);
   const title = `${picker.getMonthName(picker.month)} ${picker.year}`;
   const text = picker.hasInteracted ? picker.inputValue : '';
@@ -158,10 +158,10 @@ export function DateRangePicker({
 
 const GAP = 4;
 
-/** What the calendar's other parts and the window's edges take of the height. */
-const AROUND_DAYS = 190;
+/** Height that the rest of the panel and the margins need. */
+const OTHER_HEIGHT = 190;
 
-/** Under the field or, with too little room there, above it. */
+/** Places the calendar below the field, or above it if there isn't enough space. */
 function placePanel(field: Frame, panel: Size, window: Size) {
   const below = field.y + field.height + GAP;
   const fitsBelow = keepWithin(below, panel.height, window.height) === below;
@@ -193,6 +193,6 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   open: { borderColor: colors['brand-color-3-500'] },
-  // Its edge shows also over a card, which has the same colour.
+  // The border sets the panel off from cards of the same colour.
   panel: { backgroundColor: colors['secondary-5'], borderColor: colors['primary-1-100'], ...shadows['shadow-3'] },
 });

@@ -4,7 +4,7 @@ import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 
 export interface ForwardBackwardSwitcherProps extends ViewProps {
-  /** Without a handler there is nothing further on that side. */
+  /** Undefined disables the button. */
   onBackwardClick?: () => void;
   onForwardClick?: () => void;
 }

@@ -14,7 +14,7 @@ type DayPredicate = (day: number) => boolean;
 
 export interface MonthCalendarProps extends TableProps {
   year: number;
-  /** From 0. */
+  /** 0 to 11. */
   month: number;
   locale: string;
   isDateInRange: DayPredicate;
@@ -22,12 +22,12 @@ export interface MonthCalendarProps extends TableProps {
   isDateLastInRange: DayPredicate;
   isDateActive: DayPredicate;
   isDateDisabled: DayPredicate;
-  /** Returns what a press on the day does. */
+  /** Returns the press handler of a day. */
   onDateClick: (day: number) => () => void;
   tableCellStyle?: StyleProp<ViewStyle>;
 }
 
-/** The days of a month under their weekdays, from Monday. */
+/** A month as a table of days, with weeks starting on Monday. */
 export function MonthCalendar({
   year,
   month,
@@ -49,7 +49,7 @@ export function MonthCalendar({
     timeZone: 'UTC',
   });
 
-  const band = (day: number) => {
+  const rangeStyle = (day: number) => {
     if (isDateFirstInRange(day)) return themed.firstInRange;
     if (isDateLastInRange(day)) return themed.lastInRange;
     return isDateInRange(day) && themed.inRange;
@@ -69,7 +69,7 @@ export function MonthCalendar({
       {getWeeks(year, month).map((week) => (
         <TableRow key={week[0]?.key} style={stylesBase.week}>
           {week.map(({ key, day }) => (
-            <TableCell key={key} style={[stylesBase.cell, tableCellStyle, day !== undefined && band(day)]}>
+            <TableCell key={key} style={[stylesBase.cell, tableCellStyle, day !== undefined && rangeStyle(day)]}>
               {day && (
                 <Pressable
                   accessibilityRole="button"
@@ -98,14 +98,14 @@ export function MonthCalendar({
   );
 }
 
-/** The first two letters of each weekday, Monday first. */
+/** The first two letters of each weekday, starting with Monday. */
 function getWeekdays(locale: string) {
   const name = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), { weekday: 'short', timeZone: 'UTC' });
   // 1 January 2001 was a Monday.
   return Array.from({ length: WEEK }, (_, index) => name.format(getUTCDate(2001, 0, index + 1)).slice(0, 2));
 }
 
-/** Always as many weeks, so that nothing moves from month to month; the days outside the month are empty. */
+/** Returns the month's weeks, always six so that the height never changes. Days of other months are undefined. */
 function getWeeks(year: number, month: number) {
   const daysBefore = (getUTCDate(year, month).getUTCDay() + WEEK - 1) % WEEK;
   const length = getUTCDate(year, month + 1, 0).getUTCDate();

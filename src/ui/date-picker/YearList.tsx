@@ -21,7 +21,7 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
   const themed = useStylesTheme(getStylesTheme);
   const list = useRef<ScrollView>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only where the list begins
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls only on mount
   useLayoutEffect(() => {
     const row = Math.floor(years.indexOf(selected) / COLUMNS);
     list.current?.scrollTo({ y: (row - 2) * ROW, animated: false });

@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { formatInputValue, hexToRGB } from './dates';
 
-it('hands out a moment that is the chosen day here and in UTC, in every time zone', () => {
-  // Only a process of its own can change its time zone.
+it('returns a time that is on the selected day in local time and in UTC, in every time zone', () => {
+  // A process can't change its time zone, so each case starts a new one.
   const script = `
     const { formatDate, getDateOnlyString, getDayMoment } = require(${JSON.stringify(join(__dirname, 'dates.ts'))});
     const read = (TZ) => {

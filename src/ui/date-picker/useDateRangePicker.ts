@@ -2,22 +2,22 @@ import { useState } from 'react';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { formatInputValue, getDayMoment, getUTCDate } from './dates';
 
-/** How far back the year list runs. */
+/** Length of the year list. */
 const YEARS = 100;
 const ADULT = 18;
 
 export interface DateRange {
   startDate: Date;
-  /** Null when a single day is chosen. */
+  /** Null for a single day. */
   endDate: Date | null;
 }
 
 export interface DateRangePickerOptions {
   startDate?: Date;
   endDate?: Date | null;
-  /** The text of a date that was chosen before: the field shows `startDate` at once. */
+  /** If set, the field shows `startDate` from the start instead of staying empty. */
   defaultValue?: string;
-  /** Picks one day, of which an adult may have been born. */
+  /** Selects a single day, at least 18 years ago. */
   birthdayDateMode?: boolean;
   isOpen: boolean;
   setOpen: (open: boolean) => void;
@@ -25,13 +25,13 @@ export interface DateRangePickerOptions {
   onChange?: (range: DateRange) => void;
 }
 
-/** Days as the midnights of UTC that begin them: plain numbers to compare, without a time zone. */
+/** Timestamps of midnight in UTC, so that days can be compared without time zones. */
 interface Days {
   start?: number;
   end?: number;
 }
 
-/** What a calendar shows and does: presses choose days, "OK" hands them out, and anything else drops them. */
+/** State and handlers of the calendar. Pressed days are only applied by "OK" and discarded when the calendar closes. */
 export function useDateRangePicker({
   startDate,
   endDate,
@@ -47,23 +47,23 @@ export function useDateRangePicker({
   const lastYear = last.getUTCFullYear();
   const firstYear = new Date().getFullYear() - YEARS;
 
-  const [chosen, setChosen] = useState<Days>();
-  const given: Days = chosen ?? { start: toDay(startDate), end: toDay(endDate) };
+  const [confirmed, setConfirmed] = useState<Days>();
+  const selected: Days = confirmed ?? { start: toDay(startDate), end: toDay(endDate) };
   const [pressed, setPressed] = useState<Days>();
-  const days = pressed ?? given;
+  const days = pressed ?? selected;
 
-  const [page, setPage] = useState(() => startPage(given, lastDay));
+  const [page, setPage] = useState(() => startPage(selected, lastDay));
   const [yearIsOpen, setYearIsOpen] = useState(false);
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (wasOpen !== isOpen) {
     setWasOpen(isOpen);
     setPressed(undefined);
     setYearIsOpen(false);
-    setPage(startPage(given, lastDay));
+    setPage(startPage(selected, lastDay));
   }
 
   const { year, month } = page;
-  const turnTo = (nextYear: number, nextMonth: number) => {
+  const showMonth = (nextYear: number, nextMonth: number) => {
     const next = getUTCDate(nextYear, nextMonth);
     setPage(pageOf(Math.min(next.getTime(), lastDay)));
   };
@@ -78,13 +78,13 @@ export function useDateRangePicker({
   const confirm = () => {
     const startDate = toMoment(days.start);
     if (startDate) {
-      setChosen(days);
+      setConfirmed(days);
       onChange?.({ startDate, endDate: toMoment(days.end) ?? null });
     }
     setOpen(false);
   };
-  // Who has turned to the year of their birth means no day of another year.
-  const isDayInSight = !yearIsOpen && days.start !== undefined && isSamePage(pageOf(days.start), page);
+  // A birthday can only be confirmed while its month is shown: a player who has just changed the year hasn't selected a day yet.
+  const isDayVisible = !yearIsOpen && days.start !== undefined && isSamePage(pageOf(days.start), page);
 
   return {
     month,
@@ -95,20 +95,20 @@ export function useDateRangePicker({
       ),
     years: Array.from({ length: lastYear - firstYear + 1 }, (_, index) => lastYear - index),
     yearIsOpen,
-    inputValue: formatInputValue(toMoment(given.start), toMoment(given.end)),
-    hasInteracted: Boolean(chosen || defaultValue),
+    inputValue: formatInputValue(toMoment(selected.start), toMoment(selected.end)),
+    hasInteracted: Boolean(confirmed || defaultValue),
     switchContainer: () => setOpen(!isOpen),
     onYearClick: () => setYearIsOpen(!yearIsOpen),
     onYearItemClick: (year: number) => {
-      turnTo(year, month);
+      showMonth(year, month);
       setYearIsOpen(false);
     },
-    /** Undefined on the first page, as `onForwardClick` on the last. */
-    onBackwardClick: year > firstYear || month > 0 ? () => turnTo(year, month - 1) : undefined,
-    onForwardClick: Date.UTC(year, month + 1) <= lastDay ? () => turnTo(year, month + 1) : undefined,
+    /** Undefined in the first month. `onForwardClick` is undefined in the last one. */
+    onBackwardClick: year > firstYear || month > 0 ? () => showMonth(year, month - 1) : undefined,
+    onForwardClick: Date.UTC(year, month + 1) <= lastDay ? () => showMonth(year, month + 1) : undefined,
     onDateClick: (day: number) => () => press(dayOf(day)),
-    /** Undefined while a birthday has yet to be marked. */
-    onOkClick: birthdayDateMode && !isDayInSight ? undefined : confirm,
+    /** Undefined until a birthday is selected. */
+    onOkClick: birthdayDateMode && !isDayVisible ? undefined : confirm,
     onCancelClick: () => setOpen(false),
     isDateInRange: (day: number) => isRange(days) && dayOf(day) >= days.start && dayOf(day) <= days.end,
     isDateFirstInRange: (day: number) => isRange(days) && dayOf(day) === days.start,
@@ -121,13 +121,13 @@ export function useDateRangePicker({
 const isRange = (days: Days): days is Required<Days> =>
   days.start !== undefined && days.end !== undefined && days.start < days.end;
 
-/** Today, or the birthday of those who are adults since today. */
+/** The last day that can be selected: today, or 18 years ago for a birthday. */
 function getLastDay(isBirthday: boolean) {
   const now = new Date();
   return Date.UTC(now.getFullYear() - (isBirthday ? ADULT : 0), now.getMonth(), now.getDate());
 }
 
-/** The day of a moment in local time. */
+/** Midnight in UTC of the local date. */
 const toDay = (date?: Date | null) =>
   date && !Number.isNaN(date.getTime()) ? Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) : undefined;
 

@@ -5,16 +5,16 @@ import { LoadingFailed } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 interface Props extends Omit<WebViewProps, 'onFailure' | 'onLoadEnd'> {
-  /** Stays over the page until that has loaded. */
+  /** Shown over the page until it has loaded. */
   cover?: ReactNode;
-  /** Gets a new address for a page that has failed. Without it the same one is loaded again. */
+  /** Called before the page is loaded again after a failure, such as to get a new URL. */
   retry?: () => void;
 }
 
-/** Some pages never finish loading, though they can be used. */
-const PATIENCE = 10_000;
+/** Longest time that the cover is shown, in ms. Some usable pages never finish loading. */
+const MAX_COVER_TIME = 10_000;
 
-/** An outside page inside the app. One that can't be loaded can be asked for again. */
+/** A web page inside the app, with a loading state and a "Try again" button after a failure. */
 export function EmbeddedPage({ cover, retry, ...page }: Props) {
   const themed = useStylesTheme(getStylesTheme);
   const [hasFailed, setFailed] = useState(false);
@@ -22,16 +22,16 @@ export function EmbeddedPage({ cover, retry, ...page }: Props) {
 
   useEffect(() => {
     if (!isCovered) return;
-    const timer = setTimeout(() => setCovered(false), PATIENCE);
+    const timer = setTimeout(() => setCovered(false), MAX_COVER_TIME);
     return () => clearTimeout(timer);
   }, [isCovered]);
 
-  const loadAnew = () => {
+  const reload = () => {
     setFailed(false);
     setCovered(Boolean(cover));
     retry?.();
   };
-  if (hasFailed) return <LoadingFailed retry={loadAnew} style={[stylesBase.failure, themed.ground]} />;
+  if (hasFailed) return <LoadingFailed retry={reload} style={[stylesBase.failure, themed.ground]} />;
   return (
     <>
       <WebView {...page} onLoadEnd={() => setCovered(false)} onFailure={() => setFailed(true)} />

@@ -8,7 +8,7 @@ interface BusyProps {
   children?: ReactNode;
 }
 
-/** A form that is dimmed while it is saved, and keeps the keyboard's focus. Its main button shows the spinner. */
+/** Disables and dims a form while it is being saved. It keeps the keyboard focus, and its main button shows a spinner. */
 export function Busy({ isBusy, style, children }: BusyProps) {
   const form = useRef<View>(null);
   useFocusRecovery(form);

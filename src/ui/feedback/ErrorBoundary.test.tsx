@@ -38,7 +38,7 @@ test.each([
   expect(screen.getByText('At /casino')).toBeTruthy();
 });
 
-test('another way out works as well', () => {
+test('going back in another way clears the error, too', () => {
   openBrokenPage();
   act(() => history.push('/sports'));
   expect(screen.getByText('At /sports')).toBeTruthy();

@@ -3,12 +3,12 @@ import { useLocation } from '@/core/routing/Router';
 import { ErrorIndicator } from './ErrorIndicator';
 import { Guard } from './Guard';
 
-/** Replaces what fails to draw by the error screen, until the player is somewhere else. */
+/** Shows the error screen if a component below throws, until the player navigates to another page. */
 export function ErrorBoundary({ children }: { children?: ReactNode }) {
   const { key } = useLocation();
   return (
-    // There may be no page to go back to, so the button tries once more.
-    <Guard place={key} renderFailure={(retry) => <ErrorIndicator onClose={retry} />}>
+    // "Go Back" also renders the page again, since there may be no page to go back to.
+    <Guard resetKey={key} renderFailure={(retry) => <ErrorIndicator onClose={retry} />}>
       {children}
     </Guard>
   );

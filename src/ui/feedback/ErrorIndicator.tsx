@@ -5,14 +5,14 @@ import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { useBackHandler } from '@/ui/useBackHandler';
 
-/** Not looked up in the translations, which may be what failed. */
+/** Not translated, since the translations may be what failed. */
 const texts = {
   title: 'Oops!',
   message: 'Something went wrong. Please try again later.',
   back: 'Go Back',
 };
 
-/** Shown where something failed to draw. */
+/** The error screen. */
 export function ErrorIndicator({ onClose }: { onClose?: () => void }) {
   const goBack = () => {
     onClose?.();

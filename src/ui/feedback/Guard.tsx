@@ -3,25 +3,25 @@ import { logFailure } from '@/core/log';
 import { reportFailure } from '@/platform/crashReports';
 
 interface GuardProps {
-  /** What failed is drawn once more when this changes. */
-  place?: string;
-  /** What stands there instead; nothing when absent. */
+  /** Resets the error when it changes. */
+  resetKey?: string;
+  /** Rendered after an error. Default: nothing. */
   renderFailure?: (retry: () => void) => ReactNode;
   onFailure?: () => void;
   children?: ReactNode;
 }
 
 interface GuardState {
-  place?: string;
+  resetKey?: string;
   failed: boolean;
 }
 
-/** Keeps what fails to draw from taking along what is around it. */
+/** Error boundary that logs and reports the error and renders a fallback. */
 export class Guard extends Component<GuardProps, GuardState> {
-  state: GuardState = { place: this.props.place, failed: false };
+  state: GuardState = { resetKey: this.props.resetKey, failed: false };
 
-  static getDerivedStateFromProps({ place }: GuardProps, state: GuardState) {
-    return place === state.place ? null : { place, failed: false };
+  static getDerivedStateFromProps({ resetKey }: GuardProps, state: GuardState) {
+    return resetKey === state.resetKey ? null : { resetKey, failed: false };
   }
 
   static getDerivedStateFromError() {

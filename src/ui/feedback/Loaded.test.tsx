@@ -19,18 +19,18 @@ const draws = (status: ERequestStatus, game?: string) => {
 test.each([
   ['says that nothing is there', FULFILLED, undefined, ['No games']],
   ['shows what is there', FULFILLED, 'Cherry Parade', ['Cherry Parade']],
-  ['keeps it while newer content is on its way', PENDING, 'Cherry Parade', ['Cherry Parade']],
-  ['keeps it when newer content fails to come', REJECTED, 'Cherry Parade', ['Cherry Parade']],
+  ['keeps it while newer content is loading', PENDING, 'Cherry Parade', ['Cherry Parade']],
+  ['keeps it if loading newer content fails', REJECTED, 'Cherry Parade', ['Cherry Parade']],
 ])('%s', (_, status, game, texts) => {
   expect(draws(status, game).texts).toEqual(texts);
 });
 
-test.each([INIT, PENDING])('waits at the status "%s"', (status) => {
+test.each([INIT, PENDING])('shows the preloader with the status "%s"', (status) => {
   expect(draws(status).texts).toEqual([]);
   expect(screen.UNSAFE_getByType(Preloader)).toBeTruthy();
 });
 
-test('lets the player ask again after a failure', () => {
+test('retries after a failure', () => {
   const { retry } = draws(REJECTED);
   fireEvent.press(screen.getByText('Try again'));
   expect(retry).toHaveBeenCalledTimes(1);

@@ -9,18 +9,18 @@ import { Preloader } from './Preloader';
 
 export interface LoadedProps {
   status: ERequestStatus;
-  /** Asks again, when the player wants it. */
+  /** Loads the content again. Called by "Try again" and when the network is back. */
   retry: () => void;
-  /** Nothing is there to be shown. What is there stays while newer content is on its way, or fails to come. */
+  /** Whether there is no content yet. Existing content stays visible during a refetch, even if that fails. */
   isEmpty?: boolean;
-  /** Stands in the content's place when the server has none: a text, or an element. */
+  /** Shown if the request succeeded but returned nothing. */
   empty?: ReactNode;
-  /** The room that the content will take, so that nothing jumps when it comes. */
+  /** Style of the placeholders. Give them the content's size, so that the layout doesn't jump. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Content that the server has to send first: a page, a row, a window's body, or the next part of a list. */
+/** Shows the content of a request, or its loading, error and empty states. */
 export function Loaded({ status, retry, isEmpty = false, empty, style, children }: LoadedProps) {
   if (!isEmpty) return children;
   switch (status) {
@@ -33,11 +33,11 @@ export function Loaded({ status, retry, isEmpty = false, empty, style, children 
   }
 }
 
-/** Stands where content would, and lets the player ask for it again. It asks by itself once a lost network is back. */
+/** Error message with a "Try again" button. Retries by itself when the network is back. */
 export function LoadingFailed({ retry, style }: Pick<LoadedProps, 'retry' | 'style'>) {
   const { t } = useTranslation();
-  const askAgain = useEffectEvent(retry);
-  useEffect(() => onNetworkBack(() => askAgain()), []);
+  const retryNow = useEffectEvent(retry);
+  useEffect(() => onNetworkBack(() => retryNow()), []);
 
   return (
     <View role="alert" style={[stylesBase.notice, style]}>

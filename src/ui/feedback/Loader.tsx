@@ -6,7 +6,7 @@ import type { Theme } from '@/ui/theme';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** The arc's own turn and its length at the end of each step. */
+/** Rotation and length of the arc at the end of each step. */
 const steps = [
   { turn: 0, length: 0 },
   { turn: 0.125, length: 1 },
@@ -14,7 +14,7 @@ const steps = [
   { turn: 1, length: 0 },
 ];
 
-/** A turning ring whose arc grows and shrinks. */
+/** A rotating ring whose arc grows and shrinks. */
 export function Loader({ theme: { colors } }: { theme: Theme }) {
   const [turn] = useState(() => new Animated.Value(0));
   const [length] = useState(() => new Animated.Value(0));

@@ -2,7 +2,7 @@ import { useReducedMotion } from '@/ui/motion';
 import type { Theme } from '@/ui/theme';
 
 const circle = { cx: 10.5, cy: 10.5, r: 9.5, fill: 'transparent' };
-/** Four steps, each with a soft start and end. */
+/** Four steps with ease-in-out timing. */
 const steps = {
   dur: '1400ms',
   repeatCount: 'indefinite',
@@ -10,7 +10,7 @@ const steps = {
   keySplines: Array(4).fill('.42 0 .58 1').join(';'),
 };
 
-/** As on a phone; the browser moves it by itself. */
+/** Like the native version, but animated by the browser. */
 export function Loader({ theme: { colors } }: { theme: Theme }) {
   const still = useReducedMotion();
   return (

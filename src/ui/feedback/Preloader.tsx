@@ -9,7 +9,7 @@ export interface PreloaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands in the place of a block whose content is being loaded. */
+/** Placeholder for a block whose content is loading. */
 export function Preloader({ ref, style }: PreloaderProps) {
   const theme = useTheme();
   const themed = useStylesTheme(getStylesTheme);

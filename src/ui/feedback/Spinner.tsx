@@ -9,7 +9,7 @@ export interface SpinnerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Laid over the middle of an area whose content is being loaded. */
+/** A spinner over the middle of its parent. */
 export function Spinner({ ref, size = 's', style }: SpinnerProps) {
   const { spinner } = useTheme();
   return (

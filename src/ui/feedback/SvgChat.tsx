@@ -1,6 +1,6 @@
 import { Path, Svg, type SvgProps } from '@/ui/svg';
 
-/** A tray with a speech bubble's tail. */
+/** Chat icon: an inbox tray in a speech bubble. */
 export function SvgChat(props: SvgProps) {
   return (
     <Svg viewBox="0 0 60 60" {...props}>

@@ -6,5 +6,5 @@ export { Loaded, type LoadedProps, LoadingFailed } from './Loaded';
 export { Loader } from './Loader';
 export { Preloader } from './Preloader';
 export { Spinner } from './Spinner';
+export { SpinnerWithTimeout } from './SpinnerWithTimeout';
 export { SvgChat } from './SvgChat';
-export { Waiting } from './Waiting';

@@ -8,7 +8,7 @@ export interface GradientBlockProps extends ViewProps {
   kind: GradientToken;
 }
 
-/** A box filled with a gradient of the theme; without a fill where the theme has none for the token. */
+/** A box with a gradient of the theme as background, or none if the theme doesn't define it. */
 export function GradientBlock({ kind, style, ...rest }: GradientBlockProps) {
   const fills = useStylesTheme(getStylesTheme);
   return <View {...rest} style={[fills[kind], style]} />;

@@ -1,7 +1,7 @@
 import type { GradientToken, Theme } from '@/ui/theme';
 import { gradientStyle } from './gradientStyle';
 
-/** The ground of a promotion: a gradient's colours from top to bottom, those of the first where the theme lacks it. */
+/** Background of a promotion: the gradient's colours from top to bottom. Unknown gradients use the first one. */
 export function promotionFill({ gradients }: Theme, token?: GradientToken | '') {
   const gradient = token && (gradients[token] ?? gradients['gradient-1']);
   return gradient ? gradientStyle({ colors: gradient.colors }) : undefined;

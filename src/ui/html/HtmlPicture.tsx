@@ -8,15 +8,15 @@ interface HtmlPictureProps {
   onPress?: () => void;
 }
 
-/** For a picture that can't tell its size: a vector drawing on a phone, or one that can't be loaded. */
+/** Size of pictures that can't be measured: SVGs on a phone, or pictures that fail to load. */
 const unknownSize = { width: 72, height: 72 };
 
-/** A picture in its own proportions, never wider than the text. */
+/** An image of the HTML in its own proportions, at most as wide as the text. */
 export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPress }: HtmlPictureProps) {
   const uri = readSource(src);
-  const named = Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
-  const measured = usePictureSize(named ? undefined : uri, unknownSize);
-  const size = named ?? measured;
+  const declared = Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
+  const measured = usePictureSize(declared ? undefined : uri, unknownSize);
+  const size = declared ?? measured;
   if (!uri || !size) return null;
   const picture = (
     <ImageLazyLoader
@@ -39,12 +39,12 @@ function readWidth(width = ''): DimensionValue | undefined {
   return /^\d+%$/.test(width) ? (width as `${number}%`) : Number.parseFloat(width) || undefined;
 }
 
-/** Pictures come from the server, from an outside page, or in the text itself. */
+/** Resolves the URL of a picture: http(s), or a `data:` URL. */
 function readSource(src: string) {
   try {
     const { protocol, href } = new URL(src, getApiUrl() || undefined);
     if (/^https?:$/.test(protocol) || href.startsWith('data:image/')) return href;
   } catch {
-    // Not an address.
+    // Not a URL.
   }
 }

@@ -6,14 +6,14 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 interface Cell {
   id: number;
   isHead: boolean;
-  /** The columns take their widths after the texts in them. */
+  /** Plain text, by which the column's width is estimated. */
   text: string;
   columnSpan: number;
   rowSpan: number;
   content: ReactNode;
 }
 
-/** Covers the columns from `start` up to, but not including, `end`. */
+/** A cell with its position: columns from `start` up to, but not including, `end`. */
 interface PlacedCell extends Cell {
   start: number;
   end: number;
@@ -21,23 +21,23 @@ interface PlacedCell extends Cell {
 
 interface Column {
   width: number;
-  /** Of the room that is left over. */
+  /** Proportion of the remaining space that the column gets. */
   share: number;
 }
 
-/** A table as wide as the text around it. One that needs more room scrolls sideways. */
+/** A table that fills the available width and scrolls horizontally if it needs more. */
 export function HtmlTable({ rows }: { rows: Cell[][] }) {
   const themed = useStylesTheme(getStylesTheme);
   const placed = placeCells(rows);
   const columns = measureColumns(placed.flat());
-  const cover = (start: number, end?: number): ViewStyle => {
+  const widthOf = (start: number, end?: number): ViewStyle => {
     const covered = columns.slice(start, end);
     return { flexBasis: sum(covered.map(({ width }) => width)), flexGrow: sum(covered.map(({ share }) => share)) };
   };
   return (
     <Scroll
       style={[stylesBase.frame, themed.frame]}
-      contentContainerStyle={{ width: '100%', minWidth: cover(0).flexBasis }}
+      contentContainerStyle={{ width: '100%', minWidth: widthOf(0).flexBasis }}
     >
       <View role="table" style={stylesBase.table}>
         {placed.map((cells, row) => (
@@ -48,16 +48,16 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
           >
             {cells.map(({ id, isHead, start, end, content }, index) => (
               <Fragment key={id}>
-                <View style={cover(cells[index - 1]?.end ?? 0, start)} />
+                <View style={widthOf(cells[index - 1]?.end ?? 0, start)} />
                 <View
                   role={isHead ? 'columnheader' : 'cell'}
-                  style={[stylesBase.cell, row > 0 && themed.line, cover(start, end)]}
+                  style={[stylesBase.cell, row > 0 && themed.line, widthOf(start, end)]}
                 >
                   {content}
                 </View>
               </Fragment>
             ))}
-            <View style={cover(cells.at(-1)?.end ?? 0)} />
+            <View style={widthOf(cells.at(-1)?.end ?? 0)} />
           </View>
         ))}
       </View>
@@ -65,7 +65,7 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
   );
 }
 
-/** A cell moves on past the columns that one from a row above still covers. */
+/** Computes the columns of each cell, skipping columns that are taken by cells with a `rowspan` above. */
 function placeCells(rows: Cell[][]): PlacedCell[][] {
   const freeFrom: number[] = [];
   return rows.map((cells, row) => {
@@ -79,21 +79,22 @@ function placeCells(rows: Cell[][]): PlacedCell[][] {
   });
 }
 
-const LETTER = 6.5;
+/** Estimated width of a letter. */
+const LETTER_WIDTH = 6.5;
 const PADDING = 10;
 
-/** No word is broken and no column is a thread; long texts get more of the room than short ones. */
+/** Estimates the column widths from the text: wide enough for the longest word, with more space for longer texts. */
 function measureColumns(cells: PlacedCell[]): Column[] {
   const length = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length }, () => ({ width: 48, share: 1 }));
-  // A table of many columns scrolls anyway.
-  const fewestLetters = length > 3 ? 24 : 14;
+  // Tables with many columns scroll anyway, so their columns may be wider.
+  const minLetters = length > 3 ? 24 : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];
     if (!column || end > start + 1) continue;
     const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
-    const letters = Math.min(Math.max(longestWord, Math.min(text.length, fewestLetters)), 24);
-    column.width = Math.max(column.width, letters * LETTER + 2 * PADDING);
+    const letters = Math.min(Math.max(longestWord, Math.min(text.length, minLetters)), 24);
+    column.width = Math.max(column.width, letters * LETTER_WIDTH + 2 * PADDING);
     column.share = Math.max(column.share, Math.min(text.length, 60));
   }
   return columns;

@@ -22,7 +22,7 @@ const drawHtml = (html: string, props?: Partial<ServerHtmlProps>) =>
 
 type Drawn = ReactTestRendererJSON | string | null;
 
-/** What there is to see, one line for each paragraph: "# heading", "*bold*", "[link]", "(picture)". */
+/** The rendered text, a line per paragraph, with marks: "# heading", "*bold*", "[link]", "(picture)". */
 function linesOf(drawn: Drawn): string[] {
   if (!drawn || typeof drawn === 'string') return [];
   if (drawn.type === 'Text') return [wordsOf(drawn)];
@@ -50,15 +50,15 @@ it.each<[string, string[]]>([
     ['one', '*two three* four', '•', 'five', '•', 'six', 'seven < 8'],
   ],
   ['<a href="/x">cut off', ['[cut off]']],
-  // Blanks and line breaks
+  // Whitespace
   ['<p>one<br> two<br></p><p>&nbsp;</p>&nbsp;<p> </p>', ['one\ntwo']],
-  // References are decoded once
+  // Character references are decoded once
   ['&lt;b&gt; &amp;lt; &euro;5 &#39;&#x41;&quot; AT&T &unknown;', ['<b> &lt; €5 \'A" AT&T &unknown;']],
-  // Nothing but allowed tags
+  // Only allowed tags
   ['a<script>alert(1)</script><style>p{}</style><iframe src="/x">b</iframe><form>c<p>d</p></form>e', ['ae']],
   ['<svg><text>a</text></svg><p style="display: none">b</p><custom onclick="x()">c</custom><constructor>d', ['cd']],
   ['<img src="javascript:alert(1)" width=1 height=1><img src="file:///a.png" width=1 height=1>', []],
-  // Links that lead nowhere are texts
+  // Links without a valid target become text
   ['<a href="javascript:alert(1)">a</a><a href=" java\nscript:x">b</a><a href="#c">c</a><a>d</a>', ['abcd']],
   [`<a href="/licence">${seal}</a> by law`, ['(https://velmora.example/seal.png)', 'by law']],
   ['<ul>one<li>two</li><ul><li>three</li></ul></ul>', ['', 'one', '•', 'two', '', '•', 'three']],
@@ -73,17 +73,17 @@ it.each<[string, string[]]>([
   expect(linesOf(drawHtml(html))).toEqual(lines);
 });
 
-it('draws a link that has a name where its name leads somewhere', () => {
+it('replaces the targets of named links', () => {
   const html = '<a name="chat">chat</a><a name="top" href="#">top</a>';
   expect(linesOf(drawHtml(html, { namedLinks: new Map([['chat', '/support']]) }))).toEqual(['[chat]top']);
 });
 
-it('cuts all of it off as one text', () => {
+it('truncates the whole content after a number of lines', () => {
   drawHtml('<p>50 <b>free</b> spins</p><p>on any game</p>', { numberOfLines: 2 });
   expect(screen.getByText('50 free spins\non any game')).toHaveProp('numberOfLines', 2);
 });
 
-it("lets a caller's look go before the kit's, and the text's own before both", () => {
+it('applies tagsStyles over the default styles, and inline styles over both', () => {
   const tagsStyles = { h1: { textAlign: 'center', fontSize: 18 }, p: { color: 'red' } } as const;
   drawHtml('<h1>One</h1><p>two</p><p style="color: blue; height: 5px; font-size: 11pt">three</p>', { tagsStyles });
   expect(screen.getByText('One')).toHaveStyle({ textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '700' });
@@ -92,7 +92,7 @@ it("lets a caller's look go before the kit's, and the text's own before both", (
   expect(screen.getByText('three')).not.toHaveStyle({ height: 5 });
 });
 
-it("keeps a table's cells in their columns, also where one covers several", () => {
+it('aligns table cells in columns, including cells with a colspan', () => {
   const table = drawHtml(`<table>
     <tr><td rowspan="2">Currency</td><td colspan="2">Deposit</td><td>Note</td></tr>
     <tr><td>Least</td><td>Most</td></tr>
@@ -110,7 +110,7 @@ function rowsOf(drawn: Drawn): ReactTestRendererJSON[] {
   return drawn.props.role === 'row' ? [drawn] : (drawn.children ?? []).flatMap(rowsOf);
 }
 
-/** Each cell's text with the width of all that stands before it. */
+/** Each cell's text and the total width of the columns before it. */
 function placesOf(row: ReactTestRendererJSON) {
   let left = 0;
   return (row.children as ReactTestRendererJSON[]).map((cell) => {

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, Fragment, use } from 'react';
+import { type ComponentType, createContext, Fragment, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColorTheme, useStylesTheme } from '@/ui/theme';
 import { Typography, type TypographyProps } from '@/ui/typography';
@@ -16,44 +16,44 @@ type Font = Pick<TypographyProps, 'kind' | 'size' | 'strong' | 'align'>;
 
 export interface ServerHtmlProps extends Font {
   html: string | null | undefined;
-  /** Looks by tag, over the kit's own: `{ h1: { textAlign: 'center' }, a: { color } }`. */
+  /** Styles by tag that override the default ones: `{ h1: { textAlign: 'center' }, a: { color } }`. */
   tagsStyles?: TagsStyles;
   namedLinks?: NamedLinks;
-  /** Draws all of it as one text, cut off after so many lines. */
+  /** Renders everything as a single text, truncated after this number of lines. */
   numberOfLines?: number;
-  /** Called after a link was followed, such as to close the window that holds the text. */
+  /** Called after a link was opened, such as to close the surrounding modal. */
   onLinkPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a block hands down to all that it holds. */
-interface Around {
+/** What an element inherits from its ancestors. */
+interface Inherited {
   style: TextStyle;
   href?: string;
   headingLevel?: number;
 }
 
-interface Page {
+interface HtmlContextValue {
   font: Font;
   styleOf: (element: HtmlElement) => TextStyle;
-  enter: (around: Around, element: HtmlElement) => Around;
-  follow: (href?: string) => void;
+  inherit: (inherited: Inherited, element: HtmlElement) => Inherited;
+  openLink: (href?: string) => void;
 }
 
 interface GroupProps {
   nodes: HtmlNode[];
-  around: Around;
+  inherited: Inherited;
 }
 
 interface BlockProps {
   element: HtmlElement;
-  /** What the element hands down, its own look included. */
-  around: Around;
+  /** Includes the element's own styles. */
+  inherited: Inherited;
 }
 
-const PageContext = createContext({} as Page);
+const HtmlContext = createContext({} as HtmlContextValue);
 
-/** Texts in the kit's type, one below the other, with the pictures, lists and tables between them. */
+/** Renders HTML from the server with the app's typography: text, links, pictures, lists and tables. */
 export function ServerHtml({
   html,
   tagsStyles,
@@ -64,99 +64,99 @@ export function ServerHtml({
   kind = 'primary-1-400',
   ...font
 }: ServerHtmlProps) {
-  const kitStyles = useStylesTheme(getTagsStyles);
+  const defaultStyles = useStylesTheme(getTagsStyles);
   const { onPressATag } = useRenderHTMLHelper();
   const body = readHtml(html ?? '', namedLinks);
   if (isEmpty(body)) return null;
 
   const styleOf = ({ tag, attributes }: HtmlElement) => ({
-    ...kitStyles[tag],
+    ...defaultStyles[tag],
     ...withLineHeight(tagsStyles?.[tag]),
     ...readStyle(attributes),
   });
-  const page: Page = {
+  const context: HtmlContextValue = {
     font: { kind, ...font },
     styleOf,
-    enter: (around, element) => ({
-      style: { ...around.style, ...styleOf(element) },
-      href: element.tag === 'a' ? element.attributes.href : around.href,
-      headingLevel: headingLevelOf(element.tag) ?? around.headingLevel,
+    inherit: (inherited, element) => ({
+      style: { ...inherited.style, ...styleOf(element) },
+      href: element.tag === 'a' ? element.attributes.href : inherited.href,
+      headingLevel: headingLevelOf(element.tag) ?? inherited.headingLevel,
     }),
-    follow: onPressATag(onLinkPress),
+    openLink: onPressATag(onLinkPress),
   };
-  const around = page.enter({ style: {} }, body);
+  const inherited = context.inherit({ style: {} }, body);
   return (
-    <PageContext value={page}>
+    <HtmlContext value={context}>
       <View style={style}>
         {numberOfLines ? (
-          <Typography {...page.font} numberOfLines={numberOfLines} style={around.style}>
-            <Words nodes={body.children} />
+          <Typography {...context.font} numberOfLines={numberOfLines} style={inherited.style}>
+            <InlineNodes nodes={body.children} />
           </Typography>
         ) : (
-          <Column nodes={body.children} around={around} />
+          <Stack nodes={body.children} inherited={inherited} />
         )}
       </View>
-    </PageContext>
+    </HtmlContext>
   );
 }
 
 const withLineHeight = (style: TextStyle = {}) =>
   style.fontSize && !style.lineHeight ? { ...style, ...nearestStep(style.fontSize) } : style;
 
-/** What stands one below the other. */
-function Column({ nodes, around }: GroupProps) {
+/** Renders nodes below each other. */
+function Stack({ nodes, inherited }: GroupProps) {
   const drawn = groupByFlow(nodes).map(({ id, flow, nodes }, index) => {
     const Group = groups[flow];
     return (
       <Fragment key={id}>
-        {/* One gap more. */}
+        {/* An empty view doubles the gap above headings. */}
         {index > 0 && elementsOf(nodes).some(({ tag }) => headingLevelOf(tag)) && <View />}
-        <Group nodes={nodes} around={around} />
+        <Group nodes={nodes} inherited={inherited} />
       </Fragment>
     );
   });
   return drawn.length > 1 ? <View style={stylesBase.column}>{drawn}</View> : drawn;
 }
 
-function Paragraph({ nodes, around: { style, href, headingLevel } }: GroupProps) {
-  const { font, follow } = use(PageContext);
+function Paragraph({ nodes, inherited: { style, href, headingLevel } }: GroupProps) {
+  const { font, openLink } = useContext(HtmlContext);
   return (
     <Typography
       {...font}
       {...(headingLevel && { accessibilityRole: 'header', 'aria-level': headingLevel })}
-      {...(href && { accessibilityRole: 'link', onPress: () => follow(href) })}
+      {...(href && { accessibilityRole: 'link', onPress: () => openLink(href) })}
       style={style}
     >
-      <Words nodes={nodes} />
+      <InlineNodes nodes={nodes} />
     </Typography>
   );
 }
 
-/** Texts within a text take its look, but for what they bring themselves. */
-function Words({ nodes }: { nodes: HtmlNode[] }) {
+/** Renders nodes within a text, which pass on its styles. */
+function InlineNodes({ nodes }: { nodes: HtmlNode[] }) {
   return groupByFlow(nodes).map(({ id, nodes }, index) => (
     <Fragment key={id}>
       {index > 0 && '\n'}
-      {nodes.map((node) => ('text' in node ? node.text : <Word key={node.id} element={node} />))}
+      {nodes.map((node) => ('text' in node ? node.text : <InlineElement key={node.id} element={node} />))}
     </Fragment>
   ));
 }
 
-function Word({ element }: { element: HtmlElement }) {
-  const { styleOf, follow } = use(PageContext);
-  const words = <Words nodes={element.children} />;
+function InlineElement({ element }: { element: HtmlElement }) {
+  const { styleOf, openLink } = useContext(HtmlContext);
+  const content = <InlineNodes nodes={element.children} />;
   const style = styleOf(element);
-  if (element.tag !== 'a') return <Text style={style}>{words}</Text>;
+  if (element.tag !== 'a') return <Text style={style}>{content}</Text>;
   return (
-    <PressableText accessibilityRole="link" onPress={() => follow(element.attributes.href)} style={style}>
-      {words}
+    <PressableText accessibilityRole="link" onPress={() => openLink(element.attributes.href)} style={style}>
+      {content}
     </PressableText>
   );
 }
 
-function Pictures({ nodes, around }: GroupProps) {
-  const { font, enter, follow } = use(PageContext);
-  const { href, style } = around;
+function Pictures({ nodes, inherited }: GroupProps) {
+  const { font, inherit, openLink } = useContext(HtmlContext);
+  const { href, style } = inherited;
   return (
     <View style={[stylesBase.pictures, (style.textAlign ?? font.align) === 'center' && stylesBase.centred]}>
       {elementsOf(nodes).map((element) =>
@@ -164,30 +164,30 @@ function Pictures({ nodes, around }: GroupProps) {
           <HtmlPicture
             key={element.id}
             attributes={element.attributes}
-            onPress={href ? () => follow(href) : undefined}
+            onPress={href ? () => openLink(href) : undefined}
           />
         ) : (
-          <Pictures key={element.id} nodes={element.children} around={enter(around, element)} />
+          <Pictures key={element.id} nodes={element.children} inherited={inherit(inherited, element)} />
         ),
       )}
     </View>
   );
 }
 
-function Block({ nodes, around }: GroupProps) {
-  const { enter } = use(PageContext);
+function Block({ nodes, inherited }: GroupProps) {
+  const { inherit } = useContext(HtmlContext);
   return elementsOf(nodes).map((element) => {
-    const Content = blocks.get(element.tag) ?? Plain;
-    return <Content key={element.id} element={element} around={enter(around, element)} />;
+    const Content = blocks.get(element.tag) ?? Container;
+    return <Content key={element.id} element={element} inherited={inherit(inherited, element)} />;
   });
 }
 
-function Plain({ element, around }: BlockProps) {
-  return <Column nodes={element.children} around={around} />;
+function Container({ element, inherited }: BlockProps) {
+  return <Stack nodes={element.children} inherited={inherited} />;
 }
 
-function List({ element, around }: BlockProps) {
-  const { font, enter } = use(PageContext);
+function List({ element, inherited }: BlockProps) {
+  const { font, inherit } = useContext(HtmlContext);
   const markers = markersOf(element);
   const longest = Math.max(0, ...[...markers.values()].map((marker) => marker.length));
   return (
@@ -196,11 +196,14 @@ function List({ element, around }: BlockProps) {
         const [item] = elementsOf(nodes);
         return (
           <View key={id} role="listitem" style={stylesBase.item}>
-            <Typography {...font} style={[item && enter(around, item).style, { minWidth: longest && 8 + 8 * longest }]}>
+            <Typography
+              {...font}
+              style={[item && inherit(inherited, item).style, { minWidth: longest && 8 + 8 * longest }]}
+            >
               {markers.get(id)}
             </Typography>
             <View style={stylesBase.itemContent}>
-              <Column nodes={nodes} around={around} />
+              <Stack nodes={nodes} inherited={inherited} />
             </View>
           </View>
         );
@@ -209,8 +212,8 @@ function List({ element, around }: BlockProps) {
   );
 }
 
-function Table({ element, around }: BlockProps) {
-  const { enter } = use(PageContext);
+function Table({ element, inherited }: BlockProps) {
+  const { inherit } = useContext(HtmlContext);
   const isRows = (node: HtmlNode) => 'tag' in node && /^(thead|tbody|tfoot|tr)$/.test(node.tag);
   const rowsOf = (parent: HtmlElement): HtmlElement[] =>
     elementsOf(parent.children.filter(isRows)).flatMap((child) => (child.tag === 'tr' ? child : rowsOf(child)));
@@ -224,14 +227,14 @@ function Table({ element, around }: BlockProps) {
         text: nodes.map(textOf).join(''),
         columnSpan: readSpan(cell?.attributes.colspan),
         rowSpan: readSpan(cell?.attributes.rowspan),
-        content: <Column nodes={nodes} around={enter(around, row)} />,
+        content: <Stack nodes={nodes} inherited={inherit(inherited, row)} />,
       };
     }),
   );
-  const beside = element.children.filter((node) => !isRows(node));
+  const others = element.children.filter((node) => !isRows(node));
   return (
     <View style={stylesBase.column}>
-      <Column nodes={beside} around={around} />
+      <Stack nodes={others} inherited={inherited} />
       {rows.length > 0 && <HtmlTable rows={rows} />}
     </View>
   );
@@ -245,7 +248,7 @@ function Line() {
 
 const groups: Record<Flow, ComponentType<GroupProps>> = { text: Paragraph, picture: Pictures, block: Block };
 
-/** Blocks that are more than a column of what they hold. */
+/** Components for block elements with a special layout. All others use `Container`. */
 const blocks = new Map<string, ComponentType<BlockProps>>([
   ['ul', List],
   ['ol', List],

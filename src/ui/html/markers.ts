@@ -1,8 +1,8 @@
 import { type HtmlElement, isEmpty } from './readHtml';
 import { readDeclarations } from './readStyle';
 
-const letters = (place: number): string =>
-  place > 0 ? letters(Math.floor((place - 1) / 26)) + String.fromCharCode(97 + ((place - 1) % 26)) : '';
+const toLetters = (place: number): string =>
+  place > 0 ? toLetters(Math.floor((place - 1) / 26)) + String.fromCharCode(97 + ((place - 1) % 26)) : '';
 
 const numerals = Object.entries({
   m: 1000,
@@ -20,35 +20,35 @@ const numerals = Object.entries({
   i: 1,
 });
 
-/** Empty beyond what the numerals are made for. */
-function roman(place: number): string {
+/** Returns an empty string for numbers that Roman numerals can't express. */
+function toRoman(place: number): string {
   if (place > 3999) return '';
   const [numeral, value] = numerals.find(([, value]) => value <= place) ?? [];
-  return numeral && value ? numeral + roman(place - value) : '';
+  return numeral && value ? numeral + toRoman(place - value) : '';
 }
 
-/** Legal texts refer to their clauses by these. */
-const counts: Record<string, (place: number) => string> = {
-  a: letters,
-  'lower-alpha': letters,
-  'lower-latin': letters,
-  i: roman,
-  'lower-roman': roman,
-  A: (place) => letters(place).toUpperCase(),
-  'upper-alpha': (place) => letters(place).toUpperCase(),
-  'upper-latin': (place) => letters(place).toUpperCase(),
-  I: (place) => roman(place).toUpperCase(),
-  'upper-roman': (place) => roman(place).toUpperCase(),
+/** Number formats of ordered lists, by `type` attribute or `list-style-type`. */
+const formats: Record<string, (place: number) => string> = {
+  a: toLetters,
+  'lower-alpha': toLetters,
+  'lower-latin': toLetters,
+  i: toRoman,
+  'lower-roman': toRoman,
+  A: (place) => toLetters(place).toUpperCase(),
+  'upper-alpha': (place) => toLetters(place).toUpperCase(),
+  'upper-latin': (place) => toLetters(place).toUpperCase(),
+  I: (place) => toRoman(place).toUpperCase(),
+  'upper-roman': (place) => toRoman(place).toUpperCase(),
 };
 
-/** What stands before each item of a list, by the item's id. */
+/** Returns the marker of each list item ("•", "1.", "a."), by the item's id. */
 export function markersOf({ tag, attributes, children }: HtmlElement) {
   const declarations = readDeclarations(attributes);
   const kind = declarations.get('list-style-type') ?? declarations.get('list-style') ?? attributes.type ?? '';
   const start = Number(attributes.start || 1);
   const first = Number.isSafeInteger(start) ? start : 1;
-  const count = (place: number) => `${counts[kind]?.(place) || place}.`;
+  const format = (place: number) => `${formats[kind]?.(place) || place}.`;
 
   const items = children.filter((child) => 'tag' in child && child.tag === 'li' && !isEmpty(child));
-  return new Map(items.map(({ id }, index) => [id, kind === 'none' ? '' : tag === 'ul' ? '•' : count(first + index)]));
+  return new Map(items.map(({ id }, index) => [id, kind === 'none' ? '' : tag === 'ul' ? '•' : format(first + index)]));
 }

@@ -1,7 +1,7 @@
 import { Parser } from 'htmlparser2';
 import { readLink } from './readLink';
 import { readDeclarations } from './readStyle';
-import { emptyTags, type Flow, tags } from './tags';
+import { type Flow, tags, tagsWithoutContent } from './tags';
 
 export interface HtmlText {
   id: number;
@@ -17,18 +17,18 @@ export interface HtmlElement {
 
 export type HtmlNode = HtmlText | HtmlElement;
 
-/** Where links lead that carry a name: `new Map([['liveagent', '/support']])`. */
+/** Targets for links with a `name` attribute: `new Map([['liveagent', '/support']])`. */
 export type NamedLinks = ReadonlyMap<string | undefined, string>;
 
-/** The tree of what there is to see. */
+/** Parses HTML into a tree of its visible nodes. */
 export function readHtml(html: string, namedLinks?: NamedLinks): HtmlElement {
   const body = parse(html, namedLinks);
-  dropHidden(body);
-  trimLines(body);
+  removeHidden(body);
+  collapseWhitespace(body);
   return body;
 }
 
-/** The parser mends broken nesting, and turns character references into characters, once. */
+/** Parses HTML. The parser repairs wrong nesting and decodes character references. */
 function parse(html: string, namedLinks?: NamedLinks) {
   let id = 0;
   const body: HtmlElement = { id, tag: 'body', attributes: {}, children: [] };
@@ -52,18 +52,18 @@ function parse(html: string, namedLinks?: NamedLinks) {
   return body;
 }
 
-function dropHidden(element: HtmlElement) {
+function removeHidden(element: HtmlElement) {
   element.children = element.children.filter((child) => {
     if ('text' in child) return true;
     const { tag, attributes } = child;
     if (tags.get(tag) === 'hidden' || readDeclarations(attributes).get('display') === 'none') return false;
-    dropHidden(child);
+    removeHidden(child);
     return true;
   });
 }
 
-/** Leaves one blank between two words, and none where a line begins or ends, however deep its texts lie. */
-function trimLines(body: HtmlElement) {
+/** Collapses whitespace as a browser does: one space between words, none at the start and end of a line. */
+function collapseWhitespace(body: HtmlElement) {
   let line: HtmlText[] = [];
 
   const endLine = () => {
@@ -81,34 +81,34 @@ function trimLines(body: HtmlElement) {
   };
 
   const walk = (element: HtmlElement) => {
-    const isApart = tags.has(element.tag);
-    if (isApart) endLine();
+    const isBlock = tags.has(element.tag);
+    if (isBlock) endLine();
     for (const child of element.children) {
       if ('text' in child) line.push(child);
       else walk(child);
     }
-    if (isApart) endLine();
+    if (isBlock) endLine();
   };
   walk(body);
 }
 
 export function isEmpty(node: HtmlNode): boolean {
-  return 'text' in node ? !node.text : !emptyTags.has(node.tag) && node.children.every(isEmpty);
+  return 'text' in node ? !node.text : !tagsWithoutContent.has(node.tag) && node.children.every(isEmpty);
 }
 
-/** Neighbours that flow on together, without those that have nothing to show. */
+/** Groups adjacent nodes of the same flow. Empty nodes are left out. */
 export function groupByFlow(nodes: HtmlNode[]) {
   const groups: { id: number; flow: Flow; nodes: HtmlNode[] }[] = [];
-  let isApart = true;
+  let startsNewGroup = true;
   for (const node of nodes) {
     const flow = flowOf(node);
-    // Even an empty block keeps its neighbours apart.
-    if (flow === 'block') isApart = true;
+    // An empty block still separates the nodes around it.
+    if (flow === 'block') startsNewGroup = true;
     if (isEmpty(node)) continue;
     const last = groups.at(-1);
-    if (last?.flow === flow && !isApart) last.nodes.push(node);
+    if (last?.flow === flow && !startsNewGroup) last.nodes.push(node);
     else groups.push({ id: node.id, flow, nodes: [node] });
-    isApart = flow === 'block';
+    startsNewGroup = flow === 'block';
   }
   return groups;
 }

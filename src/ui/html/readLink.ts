@@ -1,10 +1,10 @@
 import { getApiUrl } from '@/core/global/apiUrl';
 import { checkAddress } from '@/platform/checkAddress';
 
-/** Where a link of the server's text leads: to a place in the app, to an outside address, or nowhere. */
+/** Parses the target of a link: a path in the app or an outside URL. Returns undefined for invalid links. */
 export function readLink(href = ''): { to: string } | { address: string } | undefined {
   const link = href.trim().replace('about://', '');
-  // There is no page of its own in which to jump to a mark.
+  // Links to an anchor on the same page aren't supported.
   if (!link || link.startsWith('#')) return;
   try {
     const server = new URL('/', getApiUrl()).href;
@@ -12,6 +12,6 @@ export function readLink(href = ''): { to: string } | { address: string } | unde
     if (!address.startsWith(server)) return { address: checkAddress(address) };
     return { to: address.slice(server.length - 1).replace(/^\/page\//, '/') };
   } catch {
-    // Not an address, or one that may not be opened.
+    // An invalid URL, or a scheme that isn't allowed.
   }
 }

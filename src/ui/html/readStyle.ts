@@ -3,7 +3,7 @@ import { typeScale } from '@/ui/typography';
 
 type Attributes = Record<string, string>;
 
-/** The declarations of an element's `style` attribute, by property. */
+/** Parses the `style` attribute into its declarations, by property. */
 export function readDeclarations({ style = '' }: Attributes) {
   return new Map(
     style.split(';').map((declaration) => {
@@ -15,7 +15,7 @@ export function readDeclarations({ style = '' }: Attributes) {
 
 const pixels: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 
-/** What a text may bring of its own look. Measures, margins and backgrounds are the app's. */
+/** Supported inline styles. Sizes, margins and backgrounds are ignored. */
 const readers: Record<string, (value: string) => TextStyle | false> = {
   color: (color) => ({ color }),
   'font-size': (value) => {
@@ -41,7 +41,7 @@ export function readStyle(attributes: Attributes): TextStyle {
   return style;
 }
 
-/** The step of the kit's scale that comes nearest to a font size. */
+/** Returns the font size and line height of the type scale that are closest to a font size. */
 export function nearestStep(fontSize: number): TextStyle {
   if (!fontSize) return {};
   const distance = (step: { fontSize: number }) => Math.abs(step.fontSize - fontSize);

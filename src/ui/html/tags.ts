@@ -1,9 +1,9 @@
-/** Texts flow on in one paragraph and pictures in one row; a block stands by itself. */
+/** How an element is laid out: in a paragraph, in a row of pictures, or as a block of its own. */
 export type Flow = 'text' | 'picture' | 'block';
 
 const named = (names: string, flow: Flow | 'hidden') => names.split(' ').map((name) => [name, flow] as const);
 
-/** A tag that isn't named here shows its content within the text around it. */
+/** Layout of each tag. Tags that aren't listed are inline. */
 export const tags = new Map<string, Flow | 'hidden'>([
   ...named('html body main header footer nav section article aside address div center p pre blockquote hr', 'block'),
   ...named('h1 h2 h3 h4 h5 h6 ul ol li dl dt dd figure figcaption details summary', 'block'),
@@ -13,5 +13,5 @@ export const tags = new Map<string, Flow | 'hidden'>([
   ...named('form fieldset input textarea select option datalist button svg math canvas video audio map', 'hidden'),
 ]);
 
-/** What is drawn without any content. */
-export const emptyTags = new Set(['img', 'hr', 'th', 'td']);
+/** Elements that are rendered even without content. */
+export const tagsWithoutContent = new Set(['img', 'hr', 'th', 'td']);

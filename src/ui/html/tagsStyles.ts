@@ -9,7 +9,7 @@ const italic: TextStyle = { fontStyle: 'italic' };
 const underlined: TextStyle = { textDecorationLine: 'underline' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
-/** The kit's own look of the server's tags. */
+/** Default styles of the supported tags. */
 export const getTagsStyles = ({ letters }: Theme): TagsStyles => {
   const heading: TextStyle = { ...bold, color: letters['primary-1-600'] };
   return {

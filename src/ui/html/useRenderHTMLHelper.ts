@@ -3,7 +3,7 @@ import { go } from '@/core/routing/history';
 import { openAddress } from '@/platform/openAddress';
 import { readLink } from './readLink';
 
-/** The one handler of links in the server's texts. `after` is told of a press that led somewhere. */
+/** Returns the press handler for links in HTML from the server. It calls `after` once a valid link is opened. */
 export function useRenderHTMLHelper() {
   const onPressATag = (after?: () => void) => (href?: string) => {
     const link = readLink(href);

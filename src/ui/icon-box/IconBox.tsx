@@ -11,17 +11,17 @@ export interface IconBoxProps extends ViewProps {
   ref?: Ref<View>;
   icon: IconName;
   size?: keyof typeof boxSizes;
-  /** The width and height of the box, instead of the size's own. */
+  /** Width and height of the box. Overrides `size`. */
   sizeWrap?: number;
   sizeIcon?: number;
-  /** A disc instead of a square. */
+  /** Rounds the box to a disc. */
   radial?: boolean;
   kind?: keyof Styles;
   pressed?: boolean;
   disabled?: boolean;
 }
 
-/** An icon on a coloured ground. A press area around it makes it a button. */
+/** An icon on a coloured background. */
 export function IconBox({
   icon,
   size = 'm',

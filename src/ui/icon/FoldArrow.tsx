@@ -5,7 +5,7 @@ interface FoldArrowProps extends Omit<IconProps, 'name' | 'style'> {
   isOpen?: boolean;
 }
 
-/** Points up while what it belongs to is open, and down while it is folded. */
+/** An arrow that points up if `isOpen`, otherwise down. */
 export const FoldArrow = ({ isOpen = false, ...look }: FoldArrowProps) => (
   <Icon name="arrow-round" {...look} style={isOpen ? stylesBase.up : stylesBase.down} />
 );

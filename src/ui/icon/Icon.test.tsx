@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { draw } from '@/testing/draw';
 import { Icon } from './Icon';
 
-it('is heard only by its label', () => {
+it('is hidden from screen readers unless it has a label', () => {
   draw(
     <>
       <Icon name="star" aria-label="Favourite" />

@@ -5,7 +5,7 @@ import { drawings } from './drawings';
 
 export type IconName = keyof typeof drawings;
 
-/** For names that the server sends. */
+/** Whether a name from the server is that of an icon. */
 export const isIconName = (name: unknown): name is IconName =>
   typeof name === 'string' && Object.hasOwn(drawings, name);
 
@@ -14,16 +14,16 @@ export interface IconProps {
   size?: number;
   color?: ColorToken;
   style?: StyleProp<ViewStyle>;
-  /** For an icon that says something by itself; the others stay unheard. */
+  /** Only for icons that aren't explained by a text. Without a label the icon is hidden from screen readers. */
   'aria-label'?: string;
 }
 
-/** An icon of the app's own set; a name that the set lacks leaves its place empty. */
+/** An icon of the app's icon set. Unknown names render an empty box. */
 export function Icon({ name, size = 24, color = 'secondary-17', style, 'aria-label': label }: IconProps) {
   const fill = useTheme().letters[color];
   const [path, tone] = isIconName(name) ? drawings[name] : [];
   return (
-    // The box takes the caller's style, since a vector drawing does not turn alike on every platform.
+    // The style is set on the box, since transforms of an SVG differ between platforms.
     <View
       {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
       style={[{ width: size, height: size }, style]}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { twoDigits } from '@/core/date/twoDigits';
 
 /** Counts whole seconds down to 0, which shows for a second of its own. */
 export function useDescendTimer(seconds = 60) {
@@ -17,5 +18,3 @@ export function useDescendTimer(seconds = 60) {
     timerStringValue: left < 0 ? '' : [Math.floor(left / 60), left % 60].map(twoDigits).join(':'),
   };
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');

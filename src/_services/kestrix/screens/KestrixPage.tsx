@@ -10,7 +10,7 @@ import { isPath } from '@/core/routing/isPath';
 import { Redirect } from '@/core/routing/Redirect';
 import type { WebViewHandle } from '@/platform/webView';
 import { EmbeddedPage } from '@/ui/embedded-page';
-import { LoadingFailed, Spinner, Waiting } from '@/ui/feedback';
+import { LoadingFailed, Spinner, SpinnerWithTimeout } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { getKestrixDataStatusSelect } from '../selectors';
 import { useLoadKestrix } from '../useLoadKestrix';
@@ -58,7 +58,7 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
         style={[stylesBase.page, !isStarted && stylesBase.unseen]}
         nativeProps={phoneSettings}
       />
-      {!isStarted && <Waiting retry={retry} style={stylesBase.over} />}
+      {!isStarted && <SpinnerWithTimeout retry={retry} style={stylesBase.over} />}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { twoDigits } from '@/core/date/twoDigits';
 import { useCountdown } from '@/ui/countdown';
 import { Typography, type TypographyProps } from '@/ui/typography';
 
@@ -15,7 +16,7 @@ const ROUND_UP = 999;
 export function LimitsCounter({ endTime, onCounterEnd, ...rest }: LimitsCounterProps) {
   const { parseTime } = useCountdown(endTime + ROUND_UP, 0, false, 0, onCounterEnd);
   const { days, hours, minutes, seconds } = parseTime;
-  const time = [String(Number(days) * 24 + Number(hours)).padStart(2, '0'), minutes, seconds].join(':');
+  const time = [twoDigits(Number(days) * 24 + Number(hours)), minutes, seconds].join(':');
   return time === '00:00:00' ? null : <Typography {...rest}>{time}</Typography>;
 }
 

@@ -4,7 +4,7 @@ import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EmbeddedPage } from '@/ui/embedded-page';
-import { LoadingFailed, Waiting } from '@/ui/feedback';
+import { LoadingFailed, SpinnerWithTimeout } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { getSportDataStatusSelect } from '../selectors';
 import { useNativeSport } from '../useNativeSport';
@@ -35,7 +35,11 @@ export function SportPage() {
         />
       )}
       {isStarted && quest && <SportWidget promo={quest} />}
-      {hasFailed ? <LoadingFailed retry={reload} /> : !isStarted && <Waiting retry={reload} style={stylesBase.over} />}
+      {hasFailed ? (
+        <LoadingFailed retry={reload} />
+      ) : (
+        !isStarted && <SpinnerWithTimeout retry={reload} style={stylesBase.over} />
+      )}
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { getInitDataProjectNameSelector, getInitDataSupportServiceSelector } fro
 import { logFailure } from '@/core/log';
 import { requestCallPermissions } from '@/platform/callPermissions';
 import { EmbeddedPage } from '@/ui/embedded-page';
-import { LoadingFailed, Spinner, Waiting } from '@/ui/feedback';
+import { LoadingFailed, Spinner, SpinnerWithTimeout } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { buildSupportPage } from '../pages';
 
@@ -52,7 +52,7 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
         style={[stylesBase.page, !news && stylesBase.unseen]}
         nativeProps={phoneSettings}
       />
-      {!news && <Waiting retry={retry} style={stylesBase.over} />}
+      {!news && <SpinnerWithTimeout retry={retry} style={stylesBase.over} />}
     </View>
   );
 }

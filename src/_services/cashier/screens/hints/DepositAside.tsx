@@ -17,7 +17,7 @@ export function DepositAside() {
   const showsBonuses = useSelector(getIsServiceEnabledSelector(EInitDataServices.GIFTS)) && !showsHints;
   return (
     <View style={stylesBase.aside}>
-      <Guard place={menu ?? undefined}>
+      <Guard resetKey={menu ?? undefined}>
         {showsHints && <PayoutHints />}
         {showsPayouts && <DepositPayoutsPanel />}
         {showsBonuses && <SelectedBonuses />}

@@ -5,7 +5,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { WebView, type WebViewProps } from '@/platform/webView';
-import { Loaded, LoadingFailed, Waiting } from '@/ui/feedback';
+import { Loaded, LoadingFailed, SpinnerWithTimeout } from '@/ui/feedback';
 import { Link, Typography } from '@/ui/typography';
 import {
   getCashierIframeUrlErrorSelector,
@@ -76,7 +76,9 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           {status !== ERequestStatus.PENDING && <Link onPress={askForAddress}>{t('Try again')}</Link>}
         </Typography>
       )}
-      {!cashierLoaded && <Waiting retry={loadAnew} isLoaded={loaded === page} spinnerStyle={stylesBase.spinner} />}
+      {!cashierLoaded && (
+        <SpinnerWithTimeout retry={loadAnew} isLoaded={loaded === page} spinnerStyle={stylesBase.spinner} />
+      )}
       <View
         style={[
           stylesBase.page,

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { LoadingFailed } from './Loaded';
+import { Spinner } from './Spinner';
+
+interface SpinnerWithTimeoutProps {
+  retry: () => void;
+  /** Whether the page has loaded, so that its message is expected soon. Browsers report error pages as loaded, too. */
+  isLoaded?: boolean;
+  /** Style of the error message. */
+  style?: StyleProp<ViewStyle>;
+  spinnerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Time until the error message, in ms. */
+const TIMEOUT = 30_000;
+const TIMEOUT_ONCE_LOADED = 10_000;
+
+/** Shown until an embedded page reports that it is ready. After a timeout it offers to load the page again. */
+export function SpinnerWithTimeout({ retry, isLoaded = false, style, spinnerStyle }: SpinnerWithTimeoutProps) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (isLate) return;
+    const timer = setTimeout(() => setLate(true), isLoaded ? TIMEOUT_ONCE_LOADED : TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isLate, isLoaded]);
+
+  const reload = () => {
+    setLate(false);
+    retry();
+  };
+  return isLate ? <LoadingFailed retry={reload} style={style} /> : <Spinner style={spinnerStyle} />;
+}
