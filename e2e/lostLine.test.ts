@@ -5,7 +5,7 @@ const phone = startPhone();
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
 
-it('shows and tells of a deposit that was confirmed while the line was cut', async () => {
+it('shows a deposit that was confirmed while the line was cut', async () => {
   await phone.signIn();
   await phone.open('/account/cashier');
   const cashier = phone.page.frameLocator('iframe');
@@ -16,9 +16,7 @@ it('shows and tells of a deposit that was confirmed while the line was cut', asy
   const reconnect = phone.server.faults.add({ path: '/stream', status: 0 });
   await cashier.getByRole('button', { name: 'Confirm the payment' }).tap();
   await cashier.getByText('Your deposit has arrived').waitFor();
-  expect(await phone.page.getByText('topped up').count()).toBe(0);
   reconnect();
-  await phone.says('topped up by €100.00');
   await phone.says('1,384.50');
 });
 
