@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { getContestsByGameSlugs } from '@/_services/contests/actions';
 import type { Contest } from '@/_services/contests/types';
+import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { useNextRound } from '@/_services/promotions/useNextRound';
-import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { usePickByLang } from '@/core/locale/usePickByLang';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 import { useMultiGamesIds } from '../useMultiGamesIds';
@@ -12,11 +11,8 @@ import { useMultiGamesIds } from '../useMultiGamesIds';
 /** What the contest pays, and how long until its next change. */
 export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
-  const pick = usePickByLang();
   const { activeGames } = useMultiGamesIds();
-  const { prize, currentRound, currentState, nextStateCounter } = contest;
-  // A number is an amount, the same in whatever language it comes.
-  const shown: string | number = pick(prize as Record<string, string>);
+  const { currentRound, currentState, nextStateCounter } = contest;
   useNextRound(contest, getContestsByGameSlugs(activeGames));
 
   return (
@@ -25,7 +21,7 @@ export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
         {t('Each finalist will get')}
       </Typography>
       <Typography size="2xl" kind="secondary-17" align="center" style={stylesBase.prize}>
-        {typeof shown === 'number' ? <Amount value={shown} /> : shown}
+        <PrizeView prize={contest.prize} />
       </Typography>
       <Countdown
         totalTime={nextStateCounter}
