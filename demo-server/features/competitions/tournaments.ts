@@ -1,4 +1,5 @@
-import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/records';
+import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/pageRecords';
+import type { ServerTournament } from '@/_services/tournaments/records';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { languageOf } from '../../languages';

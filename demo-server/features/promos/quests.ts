@@ -1,4 +1,4 @@
-import type { ServerSportQuest } from '@/_services/promotions/records';
+import type { ServerSportQuest } from '@/_services/promotions/pageRecords';
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { oncePer } from '../../oncePer';

@@ -2,8 +2,9 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
+import { contestBoard } from './pageRecords';
 import { parseContestLeaderboard } from './parsers';
-import { contestBoard, serverContest } from './records';
+import { serverContest } from './records';
 
 export class Contests extends ServerApi {
   async getContest(slug: string) {

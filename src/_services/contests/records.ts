@@ -1,10 +1,9 @@
 import { serverGame } from '@/_services/games/records';
-import { boardPage, boardRowFields, competitionFields, unlessEmpty } from '@/_services/promotions/records';
-import { asSent, byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
-import type { ByLang } from '@/core/media/types';
+import { competitionFields, unlessEmpty } from '@/_services/promotions/records';
+import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
 /** How the player stands in the present round. */
-const userStatus = record({
+export const userStatus = record({
   /** Both sums in hundredths of `currency`. */
   current_bets_sum: number(),
   target_bets_sum: number(),
@@ -32,18 +31,3 @@ export const serverContest = record({
   user_status: unlessEmpty(userStatus),
 });
 export type ServerContest = Read<typeof serverContest>;
-
-const { rank, nick, is_you } = boardRowFields;
-export const contestBoard = record({ leaderboard: list(record({ rank, nick, is_you })), pagination: boardPage });
-export type ContestLeaderboardPage = Read<typeof contestBoard>;
-export type ContestLeaderboardEntry = ContestLeaderboardPage['leaderboard'][number];
-
-// Events
-
-export const contestNews = record({
-  slug: required(text()),
-  user_status: unlessEmpty(userStatus),
-  /** Given when the player has just qualified. */
-  name: asSent<string | ByLang<string> | undefined>(),
-});
-export type ContestEvent = Read<typeof contestNews>;

@@ -4,7 +4,8 @@ import type { CompetitionState } from '@/_services/promotions/records';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ContestLeaderboardPage, ContestUserStatus, ServerContest } from './records';
+import type { ContestLeaderboardPage } from './pageRecords';
+import type { ContestUserStatus, ServerContest } from './records';
 
 export interface Contest {
   slug: string;

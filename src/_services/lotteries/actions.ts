@@ -1,5 +1,5 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
-import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './records';
+import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './pageRecords';
 import type { Lottery, LotteryTickets } from './types';
 
 export enum ELotteryDetailsActionTypes {

@@ -2,8 +2,9 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address, encodePath } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
+import { lotteryBoard, lotteryTickets } from './pageRecords';
 import { parseLotteryLeaderboard, parseLotteryTickets } from './parsers';
-import { lotteryBoard, lotteryTickets, serverLottery } from './records';
+import { serverLottery } from './records';
 
 export class LotteriesApi extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */

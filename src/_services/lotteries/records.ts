@@ -1,5 +1,5 @@
-import { boardPage, boardRowFields, competitionFields, previousRounds } from '@/_services/promotions/records';
-import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+import { competitionFields, previousRounds } from '@/_services/promotions/records';
+import { asSent, byKey, flag, number, optional, type Read, record, text } from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
 
@@ -30,22 +30,3 @@ export const serverLottery = record({
   user_total_win: asSent<string | number | undefined>(),
 });
 export type ServerLottery = Read<typeof serverLottery>;
-
-export const lotteryTickets = record({ tickets: list(text()), winning_tickets: list(text()) });
-export type ServerLotteryTickets = Read<typeof lotteryTickets>;
-
-export const lotteryBoard = record({ leaderboard: list(record(boardRowFields)), pagination: boardPage });
-export type LotteryLeaderboardPage = Read<typeof lotteryBoard>;
-export type LotteryLeaderboardEntry = LotteryLeaderboardPage['leaderboard'][number];
-
-// Events
-
-export const ticketsChange = record({
-  _id: text(),
-  slug: text(),
-  user_tickets: number(),
-  user_tickets_today: number(),
-  /** The new ones. */
-  tickets: list(text()),
-});
-export type LotteryTicketsEvent = Read<typeof ticketsChange>;

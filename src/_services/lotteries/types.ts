@@ -2,7 +2,7 @@ import type { EAllPromoType } from '@/_services/promotions/enums';
 import type { CompetitionState, PreviousRounds } from '@/_services/promotions/records';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { LotteryLeaderboardPage } from './records';
+import type { LotteryLeaderboardPage } from './pageRecords';
 
 /** One round of a lottery. Amounts are in hundredths. */
 export interface Lottery {

@@ -1,5 +1,5 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
-import type { SportQuestProgressEvent } from './records';
+import type { SportQuestProgressEvent } from './pageRecords';
 import type { PromotionsWidget, SportQuest } from './types';
 
 export enum EPromotionsActionTypes {

@@ -1,6 +1,7 @@
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { serverQuest, serverWidget } from './records';
+import { serverQuest } from './pageRecords';
+import { serverWidget } from './records';
 
 /** Promotions beside the competitions. */
 export class Promotions extends ServerApi {

@@ -1,6 +1,7 @@
 import { parseImage, parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { ServerPromotionsWidget, ServerSportQuest } from './records';
+import type { ServerSportQuest } from './pageRecords';
+import type { ServerPromotionsWidget } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
 
 /** The compact layout has square pictures. */

@@ -3,7 +3,8 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import { getPromotionsSportQuest, getPromotionsWidgetsList, wsSportQuestsUpdateProgressBar } from './actions';
-import { questProgress, serverQuest, serverWidget } from './records';
+import { questProgress, serverQuest } from './pageRecords';
+import { serverWidget } from './records';
 import { promotions } from './reducer';
 import { promotionsSaga } from './sagas';
 import {

@@ -1,5 +1,4 @@
 import {
-  asSent,
   byKey,
   flag,
   list,
@@ -13,7 +12,7 @@ import {
 } from '@/core/http/readers';
 import type { EAllPromoType } from './enums';
 
-const byLang = byKey(text());
+export const byLang = byKey(text());
 
 /** A record that the server may leave empty where there is none. */
 export const unlessEmpty =
@@ -53,21 +52,7 @@ export const competitionFields = {
 export const previousRounds = list(record({ slug: required(text()), date: text(), is_winner: flag() }));
 export type PreviousRounds = Read<typeof previousRounds>;
 
-/** One row of a leaderboard. */
-export const boardRowFields = {
-  rank: number(),
-  nick: text(),
-  score: ((value) => value ?? 0) as Reader<string | number>,
-  /** An amount comes with its sign. */
-  prize: asSent<string | number | undefined>(),
-  is_you: flag(),
-};
-
-/** Which page of a leaderboard this is, and which one the player is on. */
-export const boardPage = optional(record({ page: number(), total_pages: number(), user_page: optional(number()) }));
-export type LeaderboardPagination = NonNullable<Read<typeof boardPage>>;
-
-// Widgets and sport quests
+// Widgets
 
 /** A value for signed-in players and one for visitors. */
 const byVisitor = <Value>(read: Reader<Value>) => record({ auth: read, non_auth: read });
@@ -92,26 +77,3 @@ export const serverWidget = record({
   refers_to: list(text<'casino' | 'live_dealers' | 'sports'>()),
 });
 export type ServerPromotionsWidget = Read<typeof serverWidget>;
-
-export const serverQuest = record({
-  id: required(text()),
-  promo_type: text<EAllPromoType.SPORT_QUEST>(),
-  description: byLang,
-  title: byLang,
-  image_id: byLang,
-  background: text(),
-  reward: byLang,
-  /** In hundredths. */
-  min_bet: number(),
-  min_coefficient: asSent<string | number>(),
-  /** When the quest ends, in milliseconds since the epoch. */
-  counter: number(),
-  /** In bets. */
-  progress: record({ current: number(), total: number() }),
-});
-export type ServerSportQuest = Read<typeof serverQuest>;
-
-// Events
-
-export const questProgress = record({ id: text(), progress: record({ current: number() }) });
-export type SportQuestProgressEvent = Read<typeof questProgress>;

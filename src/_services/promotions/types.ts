@@ -1,7 +1,8 @@
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EAllPromoType } from './enums';
-import type { CompetitionState, ServerPromotionsWidget, ServerSportQuest } from './records';
+import type { ServerSportQuest } from './pageRecords';
+import type { CompetitionState, ServerPromotionsWidget } from './records';
 
 export interface PromotionsWidget
   extends Omit<ServerPromotionsWidget, 'order' | 'is_extended' | 'widget_image' | 'widget_images'> {

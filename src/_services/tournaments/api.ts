@@ -2,8 +2,9 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
+import { tournamentBoard } from './pageRecords';
 import { parseLeadBoardByTournamentSlug } from './parsers';
-import { serverTournament, tournamentBoard } from './records';
+import { serverTournament } from './records';
 
 export class Tournaments extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */

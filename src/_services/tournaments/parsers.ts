@@ -5,7 +5,8 @@ import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelper
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { ServerTournament, TournamentLeaderboardEntry } from './records';
+import type { TournamentLeaderboardEntry } from './pageRecords';
+import type { ServerTournament } from './records';
 import type { Tournament } from './types';
 
 export function parseTournament(

@@ -7,7 +7,7 @@ import {
   setTournamentsByGamesSlugs,
   updateWSTournamentLeaderboard,
 } from './actions';
-import type { TournamentLeaderboardEntry } from './records';
+import type { TournamentLeaderboardEntry } from './pageRecords';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';

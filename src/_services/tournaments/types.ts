@@ -3,12 +3,8 @@ import type { EAllPromoType } from '@/_services/promotions/enums';
 import type { CompetitionState, PreviousRounds } from '@/_services/promotions/records';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type {
-  TournamentBooster,
-  TournamentLeaderboard,
-  TournamentLeaderboardEntry,
-  TournamentUserStatus,
-} from './records';
+import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './pageRecords';
+import type { TournamentUserStatus } from './records';
 
 /** One round of a tournament. Amounts are in hundredths. */
 export interface Tournament {

@@ -4,7 +4,7 @@ import { promotions } from '@/_services/promotions/reducer';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
 import { setContests, updateWSContestQualified } from '../actions';
-import type { ContestLeaderboardEntry } from '../records';
+import type { ContestLeaderboardEntry } from '../pageRecords';
 import { contestDetails } from '../reducer';
 import { contestsSaga } from '../sagas';
 import type { Contest } from '../types';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { CutText } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
-import type { TournamentLeaderboardEntry } from '../../records';
+import type { TournamentLeaderboardEntry } from '../../pageRecords';
 import type { BoardColumn } from './boards';
 
 interface TournamentTableCellProps {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { TournamentLeaderboardEntry } from '../../records';
+import type { TournamentLeaderboardEntry } from '../../pageRecords';
 
 export function useTournamentTableMessages() {
   const { t } = useTranslation();

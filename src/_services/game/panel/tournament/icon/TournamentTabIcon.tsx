@@ -5,7 +5,7 @@ import { EIframeGamePageSearchParams, useMultiGamesIds } from '@/_services/game/
 import { useRailMessages } from '@/_services/game/panel/rail/messages';
 import { numberBelow, TabIcon, type TabIconProps } from '@/_services/game/panel/rail/TabIcon';
 import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '@/_services/game/selectors';
-import type { TournamentLeaderboardEntry } from '@/_services/tournaments/records';
+import type { TournamentLeaderboardEntry } from '@/_services/tournaments/pageRecords';
 import { useOnChange } from '@/core/useOnChange';
 import { Typography } from '@/ui/typography';
 import { TournamentScoreUpAnimation } from './animations';
