@@ -37,6 +37,8 @@ it('announces an error once, and reads it with its field', async () => {
   const { keyboard } = phone.page;
   await listen();
   await phone.open('/registration');
+  // The form begins anew once the server has said which steps it has.
+  await phone.page.getByRole('progressbar', { name: 'Sign up' }).waitFor();
   await phone.page.getByLabel('Email').focus();
   await keyboard.type('emma@velmora', { delay: 20 });
   await phone.says('Invalid email address');
