@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { getShouldTwoFactorAuthorization } from '@/_services/auth/authentication/selectors';
+import { useSelector } from 'react-redux';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -15,7 +14,6 @@ import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
 import { wantedPlace } from '@/core/routing/wantedPlace';
 import { useOnChange } from '@/core/useOnChange';
-import { removeAllModal } from '@/system/modals/actions';
 import { Preloader } from '@/ui/feedback';
 import { LoginContextWrapper } from '../authentication/screens/LoginContext';
 import { LoginForm } from '../authentication/screens/LoginForm';
@@ -58,12 +56,9 @@ function useSocialNetworksOffer(isLogged: boolean) {
 }
 
 function useWayHome(isLogged: boolean) {
-  const dispatch = useDispatch();
-  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
   // There every session begins on the first page.
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const leave = useEffectEvent(async () => {
-    if (isCodeAsked) dispatch(removeAllModal());
     go(isOntario ? '/' : (wantedPlace() ?? (await getLocationHistoryUrl())), { replace: true });
   });
   useEffect(() => {

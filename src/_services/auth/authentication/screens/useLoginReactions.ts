@@ -5,11 +5,18 @@ import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/au
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
 import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { removeAllModal } from '@/system/modals/actions';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { SERVER_ERROR } from '@/ui/form';
 import { giveUpSignIn, resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
-import { getLoginError, getShouldConfirmEmail, getShouldTwoFactorAuthorization } from '../selectors';
+import {
+  getLoginError,
+  getLoginRequestStatus,
+  getShouldConfirmEmail,
+  getShouldTwoFactorAuthorization,
+} from '../selectors';
 import type { LoginFormValues } from './useLoginForm';
 
 type LoginForm = UseFormReturn<LoginFormValues>;
@@ -64,7 +71,10 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   const dispatch = useDispatch();
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
   const showModal = useAuthModal(EAuthModalNames.twoFACheckModal);
-  const hideModal = useEffectEvent(useAuthModalClose(EAuthModalNames.twoFACheckModal));
+  const hideModal = useAuthModalClose(EAuthModalNames.twoFACheckModal);
+  const isIn = useSelector(getLoginRequestStatus) === ERequestStatus.FULFILLED;
+  // Whatever was said to the visitor goes with it, before the player's own windows come.
+  const close = useEffectEvent(() => (isIn ? dispatch(removeAllModal()) : hideModal()));
 
   const ask = useEffectEvent(() =>
     showModal({
@@ -80,7 +90,7 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   useEffect(() => {
     if (!isCodeAsked) return;
     ask();
-    return () => hideModal();
+    return () => void close();
   }, [isCodeAsked]);
 }
 
