@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/backButton';
 
-/** Takes the phone's back button while its owner is mounted: the system's own reaction, closing the app, never runs. */
+/** Handles the back button while mounted. The default action, closing the app, doesn't run. */
 export function useBackHandler(handler?: () => void) {
   const handle = useEffectEvent(() => handler?.());
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Calls what it was given last once nothing new has come for a while; never after the element has gone. */
+/** Debounces calls: runs the last one after a delay. A pending call is cancelled on unmount. */
 export function useDelayedCall(delay: number) {
   const [delayed] = useState(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;

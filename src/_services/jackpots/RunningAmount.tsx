@@ -24,7 +24,7 @@ export function RunningAmount({
   const { getAmount } = useAmount();
   const pageScroll = useContext(PageScrollContext);
   const box = useRef<View>(null);
-  const value = useJackpotInterval({ ...growth, currency, isSeen: () => pageScroll.shows(box.current) });
+  const value = useJackpotInterval({ ...growth, currency, isSeen: () => pageScroll.isVisible(box.current) });
   return (
     <View ref={box}>
       <Odometr

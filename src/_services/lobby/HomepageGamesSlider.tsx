@@ -10,7 +10,7 @@ import { usePlaceMemory } from '@/core/routing/usePlaceState';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
-import { NearWindow } from '@/ui/scroll/NearWindow';
+import { RenderWhenNear } from '@/ui/scroll/RenderWhenNear';
 import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { CardPlaceholder } from './CardPlaceholder';
@@ -62,13 +62,13 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   return (
     <GamesRowFrame config={config} height={height} hasSideTitle={hasSideTitle} onPress={openCategory}>
       {games.length ? (
-        <NearWindow place={places}>
+        <RenderWhenNear placeholder={places}>
           <SwiperFlatList
             // The item after the last game is the button.
             data={[...games, null]}
             componentWidth={width + GAP}
             startOffset={recall()}
-            onRest={keep}
+            onScrollEnd={keep}
             // Many rows come near at once: each begins with few cards, and is quick to add more under a finger.
             windowSize={3}
             updateCellsBatchingPeriod={50}
@@ -89,7 +89,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
               </View>
             )}
           />
-        </NearWindow>
+        </RenderWhenNear>
       ) : (
         places
       )}

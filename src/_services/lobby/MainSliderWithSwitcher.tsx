@@ -64,7 +64,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
         data={shown.list}
         componentWidth={WIDTH}
         startOffset={recall()}
-        onRest={keep}
+        onScrollEnd={keep}
         withArrowRight
         renderItem={({ item: game }) => (
           <View style={stylesBase.cell}>

@@ -4,7 +4,7 @@ import { Chip, type ChipProps } from '@/ui/chip';
 import { Icon } from '@/ui/icon';
 import { IconBox, type IconBoxProps } from '@/ui/icon-box';
 import { List, ListItem, ListItemText } from '@/ui/list';
-import { Scroll } from '@/ui/scroll/Scroll';
+import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 
@@ -60,14 +60,14 @@ export function ListsPage() {
         </TableComponent>
       </Section>
       <Section title="A table that is wider than the screen">
-        <Scroll>
+        <HorizontalScroll>
           <TableComponent style={stylesBase.wideTable}>
             <Row is="header" texts={columns} />
             {players.map((texts) => (
               <Row key={texts[0]} texts={texts} />
             ))}
           </TableComponent>
-        </Scroll>
+        </HorizontalScroll>
       </Section>
       <Section title="Icon boxes">
         {boxKinds.map((kind) => (

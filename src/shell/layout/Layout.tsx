@@ -18,9 +18,9 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
-import { useCovered } from '@/ui/layers';
-import { NearWindow } from '@/ui/scroll/NearWindow';
+import { useCoveredProps } from '@/ui/layers';
 import { PageScrollContext } from '@/ui/scroll/PageScroll';
+import { RenderWhenNear } from '@/ui/scroll/RenderWhenNear';
 import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { StartUpChecks } from './checks';
@@ -48,7 +48,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
 
   return (
-    <View {...useCovered()} style={[stylesBase.main, themed.main]}>
+    <View {...useCoveredProps()} style={[stylesBase.main, themed.main]}>
       <StartUpChecks />
       <View aria-hidden={isMenuOpen} style={stylesBase.container}>
         {withBars && <LayoutHeader />}
@@ -74,11 +74,11 @@ export function Layout({ children }: { children: ReactNode }) {
                   <View style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>{children}</View>
                   {hasFooter && (
                     <View style={stays}>
-                      <NearWindow>
+                      <RenderWhenNear>
                         <Suspense>
                           <Footer />
                         </Suspense>
-                      </NearWindow>
+                      </RenderWhenNear>
                     </View>
                   )}
                 </PageScrollContext>
@@ -126,7 +126,7 @@ function useScrollArea(withBars: boolean) {
     setShowFooter,
     disablePadding: () => setPadding(0),
     enablePadding: () => setPadding(DEFAULT_PADDING),
-    reveal: (element) => {
+    scrollToElement: (element) => {
       // The typings lack this one.
       const area = ref.current as (ScrollView & { getInnerViewRef?: () => View | null }) | null;
       const page = area?.getInnerViewRef?.();

@@ -16,8 +16,8 @@ export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathna
 
   const shown = useRef<string>(undefined);
   useLayoutEffect(() => {
-    if (shown.current === pathname) pageScroll.rename(key);
-    else pageScroll.enter(key);
+    if (shown.current === pathname) pageScroll.changeEntry(key);
+    else pageScroll.restore(key);
     if (shown.current && shown.current !== pathname) focusPage();
     shown.current = pathname;
   }, [pageScroll, pathname, key]);

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useOpenPart } from '@/ui/layers';
+import { usePanelFocus } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useBackHandler } from '@/ui/useBackHandler';
@@ -28,7 +28,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
   const [isGone, setGone] = useState(!show);
   if (show && isGone) setGone(false);
   const panel = useRef<View>(null);
-  useOpenPart(panel, show);
+  usePanelFocus(panel, show);
   if (isGone) return null;
 
   const slide = { duration: SLIDE_TIME, forward: show };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ColorToken } from '@/ui/theme';
-import { FixedRoom, Typography } from '@/ui/typography';
+import { LimitTextScale, Typography } from '@/ui/typography';
 
 /** Needs smaller letters to fit into an item or a tile. */
 export const LONG_WORD = /\S{10}/;
@@ -8,7 +8,7 @@ export const LONG_WORD = /\S{10}/;
 /** The name of an item in the bar. It takes the room that the item keeps free on both sides. */
 export function TabBarTitle({ title, color }: { title: string; color: ColorToken }) {
   return (
-    <FixedRoom>
+    <LimitTextScale>
       <View style={stylesBase.title}>
         <Typography
           kind={color}
@@ -21,7 +21,7 @@ export function TabBarTitle({ title, color }: { title: string; color: ColorToken
           {title}
         </Typography>
       </View>
-    </FixedRoom>
+    </LimitTextScale>
   );
 }
 

@@ -11,7 +11,7 @@ interface ServerErrorsOptions<Name extends string> {
   /** The form's fields whose names differ from the server's. The first of several takes the focus. */
   places?: Partial<Record<string, Name | Name[]>>;
   /** Brings the first wrong field into view, where the focus alone won't do. */
-  reveal?: (name: Name) => void;
+  scrollToElement?: (name: Name) => void;
 }
 
 /**
@@ -23,7 +23,7 @@ interface ServerErrorsOptions<Name extends string> {
 export function useServerErrors<Values extends FieldValues, Context, Output>(
   form: UseFormReturn<Values, Context, Output>,
   errors: FieldError[] | false | undefined,
-  { places = {}, reveal }: ServerErrorsOptions<FieldPath<Values>> = {},
+  { places = {}, scrollToElement }: ServerErrorsOptions<FieldPath<Values>> = {},
 ) {
   const dispatch = useDispatch();
   const { t } = useTranslation();
@@ -39,11 +39,11 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       if (!names.length && message) homeless.push(message);
       for (const name of names) {
         const types = name === names[0] ? undefined : { [REPEATED_ERROR]: message };
-        form.setError(name, { type: SERVER_ERROR, message, types }, { shouldFocus: !first && !reveal });
+        form.setError(name, { type: SERVER_ERROR, message, types }, { shouldFocus: !first && !scrollToElement });
         first ??= name;
       }
     }
-    if (first) reveal?.(first);
+    if (first) scrollToElement?.(first);
     if (homeless.length) dispatch(tellError(new RefusalException(joinTexts(homeless, '\n'))));
   });
   useEffect(() => {

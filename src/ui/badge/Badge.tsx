@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { FixedRoom, Typography } from '@/ui/typography';
+import { LimitTextScale, Typography } from '@/ui/typography';
 
 export interface BadgeProps {
   /** Hidden if 0, empty or undefined. */
@@ -34,11 +34,11 @@ export function Badge({ count, small = false, offset = false, style, countStyle,
             countStyle,
           ]}
         >
-          <FixedRoom>
+          <LimitTextScale>
             <Typography kind="secondary-17" size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
               {count}
             </Typography>
-          </FixedRoom>
+          </LimitTextScale>
         </View>
       )}
     </View>

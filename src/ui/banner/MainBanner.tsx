@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, useWindowDimensions, View 
 import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
-import { FixedRoom, Typography, textShade } from '@/ui/typography';
+import { LimitTextScale, Typography, textShadow } from '@/ui/typography';
 import { BannerVideo } from './BannerVideo';
 import type { EBackgroundGradients } from './backgrounds';
 import { replaceHtmlEntities } from './bannerHelpers';
@@ -37,7 +37,7 @@ export function MainBanner({
   const isAlone = !title && !caption && !children;
 
   return (
-    <FixedRoom>
+    <LimitTextScale>
       <View
         ref={ref}
         style={[stylesBase.banner, { minWidth: Math.min(WIDTH, window.width - 16) }, promotionFill(theme, background)]}
@@ -68,7 +68,7 @@ export function MainBanner({
                 align="center"
                 transforms="uppercase"
                 numberOfLines={2}
-                style={textShade}
+                style={textShadow}
               >
                 {replaceHtmlEntities(title)}
               </Typography>
@@ -82,7 +82,7 @@ export function MainBanner({
           </Typography>
         )}
       </View>
-    </FixedRoom>
+    </LimitTextScale>
   );
 }
 

@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Countdown, type CountdownProps } from '@/ui/countdown';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography, textShade } from '@/ui/typography';
+import { Typography, textShadow } from '@/ui/typography';
 
 export interface MainBannerInfoProps {
   descriptionName?: string;
@@ -81,7 +81,7 @@ export function MainBannerInfo({
                 align="center"
                 transforms="uppercase"
                 kind="brand-color-2-500"
-                style={textShade}
+                style={textShadow}
               >
                 {completedTitle}
               </Typography>

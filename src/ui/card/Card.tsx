@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { FixedRoom } from '@/ui/typography';
+import { LimitTextScale } from '@/ui/typography';
 
 export interface CardProps extends ViewProps {
   ref?: Ref<View>;
@@ -15,7 +15,7 @@ export function Card({ hasShadow = false, style, styleInner, children, ...rest }
   return (
     <View {...rest} style={[stylesBase.outer, hasShadow && themed.shadow, style]}>
       <View style={[stylesBase.inner, themed.inner, hasShadow && themed.shadow, styleInner]}>
-        <FixedRoom>{children}</FixedRoom>
+        <LimitTextScale>{children}</LimitTextScale>
       </View>
     </View>
   );

@@ -105,9 +105,9 @@ export function DateRangePicker({
       <AnchoredOverlay
         visible={isOpen}
         anchor={field}
-        place={placePanel}
+        getPosition={placePanel}
         onClose={() => setOpen(false)}
-        name={placeholder || t('Select date')}
+        label={placeholder || t('Select date')}
         style={[stylesBase.panel, themed.panel, modalStyle]}
       >
         {() => (

@@ -11,7 +11,7 @@ import {
 import { Icon } from '@/ui/icon';
 import { useErrorDescription } from '@/ui/labelled-field';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { useFollowedState } from '@/ui/useFollowedState';
+import { useSyncedState } from '@/ui/useSyncedState';
 import { ControlLabel } from './ControlLabel';
 
 export interface CheckboxProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
@@ -37,7 +37,7 @@ export function Checkbox({
   ...rest
 }: CheckboxProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const [checked, setChecked] = useFollowedState(given);
+  const [checked, setChecked] = useSyncedState(given);
   return (
     <Pressable
       role="checkbox"

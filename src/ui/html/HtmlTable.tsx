@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Scroll } from '@/ui/scroll/Scroll';
+import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 interface Cell {
@@ -35,7 +35,7 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
     return { flexBasis: sum(covered.map(({ width }) => width)), flexGrow: sum(covered.map(({ share }) => share)) };
   };
   return (
-    <Scroll
+    <HorizontalScroll
       style={[stylesBase.frame, themed.frame]}
       contentContainerStyle={{ width: '100%', minWidth: widthOf(0).flexBasis }}
     >
@@ -61,7 +61,7 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
           </View>
         ))}
       </View>
-    </Scroll>
+    </HorizontalScroll>
   );
 }
 

@@ -15,7 +15,7 @@ jest.mock('./Picture', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('shows a placeholder while a picture keeps the player waiting, and not for one that comes at once', () => {
+it('shows a placeholder only for pictures that take a while to load', () => {
   const hasPlaceholder = () => screen.UNSAFE_queryByType(THEME.Placeholder) !== null;
   const wait = () => act(() => jest.advanceTimersByTime(1000));
 

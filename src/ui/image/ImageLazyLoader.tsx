@@ -5,27 +5,27 @@ import { ServerPicture } from './ServerPicture';
 
 export interface ImageLazyLoaderProps {
   src: { uri?: string };
-  /** Of the wrapper. */
+  /** Style of the wrapper. */
   style?: StyleProp<ViewStyle>;
   imgStyle?: StyleProp<ImageStyle>;
-  /** The picture fills the wrapper. */
+  /** Makes the picture fill the wrapper. */
   fullSize?: boolean;
-  /** By default the picture covers its place, and loses what has no room; a vector drawing shows whole. */
+  /** "cover" crops the picture, "contain" shows all of it. Default: "cover", or "contain" for an SVG. */
   fit?: 'cover' | 'contain';
-  /** One of the fixed sizes, instead of a square of 72. */
+  /** A predefined size. Default: 72 x 72. */
   size?: 'm' | 's' | 'none';
-  /** The picture is a vector drawing, drawn at `svgWidth` by `svgHeight`. */
+  /** Set for an SVG, which is drawn at `svgWidth` x `svgHeight` and without a placeholder. */
   isSvg?: boolean;
   svgWidth?: number;
   svgHeight?: number;
-  /** What the picture shows, where no text beside it says so. */
+  /** Describes the picture, unless a text beside it does. */
   accessibilityLabel?: string;
 }
 
-/** Most pictures come sooner than this, and a placeholder would only flicker. */
-const PATIENCE = 150;
+/** Delay before the placeholder shows, in ms. Most pictures load faster. */
+const PLACEHOLDER_DELAY = 150;
 
-/** A picture of the server. While it keeps the player waiting, or when it can't be loaded, a placeholder shows. */
+/** A picture from the server. A placeholder shows while it loads slowly and if it can't be loaded. */
 export function ImageLazyLoader({
   src: { uri },
   style,
@@ -40,23 +40,23 @@ export function ImageLazyLoader({
 }: ImageLazyLoaderProps) {
   const { Placeholder } = useTheme();
   const loaded = useRef<string>(undefined);
-  const [late, setLate] = useState<string>();
+  const [slowUri, setSlowUri] = useState<string>();
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (loaded.current !== uri) setLate(uri);
-    }, PATIENCE);
+      if (loaded.current !== uri) setSlowUri(uri);
+    }, PLACEHOLDER_DELAY);
     return () => clearTimeout(timer);
   }, [uri]);
 
   const onLoad = () => {
     loaded.current = uri;
-    setLate(undefined);
+    setSlowUri(undefined);
   };
 
   return (
     <View style={[stylesBase.wrapper, fullSize && stylesBase.fullSize, style]}>
-      {!isSvg && (!uri || late === uri) && (
+      {!isSvg && (!uri || slowUri === uri) && (
         <View style={stylesBase.placeholderWrapper}>
           <View style={stylesBase.placeholder}>
             <Placeholder width="100%" height="100%" />

@@ -11,26 +11,26 @@ export interface PictureProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A picture from an address, raster or vector, kept on the phone once it was loaded. */
+/** An image from a URL, bitmap or SVG, cached on the phone. */
 export function Picture({ uri, fit, label, onLoad, style, ...rest }: PictureProps) {
-  // As in a browser, one that is given only its height is as wide as its shape wants.
+  // With only a height, the width follows from the picture's proportions, as in a browser.
   const [aspectRatio, setAspectRatio] = useState(1);
   const { width, height } = StyleSheet.flatten(style) ?? {};
-  const takesShape = width === undefined && typeof height === 'number';
+  const isWidthMissing = width === undefined && typeof height === 'number';
   return (
     <Image
       source={uri}
       contentFit={fit}
-      // A picture that the player has picked, such as a passport, leaves no other copy on the phone.
+      // Picked files may be passports or other documents, so they aren't cached on disk.
       cachePolicy={uri.startsWith('file:') ? 'memory' : 'memory-disk'}
       recyclingKey={uri}
       accessible={Boolean(label)}
       accessibilityLabel={label}
       onLoad={({ source }) => {
-        if (takesShape && source.height > 0) setAspectRatio(source.width / source.height);
+        if (isWidthMissing && source.height > 0) setAspectRatio(source.width / source.height);
         onLoad?.();
       }}
-      style={[takesShape && { aspectRatio }, style]}
+      style={[isWidthMissing && { aspectRatio }, style]}
       {...rest}
     />
   );

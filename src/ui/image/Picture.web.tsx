@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useLayoutOnChange } from '@/core/useOnChange';
 import type { PictureProps } from './Picture';
 
-/** A picture that the browser keeps. Lists draw only what is near, so it need not wait to be near itself. */
+/** Not loaded lazily: lists only render items near the visible area. */
 export function Picture({ uri, fit, label = '', style, onLoad, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null);
 
-  // One that the browser still has is there before the first frame.
+  // A cached picture may have loaded before React attached `onLoad`.
   useLayoutOnChange(() => {
     if (element.current?.complete && element.current.naturalWidth) onLoad?.();
   }, uri);
@@ -22,7 +22,7 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
       draggable={false}
       onLoad={onLoad}
       onError={(event) => {
-        // Instead of the browser's sign for a broken picture; its place stays.
+        // Hides the browser's broken-image icon but keeps the space.
         event.currentTarget.style.visibility = 'hidden';
         onError?.();
       }}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { onNetworkBack } from '@/platform/reachability';
 import { Picture, type PictureProps } from './Picture';
 
-/** A picture that is loaded anew once a lost network is back. */
+/** A picture that loads again when the network is back after a failure. */
 export function ServerPicture(props: Omit<PictureProps, 'onError'>) {
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);

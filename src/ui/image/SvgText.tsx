@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SvgCss } from 'react-native-svg/css';
 
 export interface SvgTextProps {
-  /** The drawing as text; without it its place is empty. */
+  /** SVG source. Undefined renders an empty box. */
   svg: string | undefined;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { SvgTextProps } from './SvgText';
 
-/** As a picture of its own a drawing runs no script and its styles don't reach the page. */
+/** Rendered as an image, so that scripts in the SVG don't run and its styles don't affect the page. */
 export function SvgText({ svg, style }: SvgTextProps) {
   return (
     <View style={style}>

@@ -9,7 +9,7 @@ export interface SvgUriProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A vector drawing from an address, in its own colours. */
+/** An SVG from a URL, in its own colours. */
 export function SvgUri({ uri, width, height, accessibilityLabel, style }: SvgUriProps) {
   return <ServerPicture uri={uri} fit="contain" label={accessibilityLabel} style={[{ width, height }, style]} />;
 }

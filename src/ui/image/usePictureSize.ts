@@ -6,21 +6,21 @@ interface Size {
   height: number;
 }
 
-/** A picture's own size, once it is known: `otherwise` for one that can't tell it. Without an address nothing is asked. */
-export function usePictureSize(uri: string | undefined, otherwise: Size): Size | undefined {
+/** Measures a picture. Returns undefined while loading or without a URL, and `fallback` if it can't be measured. */
+export function usePictureSize(uri: string | undefined, fallback: Size): Size | undefined {
   const [known, setKnown] = useState<{ uri: string; size: Size }>();
   useEffect(() => {
     if (!uri) return;
     let isCurrent = true;
-    const keep = (size: Size) => isCurrent && setKnown({ uri, size });
+    const save = (size: Size) => isCurrent && setKnown({ uri, size });
     Image.getSize(
       uri,
-      (width, height) => keep(height > 0 ? { width, height } : otherwise),
-      () => keep(otherwise),
+      (width, height) => save(height > 0 ? { width, height } : fallback),
+      () => save(fallback),
     );
     return () => {
       isCurrent = false;
     };
-  }, [uri, otherwise]);
+  }, [uri, fallback]);
   return known?.uri === uri ? known?.size : undefined;
 }

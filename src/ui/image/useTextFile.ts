@@ -4,13 +4,13 @@ import { onNetworkBack } from '@/platform/reachability';
 
 const files = new Map<string, Promise<string>>();
 
-/** Each file is fetched once for all elements; one that failed is asked for again by the next. */
+/** Fetches a file once for all components. Failed requests aren't cached. */
 function load(address: string) {
   const known = files.get(address);
   if (known) return known;
-  const file = fetch(address).then((answer) => {
-    if (!answer.ok) throw new Error(`Status ${answer.status}`);
-    return answer.text();
+  const file = fetch(address).then((response) => {
+    if (!response.ok) throw new Error(`Status ${response.status}`);
+    return response.text();
   });
   files.set(address, file);
   file.catch((error) => {
@@ -20,7 +20,7 @@ function load(address: string) {
   return file;
 }
 
-/** The text of a file, undefined until it is there. */
+/** Returns a file's text, or undefined while it is loading. Retries when the network is back. */
 export function useTextFile(address: string) {
   const [file, setFile] = useState<{ address: string; text: string }>();
 

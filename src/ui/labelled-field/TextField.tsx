@@ -5,7 +5,7 @@ import { WithError } from './WithError';
 
 interface InputProps {
   isInvalid?: boolean;
-  /** Names the input for who hears the screen: not every phone ties the label to it. */
+  /** Label for screen readers. Needed since not all phones connect the visible label to the input. */
   accessibilityLabel?: string;
 }
 
@@ -14,14 +14,14 @@ interface TextFieldProps<Props extends InputProps> {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   inputProps: Props;
-  /** Draws the input. */
+  /** Renders the input. */
   render: (inputProps: Props & InputProps) => ReactNode;
-  /** Stands under the input while that is invalid. */
+  /** Error message, shown while the input is invalid. */
   helperText?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An input with its label above and its error below. */
+/** An input with a label above and an error message below. */
 export function TextField<Props extends InputProps>({
   ref,
   label,

@@ -1,31 +1,31 @@
-import { createContext, type ReactNode, use, useId } from 'react';
+import { createContext, type ReactNode, useContext, useId } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Typography } from '@/ui/typography';
 
 const ErrorContext = createContext<{ id: string; text: string } | undefined>(undefined);
 
-/** Properties of a control that tie it to its field's error: browsers need the error's id, phones its text. */
+/** Accessibility props that connect a control to its field's error: by id in a browser, as a hint on a phone. */
 export function useErrorDescription() {
-  const error = use(ErrorContext);
+  const error = useContext(ErrorContext);
   return error && { 'aria-describedby': error.id, 'aria-invalid': true, accessibilityHint: error.text };
 }
 
 interface WithErrorProps {
   text?: string;
-  /** Another field shows the same error: screen readers announce it only there. */
+  /** Set if another field shows the same error, so that screen readers announce it only once. */
   isRepeated?: boolean;
   style?: StyleProp<TextStyle>;
   /** The control. */
   children?: ReactNode;
 }
 
-/** A control with the error of its field below it. */
+/** A control with an error message below. */
 export function WithError({ text, isRepeated = false, style, children }: WithErrorProps) {
   const id = useId();
   return (
     <>
       <ErrorContext value={text ? { id, text } : undefined}>{children}</ErrorContext>
-      {/* The live region is there before its text, or some screen readers would miss the first error. */}
+      {/* Always rendered: some screen readers ignore live regions that are added together with their text. */}
       <View aria-live={isRepeated ? 'off' : 'polite'} style={!text && stylesBase.empty}>
         {text ? (
           <Typography id={id} kind="error-500" style={style}>
@@ -37,5 +37,5 @@ export function WithError({ text, isRepeated = false, style, children }: WithErr
   );
 }
 
-// Keeps the gap of a column from growing.
+// Removed from the layout, so that it adds no gap to its column.
 const stylesBase = StyleSheet.create({ empty: { position: 'absolute' } });

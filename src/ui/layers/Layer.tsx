@@ -1,37 +1,37 @@
-import { type ReactNode, use, useEffectEvent, useId, useLayoutEffect } from 'react';
+import { type ReactNode, useContext, useEffectEvent, useId, useLayoutEffect } from 'react';
 import { LayerContext } from './LayerContext';
 import { layerStack } from './layerStack';
 
 interface LayerProps {
-  /** False leaves it as it is, out of sight. */
+  /** False hides the layer but keeps its state. */
   isShown?: boolean;
-  /** Lies above those that open later, too: a guide leads through what it opens. */
+  /** Keeps the layer above those that open later, such as a guide above the menu that it explains. */
   staysOnTop?: boolean;
-  /** Called when it fails to draw: its owner takes it away. */
+  /** Called if the content throws while rendering. The owner should unmount the layer. */
   onFailure: () => void;
   children: ReactNode;
 }
 
 /**
- * Whatever floats: a window, a list that drops down, a calendar, a bubble. It lies above all that opened before it, and
- * goes out of sight together with the layer that it opened from.
+ * Renders its children above the page: modals, dropdowns, calendars, tooltips. Later layers are above earlier ones. A layer
+ * that was opened from another one is hidden together with it.
  *
- * It is drawn at the app's root (`Layers`), so its content finds the app's contexts there, but none from around here.
+ * The children are rendered by `Layers` at the app's root, so they can only use contexts that are provided there.
  */
 export function Layer({ isShown = true, staysOnTop, onFailure, children }: LayerProps) {
   const key = useId();
-  const below = use(LayerContext);
+  const parent = useContext(LayerContext);
   const fail = useEffectEvent(onFailure);
 
   useLayoutEffect(() => {
     layerStack.put({
       key,
-      isShown: isShown && below.isShown,
+      isShown: isShown && parent.isShown,
       staysOnTop,
       onFailure: () => fail(),
       content: children,
     });
-  }, [key, isShown, staysOnTop, below.isShown, children]);
+  }, [key, isShown, staysOnTop, parent.isShown, children]);
   useLayoutEffect(() => () => layerStack.remove(key), [key]);
   return null;
 }

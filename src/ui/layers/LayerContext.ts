@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** For what is drawn in a layer: whether it shows at all, and whether nothing lies above it. */
+/** For content of a layer: whether the layer is visible, and whether it is the topmost one. */
 export const LayerContext = createContext({ isShown: true, isTop: true });

@@ -1,24 +1,24 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Guard } from '@/ui/feedback';
-import { useCovered } from './focus';
+import { useCoveredProps } from './focus';
 import { LayerContext } from './LayerContext';
 import { layerStack } from './layerStack';
-import { layersRoom } from './measureInLayers';
+import { layersContainer } from './measureInLayers';
 
-/** Draws all that floats above the screens. The app has it once, beneath all that the layers need to know. */
+/** Renders the app's layers. Used once, below all contexts that layers need. */
 export function Layers() {
-  const layers = useSyncExternalStore(layerStack.listen, layerStack.get);
+  const layers = useSyncExternalStore(layerStack.subscribe, layerStack.get);
   const top = layers.findLast(({ isShown }) => isShown);
-  const covered = useCovered();
+  const coveredProps = useCoveredProps();
   if (!layers.length) return null;
 
   return (
-    <View ref={layersRoom} style={stylesBase.layers} pointerEvents="box-none">
+    <View ref={layersContainer} style={stylesBase.layers} pointerEvents="box-none">
       {layers.map((layer) => (
         <LayerContext key={layer.key} value={{ isShown: layer.isShown, isTop: layer === top }}>
           <View
-            {...(layer !== top && covered)}
+            {...(layer !== top && coveredProps)}
             style={[stylesBase.layer, !layer.isShown && stylesBase.hidden]}
             pointerEvents="box-none"
           >

@@ -1,42 +1,38 @@
 import { useSyncExternalStore } from 'react';
 import { Keyboard, type View } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 
-/** A window lies on top of all else. */
+/** Whether a modal layer is open. */
 let isCovered = false;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
-function cover(next: boolean) {
+function setCovered(next: boolean) {
   isCovered = next;
-  for (const listener of listeners) listener();
+  listeners.notify();
 }
 
-function listen(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-/** The phone's keyboard would type on into a field below and cover what has opened, its screen reader read on there. */
-export function keepFocus(_: View | null): (() => void) | undefined {
+/** Call when a modal layer opens. Closes the keyboard and hides everything below from screen readers until it closes. */
+export function trapFocus(_: View | null): (() => void) | undefined {
   Keyboard.dismiss();
-  cover(true);
-  return () => cover(false);
+  setCovered(true);
+  return () => setCovered(false);
 }
 
-/** A part of the page leaves the reader what else can be used. */
-export const keepFocusInPage = (_: View | null): (() => void) | undefined => undefined;
+/** Does nothing: a panel that is part of the page leaves the rest of the page accessible. */
+export const trapFocusInPage = (_: View | null): (() => void) | undefined => undefined;
 
-/** A phone's screen reader finds its way into a new page or window, and begins with the first text. */
+/** The following do nothing: a phone's screen reader finds new pages and modals by itself. */
 export function focusPage() {}
 export function recoverFocus() {}
-export function nameLayer(_: View | null, __?: string) {}
+export function labelLayer(_: View | null, __?: string) {}
 
-/** For a view that windows lie on: it keeps the screen reader out meanwhile. */
-export const useCovered = () => (useSyncExternalStore(listen, () => isCovered) ? outOfReach : undefined);
+/** Accessibility props that hide a view from screen readers while a modal layer is open. */
+export const useCoveredProps = () => (useSyncExternalStore(listeners.add, () => isCovered) ? hiddenProps : undefined);
 
-const outOfReach = { importantForAccessibility: 'no-hide-descendants', accessibilityElementsHidden: true } as const;
+const hiddenProps = { importantForAccessibility: 'no-hide-descendants', accessibilityElementsHidden: true } as const;
 
-/** A finger needs no arrow keys. */
-export function followArrows(_: View | null): (() => void) | undefined {
+/** Does nothing: phones have no arrow keys. */
+export function handleArrowKeys(_: View | null): (() => void) | undefined {
   return undefined;
 }
 

@@ -1,14 +1,14 @@
 import type { View } from 'react-native';
 
-/** The keyboard's focus comes into the element and stays there. */
-export function keepFocus(view: View | null) {
+/** Moves the keyboard focus into an element and keeps it there. Returns a function that ends this. */
+export function trapFocus(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
   const focus = () => element.focus({ preventScroll: true });
   element.style.outline = 'none';
   if (!element.contains(document.activeElement)) focus();
 
-  // Who steps out at either end comes back.
+  // Focusable elements before and after it send the focus back.
   const guards = [document.createElement('div'), document.createElement('div')] as const;
   for (const guard of guards) Object.assign(guard, { tabIndex: 0, onfocus: focus });
   element.before(guards[0]);
@@ -18,37 +18,37 @@ export function keepFocus(view: View | null) {
   };
 }
 
-export { keepFocus as keepFocusInPage };
+export { trapFocus as trapFocusInPage };
 
-/** The page that has opened takes the focus, unless it has that already or a window lies on it. */
+/** Focuses a new page, unless the focus is already inside it or in a modal. */
 export function focusPage() {
   const page = document.querySelector('main');
   const focused = document.activeElement;
   if (!page?.contains(focused) && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
 }
 
-/** Focus that has gone with its element comes to the topmost window or, without one, to the page. */
+/** If the focused element was removed, focuses the topmost modal or else the page. */
 export function recoverFocus() {
   if (document.activeElement !== document.body) return;
   const windows = document.querySelectorAll<HTMLElement>('[aria-modal]');
-  const place = [...windows].at(-1) ?? document.querySelector('main');
-  place?.focus({ preventScroll: true });
+  const target = [...windows].at(-1) ?? document.querySelector('main');
+  target?.focus({ preventScroll: true });
 }
 
-/** Names a window after its heading or, without one, its first text. */
-export function nameLayer(view: View | null, name?: string) {
+/** Labels a modal for screen readers, by default with its heading or else its first text. */
+export function labelLayer(view: View | null, label?: string) {
   const element = view as unknown as HTMLElement | null;
   const text = element?.querySelector('[role=heading]') ?? element?.querySelector('[dir=auto]');
-  if (element) element.ariaLabel = name ?? text?.textContent ?? null;
+  if (element) element.ariaLabel = label ?? text?.textContent ?? null;
 }
 
-/** The focus stays in the window, and screen readers with it. */
-export const useCovered = () => undefined;
+/** Always undefined: the focus trap also keeps screen readers inside the modal. */
+export const useCoveredProps = () => undefined;
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** The keyboard begins at the chosen option of a list, and the arrow keys lead from one to the next. */
-export function followArrows(view: View | null) {
+/** Focuses the selected option of a list, and moves the focus with the arrow keys. */
+export function handleArrowKeys(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
   const getOptions = () => [...element.querySelectorAll<HTMLElement>('[role=option]')];

@@ -1,7 +1,7 @@
-export { focusPage, followArrows, recoverFocus, useCovered } from './focus';
+export { focusPage, handleArrowKeys, recoverFocus, useCoveredProps } from './focus';
 export { Layer } from './Layer';
 export { Layers } from './Layers';
 export { type Frame, measureInLayers, type Place, type Size } from './measureInLayers';
-export { useOpenPart } from './useOpenPart';
+export { useFullScreenStyle } from './useFullScreenStyle';
+export { usePanelFocus } from './usePanelFocus';
 export { useTopLayer } from './useTopLayer';
-export { useWholeScreen } from './useWholeScreen';

@@ -1,34 +1,32 @@
 import type { ReactNode } from 'react';
+import { createListeners } from '@/platform/listeners';
 
 export interface LayerRecord {
   key: string;
   isShown: boolean;
   staysOnTop?: boolean;
-  /** Takes away a layer that fails to draw. */
+  /** Called if the content throws while rendering. */
   onFailure: () => void;
   content: ReactNode;
 }
 
-/** What floats above the screens, the newest last. */
+/** All layers from bottom to top. */
 let layers: readonly LayerRecord[] = [];
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
-function change(next: readonly LayerRecord[]) {
+function update(next: readonly LayerRecord[]) {
   layers = next;
-  for (const listener of listeners) listener();
+  listeners.notify();
 }
 
 export const layerStack = {
   get: () => layers,
-  listen(listener: () => void) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
-  /** A new one comes on top; one that is there keeps its place. */
+  subscribe: listeners.add,
+  /** Adds a layer on top, or updates an existing one in its place. */
   put(layer: LayerRecord) {
     const isNew = layers.every(({ key }) => key !== layer.key);
     const next = isNew ? [...layers, layer] : layers.map((other) => (other.key === layer.key ? layer : other));
-    change([...next.filter((one) => !one.staysOnTop), ...next.filter((one) => one.staysOnTop)]);
+    update([...next.filter((one) => !one.staysOnTop), ...next.filter((one) => one.staysOnTop)]);
   },
-  remove: (key: string) => change(layers.filter((layer) => layer.key !== key)),
+  remove: (key: string) => update(layers.filter((layer) => layer.key !== key)),
 };

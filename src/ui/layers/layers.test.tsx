@@ -7,7 +7,7 @@ import { Modal } from '@/ui/modal';
 import { Overlay } from '@/ui/overlay';
 import { Layer } from '.';
 
-/** A page with a list that drops down, and a window that comes by itself and has a list of its own. */
+/** A page with a dropdown, and a modal that opens by itself and has a dropdown, too. */
 function Page({ hasWindow, isWindowShown = true }: { hasWindow: boolean; isWindowShown?: boolean }) {
   return (
     <>
@@ -39,13 +39,13 @@ const isInReach = (name: string) => Boolean(screen.queryByText(`All ${name}`));
 const isOpen = (name: string) => Boolean(screen.queryByText(`All ${name}`, { includeHiddenElements: true }));
 const press = () => act(() => void pressBack());
 
-test('the back button closes one thing, the topmost, and nothing below a window that may not be closed', () => {
+test('the back button closes only the topmost layer, and nothing below a modal that can’t be closed', () => {
   const onPage = jest.fn(() => true);
   draw(<Page hasWindow={false} />);
   fireEvent.press(screen.getByText('Choose currencies'));
   screen.rerender(<Page hasWindow />);
   fireEvent.press(screen.getByText('Choose countries'));
-  // A page that loads late comes after all that floats, and below it.
+  // A page that loads late is mounted after the layers, but stays below them.
   const leave = addBackHandler(onPage);
 
   press();
@@ -62,7 +62,7 @@ test('the back button closes one thing, the topmost, and nothing below a window 
   leave();
 });
 
-test('what a window has opened goes out of sight with it, and comes back', () => {
+test('layers opened from a modal are hidden and shown together with it', () => {
   draw(<Page hasWindow />);
   fireEvent.press(screen.getByText('Choose countries'));
   screen.rerender(<Page hasWindow isWindowShown={false} />);

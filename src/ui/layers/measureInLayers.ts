@@ -13,14 +13,14 @@ export interface Place {
 
 export interface Frame extends Size, Place {}
 
-/** What the layers fill while there are any: the screen without the phone's own bars. */
-export const layersRoom = createRef<View>();
+/** The view that contains all layers: the screen without system bars. */
+export const layersContainer = createRef<View>();
 
-/** Tells where an element stands for what is drawn in a layer, and how large that room is. */
-export function measureInLayers(element: View | null, tell: (frame: Frame, room: Size) => void) {
+/** Measures an element relative to the layers, and the size of their container. Calls `onMeasure` with both. */
+export function measureInLayers(element: View | null, onMeasure: (frame: Frame, container: Size) => void) {
   element?.measure((_x, _y, width, height, x, y) => {
-    layersRoom.current?.measure((_left, _top, roomWidth, roomHeight, left, top) =>
-      tell({ x: x - left, y: y - top, width, height }, { width: roomWidth, height: roomHeight }),
+    layersContainer.current?.measure((_left, _top, containerWidth, containerHeight, left, top) =>
+      onMeasure({ x: x - left, y: y - top, width, height }, { width: containerWidth, height: containerHeight }),
     );
   });
 }

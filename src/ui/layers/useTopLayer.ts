@@ -1,17 +1,17 @@
-import { type RefObject, use, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { getFocused, keepFocus, nameLayer, recoverFocus } from './focus';
+import { getFocused, labelLayer, recoverFocus, trapFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
 /**
- * While its layer lies on top, the back button and the keyboard belong to the box alone. A press is used up even where
- * the box may not be closed: what lies below stays as it is.
+ * Gives a modal the back button and the keyboard focus while its layer is the topmost one. The back button calls
+ * `onClose`; without it, the press is ignored.
  *
- * Screen readers call the box by its heading, unless it has a `name`.
+ * Screen readers use `label`, or else the modal's heading.
  */
-export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, name?: string) {
-  const { isTop } = use(LayerContext);
+export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, label?: string) {
+  const { isTop } = useContext(LayerContext);
   const close = useEffectEvent(() => onClose?.());
 
   useEffect(() => {
@@ -23,8 +23,8 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, n
     return onBackPress(press, { isOverlay: true });
   }, [isTop]);
 
-  useLayoutEffect(() => nameLayer(box.current, name), [box, name]);
-  useLayoutEffect(() => (isTop ? keepFocus(box.current) : undefined), [isTop, box]);
+  useLayoutEffect(() => labelLayer(box.current, label), [box, label]);
+  useLayoutEffect(() => (isTop ? trapFocus(box.current) : undefined), [isTop, box]);
   const [before] = useState(getFocused);
   useEffect(
     () => () => {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface ListProps {
   ref?: Ref<View>;
-  /** Where the items stand across the list's direction. */
+  /** Alignment across the list's direction. */
   align?: 'start' | 'center';
   isRow?: boolean;
   style?: StyleProp<ViewStyle>;

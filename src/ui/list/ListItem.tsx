@@ -6,10 +6,10 @@ import { Typography } from '@/ui/typography';
 export interface ListItemProps {
   ref?: Ref<View>;
   onPress?: () => void;
-  /** A bullet before the content. */
+  /** Shows a bullet before the content. */
   withMarker?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Of the row that holds the content. */
+  /** Style of the row around the content. */
   wrapperStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -5,7 +5,7 @@ import { type TypeSize, Typography } from '@/ui/typography';
 
 export interface ListItemTextProps {
   ref?: Ref<View>;
-  /** The title; without it the children are. */
+  /** The title. Default: the children. */
   firstElement?: ReactNode;
   firstElementSize?: TypeSize;
   firstElementKind?: ColorToken | '';

@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { useTopLayer, useWholeScreen } from '@/ui/layers';
+import { useFullScreenStyle, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ModalFade } from './ModalFade';
@@ -63,7 +63,7 @@ export function Modal({
   const themed = useStylesTheme(getStylesTheme);
   const app = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const wholeScreen = useWholeScreen();
+  const wholeScreen = useFullScreenStyle();
   const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;

@@ -3,17 +3,17 @@ import { View, type ViewProps } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 export interface DragOptions {
-  /** How far the finger moves sideways before it drags: less than the first or more than the second number. */
+  /** Horizontal distance after which a drag starts: below the first or above the second number. */
   activeOffsetX: readonly [number, number];
-  /** How far it may move up or down before that; beyond, the drag is given up to the page's scrolling. */
+  /** Vertical distance after which the gesture is left to the page's scrolling. */
   failOffsetY?: readonly [number, number];
 }
 
 export interface DragHandlers {
   onStart?: () => void;
-  /** Gets the distance from where the drag began, and the place in the area. */
+  /** Receives the distance from the start of the drag, and the finger's position in the area. */
   onMove: (distance: number, x: number) => void;
-  /** The speed in points a millisecond. */
+  /** Receives the speed in points per ms. */
   onEnd: (speed: number) => void;
 }
 
@@ -23,8 +23,8 @@ export interface DragAreaProps extends ViewProps, DragHandlers {
 }
 
 /**
- * Can be dragged sideways. Once a drag has begun, nothing around takes it away: the phone itself decides between it and
- * the page's scrolling, before a script could.
+ * An area that can be dragged sideways. The native gesture handler decides between the drag and the page's scrolling;
+ * neither can interrupt the other afterwards.
  */
 export function DragArea({ options, onStart, onMove, onEnd, testID, ...view }: DragAreaProps) {
   const start = useEffectEvent(() => onStart?.());

@@ -2,16 +2,16 @@ import { useRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import type { DragAreaProps } from './DragArea';
 
-const isOutside = ([least, most]: readonly [number, number], value: number) => value < least || value > most;
+const isOutside = ([min, max]: readonly [number, number], value: number) => value < min || value > max;
 
-/** Can be dragged sideways by finger and mouse, without the phone's large library. */
+/** The same with React Native's touch events, which saves browsers the gesture library. */
 export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaProps) {
   const { activeOffsetX, failOffsetY } = options;
-  const drag = useRef({ x: 0, y: 0, from: 0, last: 0, time: 0, speed: 0, isGivenUp: false });
+  const drag = useRef({ x: 0, y: 0, from: 0, last: 0, time: 0, speed: 0, hasFailed: false });
 
   const end = ({ nativeEvent }: GestureResponderEvent) => {
     const { time, speed } = drag.current;
-    // A finger that rests before it lifts throws nothing.
+    // No speed if the finger rested before it was lifted.
     onEnd(nativeEvent.timestamp - time > 100 ? 0 : speed);
   };
 
@@ -19,14 +19,14 @@ export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaP
     <View
       {...view}
       onStartShouldSetResponderCapture={({ nativeEvent }) => {
-        Object.assign(drag.current, { x: nativeEvent.pageX, y: nativeEvent.pageY, isGivenUp: false });
+        Object.assign(drag.current, { x: nativeEvent.pageX, y: nativeEvent.pageY, hasFailed: false });
         return false;
       }}
       onMoveShouldSetResponder={({ nativeEvent }) => {
-        const { x, y, isGivenUp } = drag.current;
-        if (isGivenUp) return false;
+        const { x, y, hasFailed } = drag.current;
+        if (hasFailed) return false;
         if (isOutside(activeOffsetX, nativeEvent.pageX - x)) return true;
-        drag.current.isGivenUp = failOffsetY !== undefined && isOutside(failOffsetY, nativeEvent.pageY - y);
+        drag.current.hasFailed = failOffsetY !== undefined && isOutside(failOffsetY, nativeEvent.pageY - y);
         return false;
       }}
       onResponderGrant={({ nativeEvent: { pageX, timestamp } }) => {
@@ -41,7 +41,7 @@ export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaP
       }}
       onResponderRelease={end}
       onResponderTerminate={end}
-      // What lies around, such as another swiper, can't take the drag away.
+      // Surrounding components, such as another swiper, can't take over the drag.
       onResponderTerminationRequest={() => false}
     />
   );

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 import { useReducedMotion } from './useReducedMotion';
 
-interface Look {
+interface MotionStyle {
   opacity?: number;
   translateX?: number;
   translateY?: number;
@@ -11,18 +11,18 @@ interface Look {
 }
 
 export interface MotionProps extends ViewProps {
-  from: Look;
-  to: Look;
-  /** In milliseconds. */
+  from: MotionStyle;
+  to: MotionStyle;
+  /** In ms. */
   duration: number;
-  /** Begins again without end, unless the player asked for less motion. */
+  /** Repeats the animation, unless the player prefers reduced motion. */
   loop?: boolean;
-  /** False leads back to the first look. */
+  /** False plays the animation backwards. */
   forward?: boolean;
   onEnd?: () => void;
 }
 
-/** Moves what it holds from one look to another at an even pace. */
+/** Animates its content from one style to another, with linear timing. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, style, ...rest }: MotionProps) {
   const [progress] = useState(() => new Animated.Value(0));
   const still = useReducedMotion() && loop;

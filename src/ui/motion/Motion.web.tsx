@@ -8,7 +8,7 @@ const frame = ({ opacity = 1, translateX = 0, translateY = 0, rotate = 0 }: Moti
   transform: `translate(${translateX}px, ${translateY}px) rotate(${rotate}deg)`,
 });
 
-/** The browser moves it by itself. */
+/** The same with the browser's Web Animations. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, ...rest }: MotionProps) {
   const element = useRef<View>(null);
   const still = useReducedMotion() && loop;
@@ -26,7 +26,7 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
     if (still) return motion.current?.cancel();
     const isNew = !motion.current;
     motion.current ??= begin();
-    // It stands at its first look already.
+    // A new element is already in its first state.
     if (isNew && !forward) return motion.current.pause();
     motion.current.onfinish = () => end();
     motion.current.playbackRate = forward ? 1 : -1;

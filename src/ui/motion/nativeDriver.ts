@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Lets a phone animate beside the app's own work: `Animated.timing(value, { toValue: 1, ...nativeDriver })`. Browsers have none. */
+/** Animation option that uses the native driver where there is one: `Animated.timing(value, { toValue: 1, ...nativeDriver })`. */
 export const nativeDriver = { useNativeDriver: Platform.OS !== 'web' };

@@ -7,7 +7,7 @@ function Mover() {
   return null;
 }
 
-it('follows the phone’s two settings only while something moves', () => {
+it('listens to the phone’s settings only while it is used', () => {
   const remove = jest.fn();
   const follow = jest.spyOn(AccessibilityInfo, 'addEventListener').mockReturnValue({ remove } as never);
   const [one, other] = [draw(<Mover />), draw(<Mover />)];

@@ -1,36 +1,38 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 
-const reasons = { reduceMotionChanged: false, screenReaderChanged: false };
+/** The current settings, by the event that reports their changes. */
+const settings = { reduceMotionChanged: false, screenReaderChanged: false };
 let subscriptions: { remove: () => void }[] = [];
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
-function watch(reason: keyof typeof reasons, isOn: Promise<boolean>) {
+function watch(event: keyof typeof settings, isOn: Promise<boolean>) {
   const set = (next: boolean) => {
-    reasons[reason] = next;
-    for (const listener of listeners) listener();
+    settings[event] = next;
+    listeners.notify();
   };
-  subscriptions.push(AccessibilityInfo.addEventListener(reason, set));
+  subscriptions.push(AccessibilityInfo.addEventListener(event, set));
   isOn.then(set);
 }
 
 function subscribe(listener: () => void) {
-  listeners.add(listener);
-  // All elements share the subscriptions to the phone's settings.
+  const remove = listeners.add(listener);
+  // All components share the subscriptions.
   if (!subscriptions.length) {
     watch('reduceMotionChanged', AccessibilityInfo.isReduceMotionEnabled());
-    // A browser doesn't tell.
+    // Browsers don't report screen readers.
     if (Platform.OS !== 'web') watch('screenReaderChanged', AccessibilityInfo.isScreenReaderEnabled());
   }
   return () => {
-    listeners.delete(listener);
+    remove();
     if (listeners.size) return;
     for (const subscription of subscriptions) subscription.remove();
     subscriptions = [];
   };
 }
 
-/** Whether the player asked the phone for less motion, or has it read aloud: what moves on would interrupt that. */
+/** Whether to avoid animations: the player prefers reduced motion, or uses a screen reader, which they would interrupt. */
 export function useReducedMotion() {
-  return useSyncExternalStore(subscribe, () => reasons.reduceMotionChanged || reasons.screenReaderChanged);
+  return useSyncExternalStore(subscribe, () => settings.reduceMotionChanged || settings.screenReaderChanged);
 }

@@ -6,33 +6,33 @@ import { Typography, type TypographyProps, typeScale } from '@/ui/typography';
 type Look = Pick<TypographyProps, 'kind' | 'size' | 'strong' | 'promo'>;
 
 export interface OdometrProps {
-  /** The whole formatted text: signs and separators stand still, changed digits roll. */
+  /** The formatted text. Changed characters roll. */
   value: string;
   center?: boolean;
   typographyStyles?: Look;
-  /** How long a digit rolls, in milliseconds. */
+  /** Duration of the animation, in ms. */
   animationSpeed?: number;
-  /** It changes every second: its digits jump, which spares the battery. */
+  /** For values that change every second: they change without an animation, to save battery. */
   isFast?: boolean;
 }
 
-/** A running figure. */
+/** A number whose digits roll when it changes. */
 export function Odometr({ value, center, typographyStyles = {}, animationSpeed = 300, isFast = false }: OdometrProps) {
-  const [{ now, before }, setValues] = useState({ now: value, before: value });
-  if (now !== value) setValues({ now: value, before: now });
+  const [{ current, previous }, setValues] = useState({ current: value, previous: value });
+  if (current !== value) setValues({ current: value, previous: current });
 
-  const characters = split(now);
-  const last = split(isFast ? now : before);
+  const characters = split(current);
+  const last = split(isFast ? current : previous);
   return (
     <View accessible role="img" accessibilityLabel={value} style={[stylesBase.row, center && stylesBase.center]}>
       {characters.map((character, index) => {
-        // Counted from the end, so that a new digit in front moves no other.
+        // Keys are counted from the end, so that a new digit in front doesn't change the others.
         const place = index - characters.length;
         return (
           <Digit
             key={place}
-            now={character}
-            before={last.at(place) ?? character}
+            current={character}
+            previous={last.at(place) ?? character}
             look={typographyStyles}
             speed={animationSpeed}
           />
@@ -45,29 +45,29 @@ export function Odometr({ value, center, typographyStyles = {}, animationSpeed =
 const split = (value: string) => [...value.replace(/\s/g, '\u00a0')];
 
 interface DigitProps {
-  now: string;
-  before: string;
+  current: string;
+  previous: string;
   look: Look;
   speed: number;
 }
 
-/** Drawn again only when it changes itself. */
-const Digit = memo(function Digit({ now, before, look, speed }: DigitProps) {
+/** Memoized, so that only changed digits render. */
+const Digit = memo(function Digit({ current, previous, look, speed }: DigitProps) {
   const isStill = useReducedMotion();
   const draw = (text: string) => (
-    // It rolls by exactly its height, which the phone's own size of texts would change.
+    // Not scaled: the animation moves the digit by its line height.
     <Typography {...look} allowFontScaling={false} style={stylesBase.digit}>
       {text}
     </Typography>
   );
-  if (before === now || isStill) return draw(now);
+  if (previous === current || isStill) return draw(current);
 
   const { lineHeight } = typeScale[look.size ?? 'm'];
   return (
     <View style={[stylesBase.window, { height: lineHeight }]}>
-      <Motion key={before + now} from={{ translateY: 0 }} to={{ translateY: -lineHeight }} duration={speed}>
-        {draw(before)}
-        {draw(now)}
+      <Motion key={previous + current} from={{ translateY: 0 }} to={{ translateY: -lineHeight }} duration={speed}>
+        {draw(previous)}
+        {draw(current)}
       </Motion>
     </View>
   );

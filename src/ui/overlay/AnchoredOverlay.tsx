@@ -4,59 +4,64 @@ import type { Frame, Place, Size } from '@/ui/layers';
 import { followFrame } from './followFrame';
 import { Overlay } from './Overlay';
 
-/** What an overlay's box keeps free at the edges of its room. */
-export const EDGE = 8;
+/** Minimum distance between an overlay's box and the edges of its container. */
+export const EDGE_MARGIN = 8;
 
-export interface AnchoredOverlayProps<Spot extends Place> extends Omit<ViewProps, 'children'> {
+export interface AnchoredOverlayProps<Position extends Place> extends Omit<ViewProps, 'children'> {
   ref?: Ref<View>;
   visible: boolean;
   anchor: RefObject<View | null>;
-  /** Where the box stands in the room that layers have. */
-  place: (anchor: Frame, box: Size, room: Size) => Spot;
-  /** A press anywhere but on the box, or the back button. */
+  /** Computes the box's position in the container of all layers. */
+  getPosition: (anchor: Frame, box: Size, container: Size) => Position;
+  /** Called by a press outside the box and by the back button. */
   onClose: () => void;
-  /** For screen readers, where its first text doesn't say what it is. */
-  name?: string;
-  /** Drawn anew once the place is known. */
-  children: (spot?: Spot) => ReactNode;
+  /** Label for screen readers. Default: the first text. */
+  label?: string;
+  /** Receives the position once it is known. */
+  children: (position?: Position) => ReactNode;
 }
 
-/** A box beside its anchor, above everything else. It follows the anchor. */
-export function AnchoredOverlay<Spot extends Place>({ visible, onClose, name, ...box }: AnchoredOverlayProps<Spot>) {
+/** A box next to its anchor, above the page. It moves with the anchor. */
+export function AnchoredOverlay<Position extends Place>({
+  visible,
+  onClose,
+  label,
+  ...box
+}: AnchoredOverlayProps<Position>) {
   return (
-    <Overlay visible={visible} onClose={onClose} name={name}>
+    <Overlay visible={visible} onClose={onClose} label={label}>
       <Box {...box} />
     </Overlay>
   );
 }
 
-function Box<Spot extends Place>({
+function Box<Position extends Place>({
   anchor,
-  place,
+  getPosition,
   style,
   children,
   ...rest
-}: Omit<AnchoredOverlayProps<Spot>, 'visible' | 'onClose' | 'name'>) {
+}: Omit<AnchoredOverlayProps<Position>, 'visible' | 'onClose' | 'label'>) {
   const window = useWindowDimensions();
-  const [seen, setSeen] = useState<{ frame: Frame; room: Size }>();
+  const [anchorLayout, setAnchorLayout] = useState<{ frame: Frame; container: Size }>();
   const [size, setSize] = useState<Size>();
 
-  useEffect(() => followFrame(anchor.current, (frame, room) => setSeen({ frame, room })), [anchor]);
+  useEffect(() => followFrame(anchor.current, (frame, container) => setAnchorLayout({ frame, container })), [anchor]);
 
-  const spot = seen && size && place(seen.frame, size, seen.room);
+  const position = anchorLayout && size && getPosition(anchorLayout.frame, size, anchorLayout.container);
   return (
     <View
       {...rest}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       style={[
         stylesBase.box,
-        { maxWidth: (seen?.room ?? window).width - 2 * EDGE },
-        // Moved, not laid out anew: a text would break its lines after the room that is left beside it.
-        spot ? { transform: [{ translateX: spot.x }, { translateY: spot.y }] } : stylesBase.waiting,
+        { maxWidth: (anchorLayout?.container ?? window).width - 2 * EDGE_MARGIN },
+        // Positioned by a transform: with `left`, text would wrap at the container's right edge.
+        position ? { transform: [{ translateX: position.x }, { translateY: position.y }] } : stylesBase.waiting,
         style,
       ]}
     >
-      {children(spot)}
+      {children(position)}
     </View>
   );
 }
@@ -66,6 +71,6 @@ const stylesBase = StyleSheet.create({
   waiting: { opacity: 0 },
 });
 
-/** Keeps a box of a length within its room. */
-export const keepWithin = (wanted: number, length: number, room: number) =>
-  Math.max(Math.min(wanted, room - length - EDGE), EDGE);
+/** Limits a position so that a box stays inside its container. */
+export const keepWithin = (position: number, length: number, containerLength: number) =>
+  Math.max(Math.min(position, containerLength - length - EDGE_MARGIN), EDGE_MARGIN);

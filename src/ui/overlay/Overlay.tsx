@@ -1,19 +1,19 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Layer, useTopLayer, useWholeScreen } from '@/ui/layers';
+import { Layer, useFullScreenStyle, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 
 interface OverlayProps {
   visible?: boolean;
-  /** A press anywhere but on the content, or the back button. */
+  /** Called by a press outside the content and by the back button. */
   onClose: () => void;
-  /** For screen readers, where its first text doesn't say what it is. */
-  name?: string;
+  /** Label for screen readers. Default: the first text. */
+  label?: string;
   backdropStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Holds what lies over the whole screen until the player has chosen, or presses beside it. */
+/** A modal layer that closes when the player presses outside its content. */
 export function Overlay({ visible = true, ...rest }: OverlayProps) {
   return (
     visible && (
@@ -24,13 +24,13 @@ export function Overlay({ visible = true, ...rest }: OverlayProps) {
   );
 }
 
-function Content({ onClose, name, backdropStyle, children }: OverlayProps) {
+function Content({ onClose, label, backdropStyle, children }: OverlayProps) {
   const box = useRef<View>(null);
-  const wholeScreen = useWholeScreen();
-  useTopLayer(box, onClose, name);
+  const fullScreen = useFullScreenStyle();
+  useTopLayer(box, onClose, label);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={StyleSheet.absoluteFill}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[wholeScreen, backdropStyle]} />
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[fullScreen, backdropStyle]} />
       <View ref={box} role="dialog" aria-modal tabIndex={-1} style={stylesBase.content}>
         {children}
       </View>

@@ -1,21 +1,23 @@
 import type { View } from 'react-native';
 import { type Frame, measureInLayers, type Size } from '@/ui/layers';
 
-const PAUSE = 100;
+/** Delay between measurements, in ms. */
+const INTERVAL = 100;
 
 /**
- * Tells where an element stands in the layers' room, at once and whenever that has changed: what is said of a field above,
- * a keyboard that goes and a turned phone all move it. Returns what ends it.
+ * Measures an element in the container of all layers, and calls `onChange` with the first result and every change. It has
+ * to poll, since no event reports all that can move an element, such as a new error message above it. Returns a function
+ * that stops it.
  */
-export function followFrame(element: View | null, tell: (frame: Frame, room: Size) => void) {
+export function followFrame(element: View | null, onChange: (frame: Frame, container: Size) => void) {
   let last = '';
-  const look = () =>
-    measureInLayers(element, (frame, room) => {
-      const seen = JSON.stringify([frame, room]);
-      if (seen !== last) tell(frame, room);
-      last = seen;
+  const measure = () =>
+    measureInLayers(element, (frame, container) => {
+      const current = JSON.stringify([frame, container]);
+      if (current !== last) onChange(frame, container);
+      last = current;
     });
-  look();
-  const timer = setInterval(look, PAUSE);
+  measure();
+  const timer = setInterval(measure, INTERVAL);
   return () => clearInterval(timer);
 }

@@ -1,3 +1,3 @@
-export { AnchoredOverlay, type AnchoredOverlayProps, EDGE, keepWithin } from './AnchoredOverlay';
+export { AnchoredOverlay, type AnchoredOverlayProps, EDGE_MARGIN, keepWithin } from './AnchoredOverlay';
 export { followFrame } from './followFrame';
 export { Overlay } from './Overlay';

@@ -19,7 +19,7 @@ test.each([
 
 const current = () => screen.getAllByRole('button', { selected: true }).map(({ props }) => props.accessibilityLabel);
 
-test('it follows its screen, and asks only for pages that exist', () => {
+test('follows the activePage prop, and calls onChange only for existing pages', () => {
   const onChange = jest.fn();
   const pager = (activePage: number) => <Pager numeric pageCount={5} activePage={activePage} onChange={onChange} />;
   draw(pager(1));
@@ -35,7 +35,7 @@ test('it follows its screen, and asks only for pages that exist', () => {
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
-test('the select shows the page that its buttons lead to', () => {
+test('the select shows the page selected with the arrows', () => {
   const onChange = jest.fn();
   draw(<Pager select pageCount={9} activePage={4} userPage={7} onChange={onChange} />);
   fireEvent.press(screen.getByLabelText('Next page'));
@@ -46,7 +46,7 @@ test('the select shows the page that its buttons lead to', () => {
   expect(onChange.mock.calls).toEqual([[5], [8]]);
 });
 
-test('one page needs no pager', () => {
+test('renders nothing for a single page', () => {
   draw(<Pager numeric pageCount={1} />);
   expect(screen.toJSON()).toBeNull();
 });

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
-import { useFollowedState } from '@/ui/useFollowedState';
+import { useSyncedState } from '@/ui/useSyncedState';
 import { PagerCircular } from './PagerCircular';
 import { PagerNumeric } from './PagerNumeric';
 import { PagerSelect } from './PagerSelect';
@@ -9,11 +9,11 @@ interface PagerProps {
   ref?: Ref<View>;
   activePage?: number;
   pageCount?: number;
-  /** Page numbers instead of rings. */
+  /** Shows page numbers instead of rings. */
   numeric?: boolean;
-  /** A select between two buttons. */
+  /** Shows a dropdown between two arrows. */
   select?: boolean;
-  /** The player's own page, marked by the select. */
+  /** The page with the player's own entry. It has an icon in the dropdown. */
   userPage?: number;
   onChange?: (page: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -28,17 +28,17 @@ export function Pager({
   onChange,
   ...rest
 }: PagerProps) {
-  const [page, setPage] = useFollowedState(activePage);
+  const [page, setPage] = useSyncedState(activePage);
   if (pageCount <= 1) return null;
 
   const kind = {
     ...rest,
     activePage: page,
     pageCount,
-    onClick: (asked: number) => {
-      if (asked < 1 || asked > pageCount) return;
-      setPage(asked);
-      onChange?.(asked);
+    onClick: (next: number) => {
+      if (next < 1 || next > pageCount) return;
+      setPage(next);
+      onChange?.(next);
     },
   };
   if (select) return <PagerSelect {...kind} userPage={userPage} />;

@@ -4,7 +4,7 @@ import { currentState } from '@/platform/chosen';
 import { useTheme } from '@/ui/theme';
 import type { PagerKindProps } from './types';
 
-/** One ring for each page. */
+/** Shows a ring for each page. */
 export function PagerCircular({ ref, activePage = 1, pageCount = 0, onClick, style }: PagerKindProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

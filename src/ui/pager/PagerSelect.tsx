@@ -8,7 +8,7 @@ import { PagerSelectPressable } from './PagerSelectPressable';
 import type { PagerKindProps } from './types';
 
 interface PagerSelectProps extends PagerKindProps {
-  /** A page to mark as the player's own; -1 for none. */
+  /** The page with the player's own entry, or -1. */
   userPage?: number;
 }
 

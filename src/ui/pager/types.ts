@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 
-/** What each kind of pager draws and asks for. */
+/** Props of all kinds of pagers. */
 export interface PagerKindProps {
   ref?: Ref<View>;
   activePage?: number;
   pageCount?: number;
-  /** Asks for a page; one that does not exist may be asked for. */
+  /** Called with the pressed page, which may be out of range. */
   onClick?: (page: number) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The page of a list that its screen divides by itself. */
+/** State of a pager for a list that is divided on the client. */
 export function usePager() {
   const [currentPage, handlePageChange] = useState(1);
   return { currentPage, handlePageChange };

@@ -12,7 +12,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { PhoneCountry } from './countryList';
 import { Flag } from './Flag';
-import { findCountries, type NamedCountry, nameCountries } from './findCountries';
+import { findCountries, type LocalizedCountry, localizeCountries } from './findCountries';
 
 interface CountryPickerProps {
   countries: PhoneCountry[];
@@ -23,15 +23,15 @@ interface CountryPickerProps {
 
 const ROW = 48;
 
-/** A sheet with all countries, to be searched by name or dialling code. */
+/** A sheet to select a country, with a search by name or dialling code. */
 export function CountryPicker({ countries, selected, onPick, onClose }: CountryPickerProps) {
   const { t, i18n } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const keyboard = useKeyboardHeight();
   const [search, setSearch] = useState('');
 
-  const named = nameCountries(countries, t, i18n.language);
-  const found = findCountries(named, search);
+  const localized = localizeCountries(countries, t, i18n.language);
+  const found = findCountries(localized, search);
 
   return (
     <Overlay onClose={onClose} backdropStyle={themed.backdrop}>
@@ -60,10 +60,10 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           keyExtractor={({ iso2 }) => iso2}
           renderItem={({ item }) => <Row country={item} isSelected={item.iso2 === selected} onPick={onPick} />}
           getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
-          initialScrollIndex={Math.max(named.findIndex(({ iso2 }) => iso2 === selected) - 2, 0)}
+          initialScrollIndex={Math.max(localized.findIndex(({ iso2 }) => iso2 === selected) - 2, 0)}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
-          // It lies over the list's end. In a browser a shorter list counts as dragged.
+          // The keyboard covers the end of the list. Browsers report a drag when search results shorten the list.
           keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
           contentContainerStyle={stylesBase.list}
           ListEmptyComponent={
@@ -78,7 +78,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
 }
 
 interface RowProps {
-  country: NamedCountry;
+  country: LocalizedCountry;
   isSelected: boolean;
   onPick: CountryPickerProps['onPick'];
 }

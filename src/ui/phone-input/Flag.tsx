@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icon';
 import { SvgText } from '@/ui/image/SvgText';
 import { usePhoneData } from './usePhoneData';
 
-/** The country's flag; a globe while there is none. */
+/** A country's flag, or a globe if it isn't loaded or doesn't exist. */
 export function Flag({ iso2 = '' }: { iso2?: string }) {
   const flags: Record<string, string> = usePhoneData()?.flags ?? {};
   const svg = flags[iso2.toUpperCase()];

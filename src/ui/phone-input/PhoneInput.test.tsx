@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { draw } from '@/testing/draw';
 import { Form, isPhone } from '@/ui/form';
 import { CountryList } from './countryList';
-import { findCountries, nameCountries } from './findCountries';
+import { findCountries, localizeCountries } from './findCountries';
 import { findCountry, formatNumber, readNumber } from './phoneNumber';
 import { ValidatedPhoneInput } from './ValidatedPhoneInput';
 
@@ -40,7 +40,7 @@ it.each([
   ['cote', ['ci']],
   ['königreich', ['gb']],
 ])('finds countries by "%s"', (text, found) => {
-  const countries = nameCountries(
+  const countries = localizeCountries(
     CountryList.filter(({ iso2 }) => ['de', 'dz', 'ng', 'pt', 'ci', 'gb'].includes(iso2)),
     (name) => ({ 'Ivory Coast': "Côte d'Ivoire", 'United Kingdom': 'Vereinigtes Königreich' })[name] ?? name,
     'de',
@@ -74,7 +74,7 @@ describe('the field', () => {
   const field = () => screen.getByLabelText('phone');
   const type = (text: string) => fireEvent.changeText(field(), text);
 
-  it('starts in the country of the visitor, and hands the form the text as it shows it', async () => {
+  it('starts with the visitor’s country and passes the formatted text to the form', async () => {
     await show();
     expect(field().props.value).toBe('+49');
     expect(form.getValues('phone')).toBe('');
@@ -114,7 +114,7 @@ describe('the field', () => {
     },
   );
 
-  it('takes sixteen characters, separators not counted', async () => {
+  it('accepts up to sixteen characters without separators', async () => {
     await show('+55 11 96123 4567');
     type('+55 11 96123 456789');
     expect(form.getValues('phone').replaceAll(' ', '')).toBe('+551196123456789');
@@ -122,13 +122,13 @@ describe('the field', () => {
     expect(form.getValues('phone').replaceAll(' ', '')).toBe('+551196123456789');
   });
 
-  it('shows a number that came without its plus, and mends it in the form', async () => {
+  it('adds a missing plus to the initial number, also in the form', async () => {
     await show('4917612345678');
     expect(form.getValues('phone')).toBe('+4917612345678');
     expect(field().props.value).toBe('+49 176 12345678');
   });
 
-  it('follows the form when it is reset, but not when it only drops the spaces', async () => {
+  it('updates when the form is reset, but not when the form removes the spaces', async () => {
     await show();
     type('+49 176 1');
     act(() => form.setValue('phone', '+491761'));
@@ -137,7 +137,7 @@ describe('the field', () => {
     expect(field().props.value).toBe('+49');
   });
 
-  it('leaves out excluded countries, however they are written', async () => {
+  it('hides excluded countries, in upper and lower case', async () => {
     await show('+49 176 1234567');
     fireEvent.press(screen.getByLabelText('Country'));
     const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);

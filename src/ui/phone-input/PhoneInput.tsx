@@ -11,27 +11,26 @@ import { usePhoneNumber } from './usePhoneNumber';
 
 export interface PhoneInputProps
   extends Omit<InputProps, 'value' | 'onChangeText' | 'maxLength' | 'style' | 'styleWrap'> {
-  /** Puts the cursor into the field with `focus()`. */
   ref?: Ref<TextInput>;
   isInvalid?: boolean;
   disabled?: boolean;
-  /** The number to start with; another one later takes its place. */
+  /** The initial number. A new value replaces the current number. */
   initialValue?: string;
-  /** Goes before `initialValue`. */
+  /** Used instead of `initialValue`. */
   defaultValue?: string;
-  /** Called with the field's text: "+", dialling code and number, in groups parted by spaces. */
+  /** Called with the formatted text: "+", dialling code and number, separated by spaces. */
   onChangePhoneNumber?: (text: string) => void;
-  /** Gets what was typed instead, when it holds a letter or "@": where the field takes more than phone numbers. */
+  /** Called instead if the text contains a letter or "@". For fields that also accept an e-mail address or a name. */
   onOtherText?: (typed: string) => void;
-  /** Two-letter codes of the countries to choose from. */
+  /** ISO codes of the countries to choose from. Default: all. */
   onlyCountries?: string[];
-  /** Of the frame. */
+  /** Style of the frame. */
   style?: StyleProp<ViewStyle>;
 }
 
 const WIDTH = 240;
 
-/** A phone number that is formatted while it is typed, with a choice of countries. */
+/** A phone number field that formats the number while typing, with a country picker. */
 export function PhoneInput({
   ref,
   isInvalid = false,
@@ -96,7 +95,7 @@ export function PhoneInput({
         style={disabled && { color: letters['primary-1-200'] }}
         styleWrap={[
           stylesBase.frame,
-          // A whole number fits in also when the phone's text is large.
+          // Wide enough for a whole number at large text sizes.
           { width: WIDTH * Math.max(1, fontScale) },
           !isInvalid && !focused && { borderColor: colors['primary-1-300'] },
           style,
@@ -109,7 +108,7 @@ export function PhoneInput({
           onPick={(choice) => {
             pick(choice);
             setPicking(false);
-            // The keyboard opens only once the list has gone.
+            // The keyboard opens only after the picker is closed.
             setTimeout(() => input.current?.focus(), 100);
           }}
           onClose={() => setPicking(false)}

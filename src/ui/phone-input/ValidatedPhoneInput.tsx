@@ -5,7 +5,7 @@ import { PhoneInput, type PhoneInputProps } from './PhoneInput';
 
 export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInputProps, keyof BoundFieldProps> {}
 
-/** The form gets the number as the field shows it. */
+/** A phone number field connected to the form, which stores the number as it is displayed. */
 export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps) {
   const { field, isInvalid, frame, control } = useBoundField(props);
   const input = useRef<TextInput>(null);
@@ -14,7 +14,7 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
 
   const value = String(field.value ?? '');
   const { onChange } = field;
-  // A number that came without its "+" is shown with it, so the form gets it, too.
+  // If the form's value has no "+", adds it as the field does.
   useEffect(() => {
     if (/^(00)?[1-9]/.test(value)) onChange(value.replace(/^(00)?/, '+'));
   }, [value, onChange]);

@@ -1,15 +1,15 @@
 import { countries } from '@/core/global/countries';
 
 export interface PhoneCountry {
-  /** In English. */
+  /** English name. */
   name: string;
-  /** Two letters in lower case. */
+  /** ISO code in lower case. */
   iso2: string;
   /** Digits, without "+". */
   dialCode: string;
 }
 
-/** Every country that a phone number can have, by its English name. */
+/** All countries with a dialling code. */
 export const CountryList: PhoneCountry[] = countries.map(({ name, code, phoneCode }) => ({
   name,
   iso2: code.toLowerCase(),

@@ -1,33 +1,33 @@
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { PhoneCountry } from './countryList';
 
-export interface NamedCountry extends PhoneCountry {
-  /** In the player's language. */
+export interface LocalizedCountry extends PhoneCountry {
+  /** Name in the player's language. */
   title: string;
 }
 
-/** The countries with their names in the player's language, in its order. */
-export function nameCountries(
+/** Adds names in the player's language and sorts by them. */
+export function localizeCountries(
   countries: PhoneCountry[],
   t: (name: string) => string,
   language?: string,
-): NamedCountry[] {
+): LocalizedCountry[] {
   const locale = LocaleManager.getIntlLocale(language);
   return countries
     .map((country) => ({ ...country, title: t(country.name) }))
     .sort((a, b) => a.title.localeCompare(b.title, locale));
 }
 
-/** Those of which a word of the name, the code or the dialling code begins as the text does. */
-export function findCountries(countries: NamedCountry[], text: string) {
-  const wanted = plain(text);
+/** Filters by text: a word of the name, the ISO code or the dialling code has to start with it. */
+export function findCountries(countries: LocalizedCountry[], text: string) {
+  const query = normalize(text);
   return countries.filter(({ title, name, iso2, dialCode }) =>
-    plain(`${title} ${name} ${iso2} ${dialCode}`).includes(wanted),
+    normalize(`${title} ${name} ${iso2} ${dialCode}`).includes(query),
   );
 }
 
-/** Words without accents and signs, each after a space. */
-const plain = (text: string) =>
+/** Lower-case words without accents and punctuation, each preceded by a space. */
+const normalize = (text: string) =>
   ` ${text
     .normalize('NFD')
     .replace(/\p{M}/gu, '')

@@ -6,11 +6,11 @@ export type PhoneData = typeof import('./phoneData');
 
 let data: PhoneData | undefined;
 
-/** Loads with the first phone field; until then a number is written as it is typed. */
+/** Number formats and flags, loaded with the first phone field. Undefined while loading. */
 export function usePhoneData() {
   const [loaded, setLoaded] = useState(data);
   useEffect(() => {
-    // Another field may have loaded it since this one was drawn, which doesn't know it yet.
+    // Another field may have loaded the data in the meantime; the import is cached then.
     if (loaded) return;
     loadPart(() => import('./phoneData'))
       .then((part) => {

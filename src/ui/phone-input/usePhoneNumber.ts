@@ -5,15 +5,15 @@ import { useOnChange } from '@/core/useOnChange';
 import { CountryList, type PhoneCountry } from './countryList';
 import { usePhoneData } from './usePhoneData';
 
-/** Of a number without separators. */
+/** Maximum length without separators. */
 const MAX_LENGTH = 16;
 
 interface PhoneNumber {
-  /** "+" and digits; undefined before anything was typed. */
+  /** "+" and digits. Undefined until something is typed. */
   number?: string;
-  /** All that was typed for it, which each key continues: so it reads like a text that is pasted at once. */
+  /** Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result. */
   typed?: string;
-  /** The text as it was left while something changes in its middle, so that the cursor stays there. */
+  /** The unformatted text while it is edited in the middle. Formatting it would move the cursor. */
   draft?: string;
 }
 
@@ -25,26 +25,28 @@ const toNumber = (text: string) =>
 
 const start = (value: string): PhoneNumber => (value ? { number: toNumber(value) } : {});
 
-/** The state of a phone field: what it shows, whose number that is, and what each change makes of it. */
+/** State of a phone field: its text, its country and the handlers for changes. */
 export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: (text: string) => void) {
   const data = usePhoneData();
   const countries = useCountries(onlyCountries);
   const remoteCountry = useSelector(getInitDataRemoteCountryCodeSelector)?.toLowerCase();
   const [picked, setPicked] = useState<string>();
-  const [given, setGiven] = useState(value);
+  const [lastValue, setLastValue] = useState(value);
   const [phone, setPhone] = useState(() => start(value));
-  if (given !== value) {
-    setGiven(value);
-    // What the form gives back is known, but for its formatting.
+  if (lastValue !== value) {
+    setLastValue(value);
+    // Ignores the field's own changes, which the form may return with other separators.
     if (toNumber(value) !== toNumber(phone.number ?? '')) setPhone(start(value));
   }
 
-  const home = find(countries, picked ?? remoteCountry) ?? (onlyCountries && countries[0]);
-  // Until there is a dialling code, the number is one of the chosen country.
+  const selectedCountry = find(countries, picked ?? remoteCountry) ?? (onlyCountries && countries[0]);
+  // Without a dialling code, the number belongs to the selected country.
   const country =
-    phone.number?.startsWith('+') && data ? find(CountryList, data.findCountry(phone.number, home?.iso2)) : home;
+    phone.number?.startsWith('+') && data
+      ? find(CountryList, data.findCountry(phone.number, selectedCountry?.iso2))
+      : selectedCountry;
 
-  const number = phone.number ?? (home ? `+${home.dialCode}` : '');
+  const number = phone.number ?? (selectedCountry ? `+${selectedCountry.dialCode}` : '');
   const format = (text: string) => data?.formatNumber(text) ?? text;
   const text = phone.draft ?? format(number);
 
@@ -52,44 +54,47 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     setPhone(next);
     onChange?.(next.draft ?? format(next.number));
   };
-  const read = (typed: string) => ({ typed, number: data?.readNumber(typed, home?.iso2) ?? toNumber(typed) });
+  const parse = (typed: string) => ({
+    typed,
+    number: data?.readNumber(typed, selectedCountry?.iso2) ?? toNumber(typed),
+  });
 
-  const readAgain = () => data && phone.typed !== undefined && change(read(phone.typed));
-  useOnChange(readAgain, data);
+  const parseAgain = () => data && phone.typed !== undefined && change(parse(phone.typed));
+  useOnChange(parseAgain, data);
 
   return {
     countries,
     country,
     text,
     type: (changed: string) => {
-      const isContinued = changed.startsWith(text);
-      const next = isWithin(text, changed)
+      const isAppended = changed.startsWith(text);
+      const next = isEditedInside(text, changed)
         ? { number: toNumber(changed), draft: changed }
-        : read(isContinued ? (phone.typed ?? number) + changed.slice(text.length) : changed);
+        : parse(isAppended ? (phone.typed ?? number) + changed.slice(text.length) : changed);
       if (next.number.length <= MAX_LENGTH || next.number.length < number.length) change(next);
     },
-    /** Takes the number over into another country. */
+    /** Replaces the dialling code by that of another country. */
     pick: ({ iso2, dialCode }: PhoneCountry) => {
       const code = `+${country?.dialCode}`;
       const own = number.startsWith(code) ? number.slice(code.length) : number.replace(/^\+.*/, '');
       setPicked(iso2);
-      change(read(`+${dialCode}${own}`));
+      change(parse(`+${dialCode}${own}`));
     },
-    /** Nothing more is typed for now. */
-    finish: () => phone.draft !== undefined && change(read(phone.draft)),
+    /** Formats the text after the field has lost the focus. */
+    finish: () => phone.draft !== undefined && change(parse(phone.draft)),
   };
 }
 
 const find = (countries: PhoneCountry[], iso2?: string) => countries.find((country) => country.iso2 === iso2);
 
-/** Those that the server and the screen allow. */
+/** Countries allowed by the server and by `onlyCountries`. */
 function useCountries(onlyCountries?: string[]) {
   const excluded = useSelector(getInitDataPhoneIsoExcludeSelector);
-  const without = new Set(excluded?.map((iso2) => iso2.toLowerCase()));
+  const excludedCodes = new Set(excluded?.map((iso2) => iso2.toLowerCase()));
   const only = onlyCountries && new Set(onlyCountries.map((iso2) => iso2.toLowerCase()));
-  return CountryList.filter(({ iso2 }) => !without.has(iso2) && (!only || only.has(iso2)));
+  return CountryList.filter(({ iso2 }) => !excludedCodes.has(iso2) && (!only || only.has(iso2)));
 }
 
 /** Whether the text was changed before its end. */
-const isWithin = (text: string, typed: string) =>
+const isEditedInside = (text: string, typed: string) =>
   typed.startsWith('+') && !typed.startsWith(text) && !text.startsWith(typed) && typed.at(-1) === text.at(-1);

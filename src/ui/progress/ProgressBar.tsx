@@ -24,19 +24,19 @@ type RenderValue = (value: number) => ReactNode;
 
 export interface ProgressBarProps {
   ref?: Ref<View>;
-  /** What makes progress, for screen readers. */
+  /** Label for screen readers. */
   label: string;
   max?: number;
   current?: number;
-  /** Only the start's label: the fill begins at 0. */
+  /** Value at the start label. The bar itself always starts at 0. */
   min?: number;
   withTitles?: boolean;
   withMainTitle?: boolean;
-  /** The labels of start and target stand above the bar. */
+  /** Shows the labels above the bar instead of below. */
   isReverseTitles?: boolean;
-  /** A track as tall as the fill, for numbered steps drawn over it. */
+  /** Makes the track as high as the fill, for numbered steps over it. */
   isNumeric?: boolean;
-  /** Takes the place of the computed width of the fill. */
+  /** Overrides the computed width of the fill. */
   progressWidth?: DimensionValue;
   size?: keyof (typeof widths)['default'];
   thickness?: keyof typeof heights;
@@ -45,10 +45,10 @@ export interface ProgressBarProps {
   renderMinValue?: RenderValue;
   renderMaxValue?: RenderValue;
   renderCurrentValue?: RenderValue;
-  /** Milestones; with them a bubble carries the current value. */
+  /** Milestones on the bar. With them, the current value is shown in a bubble. */
   list?: ProgressMilestone[];
   style?: StyleProp<ViewStyle>;
-  /** Drawn over the bar. */
+  /** Rendered over the bar. */
   children?: ReactNode;
 }
 
@@ -57,7 +57,7 @@ const widths = {
   mini: { s: 65, m: 99, l: 120, full: '100%' },
 } as const;
 
-/** Of the "mini" mode. */
+/** Bar sizes in "mini" mode. */
 const heights = { m: { height: 4, borderRadius: 3 }, l: { height: 8, borderRadius: 4 } };
 
 const colorTokens = {
@@ -68,9 +68,9 @@ const colorTokens = {
   success: 'success-500',
 } satisfies Record<string, ColorToken>;
 
-const asItIs: RenderValue = (value) => value;
+const identity: RenderValue = (value) => value;
 
-/** How far a value has come towards its target. */
+/** Shows the progress of a value towards a maximum. */
 export function ProgressBar({
   ref,
   label,
@@ -86,9 +86,9 @@ export function ProgressBar({
   thickness = 'm',
   mode = 'default',
   color = 'primary',
-  renderMinValue = asItIs,
-  renderMaxValue = asItIs,
-  renderCurrentValue = asItIs,
+  renderMinValue = identity,
+  renderMaxValue = identity,
+  renderCurrentValue = identity,
   list,
   style,
   children,
@@ -96,7 +96,7 @@ export function ProgressBar({
   const { colors } = useTheme();
   const [trackWidth, onTrackLayout] = useWidth();
 
-  const share = max ? Math.min(Math.max(current / max, 0), 1) : 0;
+  const ratio = max ? Math.min(Math.max(current / max, 0), 1) : 0;
   const isMini = mode === 'mini';
   const startLabel = !list && <Label kind="primary-1-600">{renderMinValue(min)}</Label>;
   const targetLabel = (kind: ColorToken) => <Label kind={kind}>{renderMaxValue(max)}</Label>;
@@ -122,7 +122,7 @@ export function ProgressBar({
       )}
 
       {list && current > 0 && (
-        <Bubble trackWidth={trackWidth} share={share} color={colors[colorTokens[color]]}>
+        <Bubble trackWidth={trackWidth} ratio={ratio} color={colors[colorTokens[color]]}>
           {renderCurrentValue(current)}
         </Bubble>
       )}
@@ -141,7 +141,7 @@ export function ProgressBar({
             style={[
               isMini ? heights[thickness] : stylesBase.fill,
               list && stylesBase.fillWithList,
-              { width: progressWidth ?? `${share * 100}%`, backgroundColor: colors[colorTokens[color]] },
+              { width: progressWidth ?? `${ratio * 100}%`, backgroundColor: colors[colorTokens[color]] },
             ]}
           />
         </View>
@@ -180,14 +180,14 @@ function Label({ kind, children }: { kind: ColorToken; children: ReactNode }) {
 
 interface BubbleProps {
   trackWidth: number;
-  share: number;
+  ratio: number;
   color: string;
   children: ReactNode;
 }
 
-function Bubble({ trackWidth, share, color, children }: BubbleProps) {
+function Bubble({ trackWidth, ratio, color, children }: BubbleProps) {
   const [width, onLayout] = useWidth();
-  const { left, arrow } = placeBubble(trackWidth, width, share);
+  const { left, arrow } = placeBubble(trackWidth, width, ratio);
   return (
     <View
       onLayout={onLayout}
@@ -209,7 +209,7 @@ function useWidth() {
 const stylesBase = StyleSheet.create({
   titles: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   currentTitle: { flex: 1, alignItems: 'center' },
-  // Amounts that are too long to stand side by side stand one beneath the other.
+  // Long amounts wrap instead of overlapping.
   titlesBelow: { flexWrap: 'wrap', rowGap: 0 },
   target: { marginLeft: 'auto' },
 
@@ -223,7 +223,7 @@ const stylesBase = StyleSheet.create({
 
   bubble: {
     position: 'absolute',
-    // It grows upwards with the phone's text.
+    // Anchored at the bottom, so that it grows upwards with large text.
     bottom: '100%',
     marginBottom: 5,
     zIndex: 1,

@@ -3,13 +3,13 @@ import { Icon, type IconName } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 export interface ProgressBarAchievementsItemProps {
-  /** In percent of the bar's width. */
+  /** Position in percent of the bar's width. */
   offset?: number;
   icon?: IconName;
   isActive?: boolean;
 }
 
-/** A milestone on the bar. */
+/** A milestone on the progress bar. */
 export function ProgressBarAchievementsItem({ offset = 0, icon, isActive }: ProgressBarAchievementsItemProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

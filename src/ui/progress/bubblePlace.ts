@@ -1,16 +1,16 @@
-/** How far the bubble's arrow stays inside it. */
+/** Minimum distance between the arrow's centre and the bubble's edges. */
 const ARROW_MARGIN = 10;
 
 /**
- * Where the bubble stands above a bar, and its arrow under the bubble: the arrow points at the current value, and the
- * bubble stays within the bar. All widths in points; `ratio` is the current part of the whole.
+ * Computes the position of a bubble above a progress bar, and that of its arrow. The arrow points at the current value
+ * while the bubble stays within the bar. `ratio` is the progress from 0 to 1.
  */
 export function placeBubble(track: number, bubble: number, ratio: number) {
   if (!track) return { left: 0, arrow: 0 };
   const point = track * ratio;
-  const centred = point - bubble / 2;
-  const furthest = Math.max(track - bubble, 0);
-  const left = Math.min(Math.max(centred, 0), furthest);
-  const reach = Math.max(bubble / 2 - ARROW_MARGIN, 0);
-  return { left, arrow: Math.min(Math.max(centred - left, -reach), reach) };
+  const centered = point - bubble / 2;
+  const maxLeft = Math.max(track - bubble, 0);
+  const left = Math.min(Math.max(centered, 0), maxLeft);
+  const maxOffset = Math.max(bubble / 2 - ARROW_MARGIN, 0);
+  return { left, arrow: Math.min(Math.max(centered - left, -maxOffset), maxOffset) };
 }

@@ -5,7 +5,7 @@ export enum EOrientation {
   LANDSCAPE = 'landscape',
 }
 
-/** The window's size and how it is held, as they are now. */
+/** The window's current size and orientation. */
 export function useScreenChanger() {
   const { width, height } = useWindowDimensions();
   return { width, height, orientation: width > height ? EOrientation.LANDSCAPE : EOrientation.PORTRAIT };

@@ -1,94 +1,87 @@
 import { createContext, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 
-/** How far each place of the history was scrolled, also while the app makes room for another screen. */
+/** HorizontalScroll offset of each entry of the navigation history. */
 const offsets = new Map<string, number>();
 
-/** What a page can learn of the scroll area that it stands in, without being drawn again. */
+/** The scroll position of the page's scroll view. Components can subscribe to it without rendering on every scroll. */
 export class PageScroll {
-  private listeners = new Set<() => void>();
-  private place = '';
+  private listeners = createListeners();
+  /** The current entry of the navigation history. */
+  private entry = '';
   private offset = 0;
-  /** Where the player was at this place, until the content is long enough for it again. */
+  /** The offset to restore. Undefined once it is reached or the player scrolls elsewhere. */
   private target?: number;
 
   constructor(
     private scrollView: RefObject<ScrollView | null>,
-    /** Covers the scroll area. */
+    /** A view with the size of the scroll view. */
     private area: RefObject<View | null>,
   ) {}
 
-  /** Tells of each scroll, and of each change of the content's length. */
-  subscribe(listener: () => void) {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
-  }
+  /** Calls the listener on every scroll and whenever the content's size changes. */
+  subscribe = this.listeners.add;
 
-  /** How far an element begins below the upper edge of the area, and the area's height. */
+  /** Returns the distance from the top of the visible area to an element, and the height of that area. */
   locate(element: View | null) {
     const [box, area] = [frameOf(element), frameOf(this.area.current)];
     return { top: box && area ? box.top - area.top : 0, height: area?.height ?? 0 };
   }
 
-  /** Whether some of an element is in sight, neither scrolled nor swiped away. */
-  shows(element: View | null) {
+  /** Whether a part of an element is visible. */
+  isVisible(element: View | null) {
     const [box, area] = [frameOf(element), frameOf(this.area.current)];
     if (!box || !area) return true;
     return box.top < area.bottom && box.bottom > area.top && box.left < area.right && box.right > area.left;
   }
 
-  /** Moves the content up by so much at once. */
+  /** Scrolls by a distance without an animation. */
   scrollBy(distance: number) {
     this.scrollView.current?.scrollTo({ y: this.offset + distance, animated: false });
   }
 
-  /** A new place begins at its top; one that the player comes back to, where it was left. */
-  enter(place: string) {
-    this.place = place;
+  /** Call when another page is shown. Restores its offset if the player returns to it. */
+  restore(entry: string) {
+    this.entry = entry;
     this.offset = 0;
-    this.target = offsets.get(place) ?? 0;
-    this.approach();
+    this.target = offsets.get(entry) ?? 0;
+    this.scrollToTarget();
   }
 
-  /** The same page stands at another place now, such as one with another query. */
-  rename(place: string) {
-    this.place = place;
-    offsets.set(place, this.offset);
+  /** Call when the same page gets another history entry, such as for a changed query. Keeps the offset. */
+  changeEntry(entry: string) {
+    this.entry = entry;
+    offsets.set(entry, this.offset);
   }
 
   onScroll(offset: number) {
-    // The content ended before the target; a player who scrolls back up wants to be elsewhere.
-    const isOnItsWay = this.target !== undefined && offset < this.target - 1 && offset >= this.offset - 1;
+    // While restoring, the content may still be too short, so that the offset grows step by step. Scrolling back up ends it.
+    const isRestoring = this.target !== undefined && offset < this.target - 1 && offset >= this.offset - 1;
     this.offset = offset;
-    if (!isOnItsWay) {
+    if (!isRestoring) {
       this.target = undefined;
-      offsets.set(this.place, offset);
+      offsets.set(this.entry, offset);
     }
-    this.tell();
+    this.listeners.notify();
   }
 
   onContentSizeChange() {
-    if (this.target) this.approach();
-    else this.tell();
+    if (this.target) this.scrollToTarget();
+    else this.listeners.notify();
   }
 
-  private approach() {
+  private scrollToTarget() {
     this.scrollView.current?.scrollTo({ y: this.target, animated: false });
-    this.tell();
-  }
-
-  private tell() {
-    for (const listener of this.listeners) listener();
+    this.listeners.notify();
   }
 }
 
 type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
 
-/** An element's place, at once. The typings lack it; where nothing is laid out it is absent. */
+/** Measures an element synchronously. React Native's types lack this method. Undefined in unit tests, which have no layout. */
 export const frameOf = (element: View | null) =>
   (element as { getBoundingClientRect?: () => Frame } | null)?.getBoundingClientRect?.();
 
-/** Elements outside of the layout's scroll area stand at its top. */
+/** By default, for elements outside the page's scroll view: no scrolling. */
 export const PageScrollContext = createContext(new PageScroll({ current: null }, { current: null }));

@@ -3,19 +3,19 @@ import type { View } from 'react-native';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 
-/** How a full-height screen (sportsbook, support chat) takes over the layout's scroll area. */
+/** Lets screens of full height, such as the sportsbook, change the layout's scroll view. */
 export interface ScrollContextValue {
   enableScroll: () => void;
   disableScroll: () => void;
   isScrollEnabled: boolean;
-  /** Measured height of the scroll area; 0 until it is known. */
+  /** 0 until it is measured. */
   scrollViewHeight: number;
-  /** Holds until the next change of path. */
+  /** Lasts until the path changes. */
   setShowFooter: (show: boolean) => void;
   disablePadding: () => void;
   enablePadding: () => void;
-  /** Scrolls to an element of the page, such as a field that wants to be corrected. */
-  reveal: (element?: View | null) => void;
+  /** Scrolls to an element, such as a field with an error. */
+  scrollToElement: (element?: View | null) => void;
 }
 
 const nothing = () => {};
@@ -28,12 +28,12 @@ export const ScrollContext = createContext<ScrollContextValue>({
   setShowFooter: nothing,
   disablePadding: nothing,
   enablePadding: nothing,
-  reveal: nothing,
+  scrollToElement: nothing,
 });
 
 export const ScrollContextProvider = ScrollContext.Provider;
 
-/** For a screen that scrolls by itself: it has the whole scroll area, and grows into it with `flex: 1`. */
+/** For screens that scroll by themselves: disables the layout's scroll view, padding and footer. */
 export function useFullHeight() {
   const context = useContext(ScrollContext);
   const { pathname } = useLocation();
@@ -52,7 +52,7 @@ export function useFullHeight() {
   }, []);
 
   const hideFooter = useEffectEvent(() => context.setShowFooter(false));
-  // The layout shows its footer at every other path.
+  // Repeated for each path, since the layout shows the footer again.
   useOnChange(() => {
     const timer = setTimeout(() => hideFooter());
     return () => clearTimeout(timer);

@@ -4,33 +4,33 @@ import { useOnChange } from '@/core/useOnChange';
 import { scrollToFocused } from '@/platform/scrollToFocused';
 
 interface StripProps {
-  /** The name of the button that is chosen. */
-  chosen: string;
+  /** Name of the selected button. */
+  selected: string;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Draws the buttons, each with `onLayout={follow(name)}`. */
-  children: (follow: (name: string) => (event: LayoutChangeEvent) => void) => ReactNode;
+  /** Renders the buttons, each with `onLayout={trackPosition(name)}`. */
+  children: (trackPosition: (name: string) => (event: LayoutChangeEvent) => void) => ReactNode;
 }
 
-/** The layout keeps so much free beside every page. */
+/** The layout's horizontal page padding. */
 const PAGE_PADDING = 8;
 
 /**
- * A menu in a row, which scrolls from edge to edge of the screen. The chosen button comes to the page's left edge, also
- * when one before it arrives late.
+ * A row of buttons that scrolls horizontally. It scrolls the selected button to the left edge, also when buttons before
+ * it are added later.
  */
-export function Strip({ chosen, style, contentContainerStyle, children }: StripProps) {
+export function Strip({ selected, style, contentContainerStyle, children }: StripProps) {
   const strip = useRef<ScrollView>(null);
-  const places = useRef<Record<string, number>>({});
-  const show = (x = PAGE_PADDING, animated = true) => strip.current?.scrollTo({ x: x - PAGE_PADDING, animated });
-  useOnChange(() => show(places.current[chosen]), chosen);
+  const positions = useRef<Record<string, number>>({});
+  const scrollTo = (x = PAGE_PADDING, animated = true) => strip.current?.scrollTo({ x: x - PAGE_PADDING, animated });
+  useOnChange(() => scrollTo(positions.current[selected]), selected);
 
-  const follow =
+  const trackPosition =
     (name: string) =>
     ({ nativeEvent }: LayoutChangeEvent) => {
       const { x } = nativeEvent.layout;
-      places.current[name] = x;
-      if (name === chosen) show(x, false);
+      positions.current[name] = x;
+      if (name === selected) scrollTo(x, false);
     };
   return (
     <ScrollView
@@ -43,7 +43,7 @@ export function Strip({ chosen, style, contentContainerStyle, children }: StripP
       showsHorizontalScrollIndicator={false}
       onFocus={scrollToFocused}
     >
-      {children(follow)}
+      {children(trackPosition)}
     </ScrollView>
   );
 }

@@ -6,34 +6,34 @@ import { PageScrollContext } from './PageScroll';
 interface Rows {
   count: number;
   height: number;
-  /** Called while the player can reach the end of the last row with a swipe or two. */
+  /** Called while the end of the list is at most a few screens away. */
   onEndNear?: () => void;
 }
 
-/** What is drawn beyond each edge of the window, so that a finger doesn't outrun it. */
-const AHEAD = 500;
+/** Distance above and below the visible area in which rows are rendered, so that fast scrolling shows no gaps. */
+const RENDER_DISTANCE = 500;
 
 /**
- * Which rows of a long list stand near the window: the page scrolls, and the others need not be drawn. There are never
- * more than `places`: with `row % places` as its key, one that comes takes over the elements of one that goes.
+ * Virtualizes a list inside the page's scroll view: returns the range of rows to render. With `row % slots` as a row's
+ * React key, new rows reuse the elements of removed ones.
  */
 export function useRowsInView({ count, height, onEndNear }: Rows) {
   const pageScroll = useContext(PageScrollContext);
   const list = useRef<View>(null);
-  const [rows, setRows] = useState({ first: 0, end: 0, places: 1 });
+  const [rows, setRows] = useState({ first: 0, end: 0, slots: 1 });
 
-  const look = useEffectEvent(() => {
+  const update = useEffectEvent(() => {
     const { top, height: window } = pageScroll.locate(list.current);
-    const within = (row: number) => Math.min(count, Math.max(0, row));
-    const first = within(Math.floor((-top - AHEAD) / height));
-    const end = within(Math.ceil((window + AHEAD - top) / height));
-    const places = Math.ceil((window + 2 * AHEAD) / height) + 1;
-    setRows((known) => (known.first === first && known.end === end ? known : { first, end, places }));
+    const clamp = (row: number) => Math.min(count, Math.max(0, row));
+    const first = clamp(Math.floor((-top - RENDER_DISTANCE) / height));
+    const end = clamp(Math.ceil((window + RENDER_DISTANCE - top) / height));
+    const slots = Math.ceil((window + 2 * RENDER_DISTANCE) / height) + 1;
+    setRows((current) => (current.first === first && current.end === end ? current : { first, end, slots }));
     if (count > 0 && top + count * height < 4 * window) onEndNear?.();
   });
 
-  useLayoutOnChange(look, count, height);
-  useLayoutEffect(() => pageScroll.subscribe(() => look()), [pageScroll]);
+  useLayoutOnChange(update, count, height);
+  useLayoutEffect(() => pageScroll.subscribe(() => update()), [pageScroll]);
 
   return { list, ...rows };
 }

@@ -3,26 +3,26 @@ import type { View } from 'react-native';
 import { PageScrollContext } from './PageScroll';
 
 /**
- * Calls back when the page is scrolled down to an element, or as near to it as `ahead`. A new function is called at once
- * if the element is near already; without one nothing is watched.
+ * Calls `onNear` when an element is scrolled to within `distance` of the visible area, or at once if it already is. Pass
+ * undefined to stop observing.
  */
-export function useWhenNear(onNear: (() => void) | undefined, ahead = 0) {
+export function useWhenNear(onNear: (() => void) | undefined, distance = 0) {
   const pageScroll = useContext(PageScrollContext);
   const element = useRef<View>(null);
 
   useLayoutEffect(() => {
     if (!onNear) return;
     let wasNear = false;
-    const look = () => {
+    const check = () => {
       const { top, height } = pageScroll.locate(element.current);
-      const isNear = top < height + ahead;
+      const isNear = top < height + distance;
       if (isNear && !wasNear) onNear();
       wasNear = isNear;
     };
-    look();
-    // What comes near is drawn bit by bit, so that it doesn't hold up the scrolling.
-    return pageScroll.subscribe(() => startTransition(look));
-  }, [pageScroll, onNear, ahead]);
+    check();
+    // As a transition, so that rendering new content doesn't block scrolling.
+    return pageScroll.subscribe(() => startTransition(check));
+  }, [pageScroll, onNear, distance]);
 
   return element;
 }

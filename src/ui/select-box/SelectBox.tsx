@@ -10,24 +10,24 @@ import { type SelectBoxState, useSelectBox } from './useSelectBox';
 
 interface SelectBoxProps extends SelectBoxState {
   ref?: Ref<View>;
-  /** What was chosen is being saved. */
+  /** Shows a spinner and disables the box while the selection is being saved. */
   isBusy?: boolean;
-  /** Shows while nothing is chosen. */
+  /** Shown while nothing is selected. */
   placeholder?: string;
   accessibilityLabel?: string;
-  /** The content of the closed box; without it the chosen option's label. */
+  /** Renders the selection in the closed box. Default: the option's label. */
   renderValue?: (active: { value?: string; index: number; label?: string }) => ReactNode;
-  /** What the panel holds; without it the options alone. */
+  /** Renders the panel's content. Default: only the options. */
   renderDropdown?: (parts: { optionsNode: ReactNode; hr: ReactNode; close: () => void }) => ReactNode;
-  /** Of the panel. */
+  /** Style of the panel. */
   stylesWrapper?: StyleProp<ViewStyle>;
   stylesButton?: StyleProp<ViewStyle>;
   stylesRenderValue?: StyleProp<ViewStyle>;
-  /** Of the options' area. */
+  /** Style of the scroll view with the options. */
   stylesChildrenContainer?: StyleProp<ViewStyle>;
 }
 
-/** A small box with a panel of options that points at it. */
+/** A small select box. Its options open in a panel with an arrow. */
 export function SelectBox({
   ref,
   isBusy = false,
@@ -87,7 +87,7 @@ export function SelectBox({
         color={colors['secondary-2']}
         contentStyle={[stylesBase.panel, stylesWrapper]}
         onClose={close}
-        name={accessibilityLabel}
+        label={accessibilityLabel}
       >
         <SelectBoxContext value={contextSelect}>{renderDropdown({ optionsNode, hr, close })}</SelectBoxContext>
       </TooltipSurface>
@@ -105,7 +105,7 @@ const stylesBase = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { opacity: 0.6 },
-  // The box keeps its width.
+  // Keeps the box's width while the spinner is shown.
   waiting: { opacity: 0 },
   arrow: { position: 'absolute', right: 10 },
   panel: { minWidth: 200, paddingHorizontal: 12 },

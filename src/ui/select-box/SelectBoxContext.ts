@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** What an option needs of its box. */
-export const SelectBoxContext = createContext<{ value?: string; choose: (value: string) => void }>({
-  choose: () => {},
+/** The selected value, and a function to select another one. */
+export const SelectBoxContext = createContext<{ value?: string; select: (value: string) => void }>({
+  select: () => {},
 });

@@ -1,26 +1,26 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SelectBoxContext } from './SelectBoxContext';
 
 export interface SelectBoxOptionProps {
   value: string;
-  /** What the closed box shows of it, unless that draws its own. */
+  /** Shown in the closed box if it has no `renderValue`. */
   label?: string;
   style?: StyleProp<ViewStyle>;
-  renderOptions: (isChosen: boolean) => ReactNode;
+  renderOptions: (isSelected: boolean) => ReactNode;
 }
 
 export function SelectBoxOption({ value, style, renderOptions }: SelectBoxOptionProps) {
-  const box = use(SelectBoxContext);
-  const isChosen = box.value === value;
+  const box = useContext(SelectBoxContext);
+  const isSelected = box.value === value;
   return (
     <Pressable
       accessibilityRole="radio"
-      aria-checked={isChosen}
+      aria-checked={isSelected}
       style={({ pressed }) => [stylesBase.option, pressed && stylesBase.pressed, style]}
-      onPress={() => box.choose(value)}
+      onPress={() => box.select(value)}
     >
-      {renderOptions(isChosen)}
+      {renderOptions(isSelected)}
     </Pressable>
   );
 }

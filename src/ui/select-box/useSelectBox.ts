@@ -2,41 +2,41 @@ import { Children, isValidElement, type ReactNode, useState } from 'react';
 import type { SelectBoxOptionProps } from './SelectBoxOption';
 
 export interface SelectBoxState {
-  /** The chosen option. */
+  /** Value of the selected option. */
   value?: string;
   open?: boolean;
   onChange?: (value: string, index: number) => void;
   onChangeOpen?: (isOpen: boolean) => void;
-  /** The options. */
+  /** `SelectBoxOption` elements. */
   children: ReactNode;
 }
 
-/** What is chosen, and whether the panel is open. An owner who gives either keeps it; else the box does. */
+/** State of a select box: the selected option and whether the panel is open. Both can be controlled by props. */
 export function useSelectBox({ value, open, onChange, onChangeOpen, children }: SelectBoxState) {
   const [ownValue, setOwnValue] = useState<string>();
   const [isOwnOpen, setOwnOpen] = useState(false);
-  const chosen = value ?? ownValue;
+  const selected = value ?? ownValue;
 
   const options = Children.toArray(children)
     .filter((child) => isValidElement<SelectBoxOptionProps>(child))
     .map(({ props }) => props);
-  const find = (wanted?: string) => options.findIndex((option) => option.value === wanted);
-  const index = find(chosen);
+  const find = (target?: string) => options.findIndex((option) => option.value === target);
+  const index = find(selected);
 
   const changeOpen = (isOpen: boolean) => {
     setOwnOpen(isOpen);
     onChangeOpen?.(isOpen);
   };
-  const choose = (next: string) => {
+  const select = (next: string) => {
     changeOpen(false);
-    if (next === chosen) return;
+    if (next === selected) return;
     setOwnValue(next);
     onChange?.(next, find(next));
   };
   return {
     open: open ?? isOwnOpen,
     changeOpen,
-    activeOption: { value: chosen, index, label: options[index]?.label },
-    contextSelect: { value: chosen, choose },
+    activeOption: { value: selected, index, label: options[index]?.label },
+    contextSelect: { value: selected, select },
   };
 }

@@ -20,7 +20,7 @@ test.each([
 
 const options = ['Brazil', 'Canada', 'Japan'].map((label) => ({ label, value: label.slice(0, 2) }));
 
-test('a choice closes the panel and is shown from then on', () => {
+test('selecting an option closes the panel and updates the field', () => {
   const calls: unknown[] = [];
   const note =
     (name: string) =>

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { followArrows } from '@/ui/layers';
+import { handleArrowKeys } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
@@ -26,32 +26,32 @@ import { SelectModalPressable } from './SelectModalPressable';
 export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' | 'children'> {
   ref?: Ref<View>;
   options: SelectOption[];
-  /** The text shown at first. */
+  /** Label of the initially selected option. */
   activeOption?: string;
-  /** The text shown from now on, whatever was chosen. */
+  /** Label of the selected option, if it is controlled by the caller. */
   shownOption?: string;
   placeholder?: string;
   onChange?: (label: string, value: string) => void;
-  /** The panel opens. */
+  /** Called when the panel opens. */
   onFocus?: () => void;
-  /** The panel closes. */
+  /** Called when the panel closes. */
   onBlur?: () => void;
   disabled?: boolean;
   kind?: SelectKind;
-  /** Replaces the field; it finds the select's state in `SelectModalContext`. */
+  /** Replaces the field. It gets the state from `SelectModalContext`. */
   pressableComponent?: ReactElement;
   pressableStyle?: StyleProp<ViewStyle>;
-  /** Replaces the list of options. */
+  /** Replaces the list of options. It gets the state from `SelectModalContext`. */
   flatlistComponent?: ReactElement;
   dropdownStyle?: StyleProp<ViewStyle>;
   dropdownPosition?: PanelOptions['offset'];
   dropdownMaxHeight?: number;
 }
 
-const UNDER_THE_FIELD = { x: 0, y: PRESSABLE_HEIGHT };
-const NOWHERE: PanelPlace = { left: 0, top: 0, width: 0, height: 0, isAbove: false };
+const BELOW_FIELD = { x: 0, y: PRESSABLE_HEIGHT };
+const UNMEASURED: PanelPlace = { left: 0, top: 0, width: 0, height: 0, isAbove: false };
 
-/** A choice from a list that opens at its field, over everything else. */
+/** A select field whose options open in a panel above the page. */
 export function SelectModal({
   ref,
   options,
@@ -67,7 +67,7 @@ export function SelectModal({
   pressableStyle,
   flatlistComponent = <SelectModalFlatlist />,
   dropdownStyle,
-  dropdownPosition: offset = UNDER_THE_FIELD,
+  dropdownPosition: offset = BELOW_FIELD,
   dropdownMaxHeight: maxHeight = 175,
   accessibilityLabel,
   ...rest
@@ -77,14 +77,14 @@ export function SelectModal({
   const field = useRef<View>(null);
   useImperativeHandle(ref, () => box.current as View);
 
-  const [chosen, setChosen] = useState(activeOption);
-  const selectedValue = shownOption ?? chosen ?? '';
+  const [chosenLabel, setChosenLabel] = useState(activeOption);
+  const selectedValue = shownOption ?? chosenLabel ?? '';
   const [isOpen, setOpen] = useState(false);
   const [arrowUp, setArrowUp] = useState(false);
-  const [place, setPlace] = useState(NOWHERE);
+  const [place, setPlace] = useState(UNMEASURED);
 
-  const measured = (x: number, y: number, width: number, room = Dimensions.get('window').height) =>
-    setPlace(placePanel({ x, y, width }, room, { offset, maxHeight }));
+  const updatePlace = (x: number, y: number, width: number, containerHeight = Dimensions.get('window').height) =>
+    setPlace(placePanel({ x, y, width }, containerHeight, { offset, maxHeight }));
   const closeDropdown = () => {
     setOpen(false);
     onBlur?.();
@@ -110,13 +110,13 @@ export function SelectModal({
     dropdownHeight: place.height,
     setArrowUp,
     openDropdown: (x, y, width) => {
-      measured(x, y, width);
+      updatePlace(x, y, width);
       setOpen(!isOpen);
       onFocus?.();
     },
     closeDropdown,
     handleChange: (label, index) => {
-      setChosen(label);
+      setChosenLabel(label);
       onChange?.(label, options[index]?.value ?? '');
     },
   } satisfies SelectModalState;
@@ -124,8 +124,11 @@ export function SelectModal({
     <SelectModalContext value={select}>
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
-        <Overlay visible={isOpen} onClose={closeDropdown} name={accessibilityLabel ?? placeholder}>
-          <Follow field={field} tell={({ x, y, width }, room) => measured(x, y, width, room.height)} />
+        <Overlay visible={isOpen} onClose={closeDropdown} label={accessibilityLabel ?? placeholder}>
+          <FieldObserver
+            field={field}
+            onChange={({ x, y, width }, container) => updatePlace(x, y, width, container.height)}
+          />
           <View
             style={[
               stylesBase.place,
@@ -134,7 +137,7 @@ export function SelectModal({
             ]}
           >
             <View
-              ref={followArrows}
+              ref={handleArrowKeys}
               style={[
                 stylesBase.panel,
                 themed.panel,
@@ -152,10 +155,16 @@ export function SelectModal({
   );
 }
 
-/** Stands in the panel's layer, which it needs for its measure. */
-function Follow({ field, tell }: { field: RefObject<View | null>; tell: Parameters<typeof followFrame>[1] }) {
-  const moveAlong = useEffectEvent(tell);
-  useEffect(() => followFrame(field.current, (...frames) => moveAlong(...frames)), [field]);
+/** Reports the field's position while the panel is open. Rendered in the panel's layer, where it can be measured. */
+function FieldObserver({
+  field,
+  onChange,
+}: {
+  field: RefObject<View | null>;
+  onChange: Parameters<typeof followFrame>[1];
+}) {
+  const report = useEffectEvent(onChange);
+  useEffect(() => followFrame(field.current, (...frames) => report(...frames)), [field]);
   return null;
 }
 
@@ -163,7 +172,7 @@ const stylesBase = StyleSheet.create({
   place: { position: 'absolute', pointerEvents: 'box-none' },
   above: { justifyContent: 'flex-end' },
   panel: { maxHeight: '100%', borderWidth: 1, overflow: 'hidden' },
-  // The panel and its field share one edge.
+  // The panel shares a border with the field.
   openUnder: { borderTopWidth: 0 },
   openAbove: { borderBottomWidth: 0 },
 });

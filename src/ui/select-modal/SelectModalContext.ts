@@ -11,28 +11,28 @@ export type SelectKind = 'success' | 'error';
 export const PRESSABLE_HEIGHT = 40;
 export const ROW_HEIGHT = 24;
 
-/** What the select gives its field and its list, which callers may replace by their own. */
+/** State of the select, for its field and its list, which callers can replace. */
 export interface SelectModalState {
-  /** The panel is as wide as this, and follows it. */
+  /** The panel gets the position and width of this view. */
   field: RefObject<View | null>;
   options: SelectOption[];
-  /** The chosen option's label; empty while there is none. */
+  /** Label of the selected option, or an empty string. */
   selectedValue: string;
-  /** Where that option stands in the list. */
+  /** Index of the selected option. */
   selectedIndex: number;
   placeholder?: string;
   accessibilityLabel?: string;
   kind?: SelectKind;
   disabled: boolean;
   isOpen: boolean;
-  /** The panel found no room under the field. */
+  /** Whether the panel opens above the field, for lack of space below. */
   opensAbove: boolean;
   arrowUp: boolean;
   pressableHeight: number;
   pressableStyle?: StyleProp<ViewStyle>;
   dropdownHeight: number;
   setArrowUp: (isUp: boolean) => void;
-  /** Takes the field's place and width in the window. */
+  /** Receives the field's position and width in the window. */
   openDropdown: (x: number, y: number, width: number) => void;
   closeDropdown: () => void;
   handleChange: (label: string, index: number) => void;

@@ -5,22 +5,22 @@ import { Typography } from '@/ui/typography';
 import { ROW_HEIGHT, SelectModalContext, type SelectOption } from './SelectModalContext';
 
 interface SelectModalFlatlistProps {
-  /** The colour of an option's label. */
-  colorOf?: (option: SelectOption, isSelected: boolean) => ColorToken;
-  /** What stands before an option's label. */
-  renderSign?: (option: SelectOption) => ReactNode;
+  /** Returns the colour of an option's label. */
+  getColor?: (option: SelectOption, isSelected: boolean) => ColorToken;
+  /** Renders an icon before an option's label. */
+  renderIcon?: (option: SelectOption) => ReactNode;
 }
 
-// The phone's types lack it.
+// Not in React Native's types.
 const listbox = { role: 'listbox' } as object;
 
-const plain = (): ColorToken => 'primary-1-600';
+const defaultColor = (): ColorToken => 'primary-1-600';
 
-/** The options; the one that was chosen last is in sight. */
-export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModalFlatlistProps) {
+/** The list of options. It starts at the selected one. */
+export function SelectModalFlatlist({ getColor = defaultColor, renderIcon }: SelectModalFlatlistProps) {
   const { options, selectedValue, selectedIndex, dropdownHeight, handleChange, closeDropdown } =
     useContext(SelectModalContext);
-  // Rows grow with the phone's text.
+  // Rows grow with the phone's text size.
   const height = ROW_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
   const pressed = useColorTheme('secondary-5');
   return (
@@ -45,8 +45,8 @@ export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModal
             }}
             style={(state) => [stylesBase.row, { height }, state.pressed && { backgroundColor: pressed }]}
           >
-            {renderSign?.(item)}
-            <Typography numberOfLines={1} kind={colorOf(item, isSelected)} style={stylesBase.label}>
+            {renderIcon?.(item)}
+            <Typography numberOfLines={1} kind={getColor(item, isSelected)} style={stylesBase.label}>
               {item.label}
             </Typography>
           </Pressable>
@@ -57,7 +57,7 @@ export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModal
 }
 
 const stylesBase = StyleSheet.create({
-  // The last option stays clear of the panel's round corners.
+  // Keeps the last option clear of the panel's rounded corners.
   list: { paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 14 },
   label: { flexShrink: 1, lineHeight: ROW_HEIGHT },

@@ -52,7 +52,7 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, borderRadius }: Theme) => ({
   field: { borderColor: colors['primary-1-200'], borderRadius: borderRadius.input },
-  // The field and its panel share one edge.
+  // The field shares a border with its panel.
   openUnder: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   openAbove: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   open: { borderColor: colors['brand-color-3-500'] },

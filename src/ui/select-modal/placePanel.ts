@@ -7,7 +7,7 @@ interface Field {
 }
 
 export interface PanelOptions {
-  /** From the field's top left corner to the panel's. */
+  /** Offset from the field's top left corner to that of the panel. */
   offset: { x: number; y: number };
   maxHeight: number;
 }
@@ -16,19 +16,20 @@ export interface PanelPlace {
   left: number;
   top: number;
   width: number;
-  /** The most that the panel takes. */
+  /** Maximum height. */
   height: number;
   isAbove: boolean;
 }
 
+/** Minimum distance from the upper and lower edge of the screen. */
 const MARGIN = 32;
 
-/** Under the field as far as there is room, or above it where not even two rows would fit. */
-export function placePanel({ x, y, width }: Field, roomHeight: number, options: PanelOptions): PanelPlace {
+/** Places the panel below the field with a height that fits. If that is less than two rows, it opens above. */
+export function placePanel({ x, y, width }: Field, containerHeight: number, options: PanelOptions): PanelPlace {
   const { offset, maxHeight } = options;
   const left = x + offset.x;
-  const room = roomHeight - y - MARGIN;
-  const height = room < maxHeight + offset.y ? room - offset.y : maxHeight;
+  const heightBelow = containerHeight - y - MARGIN;
+  const height = heightBelow < maxHeight + offset.y ? heightBelow - offset.y : maxHeight;
   if (height >= 2 * ROW_HEIGHT) return { left, top: y + offset.y, width, height, isAbove: false };
 
   const bottom = y + PRESSABLE_HEIGHT - offset.y;

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { useErrorDescription } from '@/ui/labelled-field';
 import { SelectModalContext } from './SelectModalContext';
 
-/** What makes a pressable the field of a select. */
+/** Returns the text and the props of a select's field. */
 export function useSelectField() {
   const { field, selectedValue, placeholder, accessibilityLabel, isOpen, setArrowUp, openDropdown } =
     useContext(SelectModalContext);
@@ -18,7 +18,7 @@ export function useSelectField() {
       hitSlop: 2,
       ...description,
       onPressIn: () => setArrowUp(true),
-      // A press may become a scroll of the page.
+      // Also called when the press becomes a scroll gesture.
       onPressOut: () => setArrowUp(false),
       onPress: () => {
         field.current?.measure((_x, _y, width, _height, left, top) => openDropdown(left, top, width));

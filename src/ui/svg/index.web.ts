@@ -2,7 +2,7 @@ import { type CSSProperties, createElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
-/** The browser's own elements take the same properties. */
+/** The browser's SVG elements take the same props as `react-native-svg`. */
 export function Svg({ style, ...rest }: SvgProps) {
   return createElement('svg', { ...rest, style: StyleSheet.flatten(style) as CSSProperties });
 }

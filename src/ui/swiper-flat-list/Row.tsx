@@ -9,11 +9,11 @@ export interface RowProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   ref?: Ref<RowHandle>;
   data?: readonly Item[];
   itemWidth: number;
-  /** Where the list begins, in points from its first item. */
+  /** Initial scroll offset. */
   startOffset?: number;
 }
 
-/** The phone's own list. */
+/** A horizontal list. On phones it is React Native's `FlatList`. */
 export function Row<Item>({ ref, data, itemWidth, startOffset = 0, ...rest }: RowProps<Item>) {
   return (
     <FlatList

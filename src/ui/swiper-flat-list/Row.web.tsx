@@ -2,10 +2,10 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RowProps } from './Row';
 
-/** How many items are drawn beyond each edge, so that a finger doesn't outrun them. */
-const AHEAD = 2;
+/** Number of items rendered beyond each edge, so that fast scrolling shows no gaps. */
+const OVERSCAN = 2;
 
-/** The phone's list is a large one; a row of equal items needs little of it. */
+/** A small virtualized list for browsers. `FlatList` would add much code, and all items have the same width. */
 export function Row<Item>({
   ref,
   data = [],
@@ -21,10 +21,10 @@ export function Row<Item>({
   const [start] = useState(startOffset);
   useLayoutEffect(() => scrollView.current?.scrollTo({ x: start, animated: false }), [start]);
 
-  const [firstInSight, setFirstInSight] = useState(Math.floor(start / itemWidth));
+  const [firstVisible, setFirstVisible] = useState(Math.floor(start / itemWidth));
   const [width, setWidth] = useState(0);
-  const first = Math.max(0, firstInSight - AHEAD);
-  const end = Math.min(data.length, firstInSight + Math.ceil(width / itemWidth) + AHEAD);
+  const first = Math.max(0, firstVisible - OVERSCAN);
+  const end = Math.min(data.length, firstVisible + Math.ceil(width / itemWidth) + OVERSCAN);
 
   return (
     <ScrollView
@@ -40,12 +40,12 @@ export function Row<Item>({
         onLayout?.(event);
       }}
       onScroll={(event) => {
-        setFirstInSight(Math.max(0, Math.floor(event.nativeEvent.contentOffset.x / itemWidth)));
+        setFirstVisible(Math.max(0, Math.floor(event.nativeEvent.contentOffset.x / itemWidth)));
         onScroll?.(event);
       }}
     >
       {data.slice(first, end).map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: items have no ids
         <View key={first + index}>{renderItem?.({ item, index: first + index, separators })}</View>
       ))}
     </ScrollView>

@@ -6,7 +6,7 @@ import { SwiperFlatList } from '.';
 jest.useFakeTimers();
 const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockReturnValue();
 
-/** A row of items 100 wide, of which 250 points show. */
+/** A list of items 100 points wide, in a viewport of 250 points. */
 function drawList(count: number) {
   draw(
     <SwiperFlatList
@@ -27,11 +27,11 @@ function restAt(x: number) {
   act(() => jest.advanceTimersByTime(200));
 }
 
-/** Where the list is when it has obeyed an arrow. */
+/** Presses an arrow and returns the offset that the list scrolls to. */
 function press(arrow: 'Next' | 'Previous') {
   fireEvent.press(screen.getByLabelText(arrow));
   const offset = scrollToOffset.mock.lastCall?.[0].offset ?? 0;
-  // A browser tells of the end of a scroll twice.
+  // Browsers report the end of a scroll twice.
   restAt(offset);
   restAt(offset);
   return offset;
@@ -39,12 +39,12 @@ function press(arrow: 'Next' | 'Previous') {
 
 const arrows = () => screen.queryAllByRole('button').map((arrow) => arrow.props.accessibilityLabel);
 
-it('moves at each press of an arrow, until its end is in view', () => {
+it('scrolls with each press of an arrow until the end is visible', () => {
   drawList(8);
   expect(arrows()).toEqual(['Next']);
   expect([press('Next'), press('Next'), press('Previous')]).toEqual([100, 200, 100]);
 
-  // The next item is the one behind those that show, the previous one stands before them.
+  // "Next" shows the first item after the visible ones, "Previous" the last one before them.
   restAt(300);
   expect([press('Next'), press('Next')]).toEqual([500, 550]);
   expect(arrows()).toEqual(['Previous']);
@@ -53,7 +53,7 @@ it('moves at each press of an arrow, until its end is in view', () => {
   expect(arrows()).toEqual(['Next']);
 });
 
-it('has no arrows when all of it shows', () => {
+it('has no arrows when all items are visible', () => {
   drawList(2);
   expect(arrows()).toEqual([]);
 });

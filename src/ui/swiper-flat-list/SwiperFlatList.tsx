@@ -1,20 +1,20 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
 import { Row, type RowHandle, type RowProps } from './Row';
-import { useScrollRest } from './useScrollRest';
+import { useScrollEnd } from './useScrollEnd';
 
 export interface SwiperFlatListProps<Item> extends Omit<RowProps<Item>, 'ref' | 'itemWidth'> {
-  /** Of one item, with the gap beside it. */
+  /** Width of an item, including its gap. */
   componentWidth: number;
   withArrowLeft?: boolean;
   withArrowRight?: boolean;
   leftArrowComponent?: ReactNode;
   rightArrowComponent?: ReactNode;
-  /** Tells where a scroll came to rest. */
-  onRest?: (offset: number) => void;
+  /** Called with the offset at the end of each scroll. */
+  onScrollEnd?: (offset: number) => void;
 }
 
-/** A sideways list of items of equal width, which draws only those near the visible part. */
+/** A horizontal, virtualized list of items of equal width, with arrow buttons. */
 export function SwiperFlatList<Item>({
   data,
   componentWidth,
@@ -22,35 +22,35 @@ export function SwiperFlatList<Item>({
   withArrowRight,
   leftArrowComponent,
   rightArrowComponent,
-  onRest,
+  onScrollEnd,
   onScroll,
   ...rest
 }: SwiperFlatListProps<Item>) {
   const list = useRef<RowHandle>(null);
-  /** Where the list rests, or where an arrow has sent it. */
+  /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
   const [index, setIndex] = useState(0);
-  const [shownWidth, setShownWidth] = useState(0);
+  const [visibleWidth, setVisibleWidth] = useState(0);
   const last = (data?.length ?? 0) - 1;
-  /** How far the list can scroll. */
-  const end = (last + 1) * componentWidth - shownWidth;
+  /** Maximum offset. */
+  const end = (last + 1) * componentWidth - visibleWidth;
 
-  const awaitRest = useScrollRest(({ layoutMeasurement, contentOffset: { x } }) => {
-    onRest?.(x);
-    // An arrow has named its item already.
+  const detectScrollEnd = useScrollEnd(({ layoutMeasurement, contentOffset: { x } }) => {
+    onScrollEnd?.(x);
+    // After a press on an arrow the index is already set.
     if (Math.abs(x - offset.current) < 1) return;
     offset.current = x;
-    const lastWhole = Math.floor((layoutMeasurement.width + x) / componentWidth) - 1;
-    setIndex(Math.max(0, Math.min(lastWhole, last)));
+    const lastVisible = Math.floor((layoutMeasurement.width + x) / componentWidth) - 1;
+    setIndex(Math.max(0, Math.min(lastVisible, last)));
   });
 
   const goTo = (next: number) => {
     offset.current = Math.min(next * componentWidth, end);
     list.current?.scrollToOffset({ offset: offset.current });
-    // Where the row ends before that, its last item is in view.
+    // At the end of the list, the last item is visible.
     setIndex(offset.current < end ? next : last);
   };
-  // After a swipe the index is that of the last whole item: what lies before it may be in view already.
+  // After a swipe, `index` is the last fully visible item, so the previous one may be visible already.
   const goBack = () => goTo(Math.max(0, Math.min(index, Math.round(offset.current / componentWidth)) - 1));
 
   return (
@@ -64,10 +64,10 @@ export function SwiperFlatList<Item>({
         ref={list}
         data={data}
         itemWidth={componentWidth}
-        onLayout={({ nativeEvent }) => setShownWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => setVisibleWidth(nativeEvent.layout.width)}
         {...rest}
         onScroll={(event) => {
-          awaitRest(event);
+          detectScrollEnd(event);
           onScroll?.(event);
         }}
       />

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandl
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { useLayoutOnChange } from '@/core/useOnChange';
 import { type DragOptions, useReducedMotion } from '@/ui/motion';
-import { modulo } from './slidePlaces';
+import { modulo } from './slidePositions';
 import { Track, type TrackHandle } from './Track';
 
 export interface CarouselHandle {
@@ -14,31 +14,31 @@ export interface CarouselHandle {
 export interface CarouselProps extends Omit<ViewProps, 'children'> {
   ref?: Ref<CarouselHandle>;
   slides: ReactNode[];
-  /** Of every slide. A wider `style` also shows the slides beside it. */
+  /** Width of a slide. If `style` is wider, the neighbouring slides are visible, too. */
   width: number;
   height: number;
-  /** The last slide is followed by the first. */
+  /** Continues with the first slide after the last one. */
   loop: boolean;
-  /** Moves on by itself while neither a finger nor the keyboard's focus holds it. */
+  /** Changes slides automatically, except while the player touches or focuses them. */
   autoPlay?: boolean;
-  /** In milliseconds. */
+  /** In ms. */
   autoPlayInterval: number;
   panGestureHandlerProps: DragOptions;
-  isHeld: boolean;
-  onHold: (isHeld: boolean) => void;
-  /** A slide has come to rest. */
+  isPaused: boolean;
+  onPauseChange: (isPaused: boolean) => void;
+  /** Called when a slide has reached its final position. */
   onSnapToItem: (index: number) => void;
   /**
-   * Told the offset at each move. A drag beyond an end repeats the same one: negative, or negative zero, behind the last
-   * slide.
+   * Called with the offset on each movement. A drag beyond the ends repeats the last offset, as a negative number (or -0)
+   * after the last slide.
    */
   onProgressChange?: (offset: number) => void;
 }
 
-/** A finger that moves faster than this, in points a millisecond, throws the slide over. */
-const THROW_SPEED = 0.3;
+/** Minimum speed at which a short swipe changes the slide, in points per ms. */
+const SWIPE_SPEED = 0.3;
 
-/** Slides of equal width in a row, which is dragged, thrown or told to move. */
+/** Slides in a row, changed by dragging, swiping, timer or method calls. */
 export function Carousel({
   ref,
   slides,
@@ -48,15 +48,15 @@ export function Carousel({
   autoPlay = false,
   autoPlayInterval,
   panGestureHandlerProps,
-  isHeld,
-  onHold,
+  isPaused,
+  onPauseChange,
   onSnapToItem,
   onProgressChange,
   ...rest
 }: CarouselProps) {
   const track = useRef<TrackHandle>(null);
   const offset = useRef(0);
-  /** The slide that shows or is on its way. */
+  /** The current slide, or the target of a running animation. */
   const index = useRef(0);
   const dragStart = useRef<number>(undefined);
   const isStill = useReducedMotion();
@@ -67,23 +67,23 @@ export function Carousel({
     onProgressChange?.(next);
   };
 
-  const settle = () => {
+  const finishMove = () => {
     offset.current = -index.current * width;
     track.current?.moveTo(offset.current);
     onSnapToItem(index.current);
   };
 
-  /** In a loop the place may lie beyond the ends. */
+  /** Moves to a slide. In a loop, `place` may be beyond the ends. */
   const goTo = (place: number, animated = true) => {
     index.current = loop ? modulo(place, last + 1) : Math.max(0, Math.min(place, last));
     if (loop) {
-      // A whole round further everything looks the same, and from there the slide is reached in the right direction.
+      // Shifts the offset by whole rounds, which looks the same, so that the animation runs in the right direction.
       offset.current += (place - index.current) * width;
       track.current?.moveTo(offset.current);
     }
     const target = -index.current * width;
-    if (target === offset.current || !animated || isStill) settle();
-    else track.current?.glideTo(target, settle);
+    if (target === offset.current || !animated || isStill) finishMove();
+    else track.current?.animateTo(target, finishMove);
   };
   const next = () => goTo(index.current + 1);
   const prev = () => goTo(index.current - 1);
@@ -94,48 +94,48 @@ export function Carousel({
     scrollTo({ index: place, animated }) {
       const round = last + 1;
       const forward = modulo(place - index.current, round);
-      // In a loop the shorter way round.
+      // In a loop, takes the shorter direction.
       goTo(loop ? index.current + (forward > round / 2 ? forward - round : forward) : place, animated);
     },
   }));
 
-  // In other sizes and among fewer slides the one that shows stays, if it is still there.
-  const stay = () => {
+  // After a change of size or number, keeps the current slide if it still exists.
+  const keepSlide = () => {
     index.current = Math.min(index.current, last);
-    settle();
+    finishMove();
   };
-  useLayoutOnChange(stay, width, last);
+  useLayoutOnChange(keepSlide, width, last);
 
-  const moveOn = useEffectEvent(next);
+  const showNext = useEffectEvent(next);
   useEffect(() => {
-    if (!autoPlay || isStill || isHeld || last === 0) return;
-    const timer = setInterval(() => moveOn(), autoPlayInterval);
+    if (!autoPlay || isStill || isPaused || last === 0) return;
+    const timer = setInterval(() => showNext(), autoPlayInterval);
     return () => clearInterval(timer);
-  }, [autoPlay, autoPlayInterval, isStill, isHeld, last]);
+  }, [autoPlay, autoPlayInterval, isStill, isPaused, last]);
 
   const drag = {
     options: panGestureHandlerProps,
     onStart() {
       dragStart.current = offset.current;
-      onHold(true);
+      onPauseChange(true);
     },
     onMove(distance: number) {
-      const wanted = (dragStart.current ?? 0) + distance;
-      const reached = loop ? wanted : Math.min(0, Math.max(wanted, -last * width));
-      track.current?.moveTo(reached, true);
-      report(reached);
+      const target = (dragStart.current ?? 0) + distance;
+      const limited = loop ? target : Math.min(0, Math.max(target, -last * width));
+      track.current?.moveTo(limited, true);
+      report(limited);
     },
     onEnd(speed: number) {
       dragStart.current = undefined;
-      onHold(false);
-      const throwBy = Math.abs(speed) > THROW_SPEED ? Math.sign(speed) / 2 : 0;
-      goTo(Math.round(-offset.current / width - throwBy));
+      onPauseChange(false);
+      const swipeOffset = Math.abs(speed) > SWIPE_SPEED ? Math.sign(speed) / 2 : 0;
+      goTo(Math.round(-offset.current / width - swipeOffset));
     },
   };
 
-  const letGo = ({ nativeEvent }: GestureResponderEvent) => {
-    // A drag tells its end by itself, with the finger's speed.
-    if (dragStart.current === undefined && !nativeEvent.touches.length) onHold(false);
+  const release = ({ nativeEvent }: GestureResponderEvent) => {
+    // After a drag, `onEnd` does this.
+    if (dragStart.current === undefined && !nativeEvent.touches.length) onPauseChange(false);
   };
   return (
     <Track
@@ -146,12 +146,12 @@ export function Carousel({
       width={width}
       height={height}
       loop={loop}
-      onGlide={report}
-      onHold={onHold}
+      onAnimate={report}
+      onPauseChange={onPauseChange}
       onStep={(by) => (by > 0 ? next() : prev())}
-      onTouchStart={() => onHold(true)}
-      onTouchEnd={letGo}
-      onTouchCancel={letGo}
+      onTouchStart={() => onPauseChange(true)}
+      onTouchEnd={release}
+      onTouchCancel={release}
     />
   );
 }

@@ -5,7 +5,7 @@ import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
 
-/** One segment for each slide; the active one fills up while its slide stays. */
+/** A segment for each slide. The active one fills up during the slide's display time. */
 export function CustomPagination({ width }: { width: number }) {
   const { slidesCount, activeSlide, swipeTo } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
@@ -16,7 +16,7 @@ export function CustomPagination({ width }: { width: number }) {
     <View style={[stylesBase.row, { width }]}>
       {Array.from({ length: slidesCount }, (_, index) => (
         <Pressable
-          // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: segments have no ids
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${slidesCount}`}
@@ -26,7 +26,7 @@ export function CustomPagination({ width }: { width: number }) {
         >
           <View style={[stylesBase.segment, themed.segment]}>
             {index < filled && <View style={[stylesBase.fill, themed.fill]} />}
-            {index === activeSlide && !isStill && <RunningFill distance={width / slidesCount} />}
+            {index === activeSlide && !isStill && <AnimatedFill distance={width / slidesCount} />}
           </View>
         </Pressable>
       ))}
@@ -34,23 +34,23 @@ export function CustomPagination({ width }: { width: number }) {
   );
 }
 
-/** Slides in from the left, and stands still while a finger holds the slide. */
-function RunningFill({ distance }: { distance: number }) {
-  const { activeSlideDuration, isHeld } = useContext(SwiperContext);
+/** Fills the segment from the left. Pauses together with the slides. */
+function AnimatedFill({ distance }: { distance: number }) {
+  const { activeSlideDuration, isPaused } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
   const duration = activeSlideDuration || DEFAULT_DURATION;
   const [timeSpent, setTimeSpent] = useState(0);
 
   useLayoutEffect(() => {
-    if (isHeld) return;
+    if (isPaused) return;
     const start = Date.now();
-    return () => setTimeSpent((before) => before + Date.now() - start);
-  }, [isHeld]);
+    return () => setTimeSpent((previous) => previous + Date.now() - start);
+  }, [isPaused]);
 
   const timeLeft = Math.max(duration - timeSpent, 0);
   const translateX = (-distance * timeLeft) / duration;
   const style = [stylesBase.fill, themed.fill];
-  return isHeld ? (
+  return isPaused ? (
     <View style={[style, { transform: [{ translateX }] }]} />
   ) : (
     <Motion
@@ -65,7 +65,7 @@ function RunningFill({ distance }: { distance: number }) {
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8, zIndex: 1 },
-  // Taller than its place: it reaches over the slides' lower edge.
+  // The touch area is higher than its layout and overlaps the slides.
   target: { flex: 1, height: 44, marginVertical: -16, justifyContent: 'center', overflow: 'hidden' },
   segment: { height: 4, borderRadius: 2, overflow: 'hidden' },
   fill: { height: 4, borderRadius: 2 },

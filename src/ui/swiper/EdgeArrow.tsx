@@ -4,15 +4,15 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { GradientBlock } from '@/ui/gradient';
 
 export interface EdgeArrowProps extends Omit<PressableProps, 'style'> {
-  /** Over the right edge; it shows its content mirrored. */
+  /** Places the arrow at the right edge and mirrors its content. */
   isNext?: boolean;
-  /** Lets what lies below fade out at the edge. */
+  /** Fades out the content below the arrow. */
   gradient?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A button over the edge of a row, as high as what holds the row. */
+/** A button over the left or right edge of a row, with the row's full height. */
 export function EdgeArrow({ isNext = false, gradient = false, style, children, ...rest }: EdgeArrowProps) {
   const { t } = useTranslation();
   return (
@@ -48,6 +48,6 @@ const stylesBase = StyleSheet.create({
   pressed: { opacity: 0.6 },
   previous: { left: 0 },
   next: { right: 0, transform: [{ scaleX: -1 }] },
-  // The gradient is opaque at its right end: that part lies outside, so that the row fades out at the very edge.
+  // The gradient's opaque end lies outside the arrow, so that the row fades out exactly at its edge.
   shade: { ...StyleSheet.absoluteFill, left: -28, transform: [{ scaleX: -1 }] },
 });

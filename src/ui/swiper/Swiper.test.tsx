@@ -7,12 +7,12 @@ import { CustomPagination, Swiper, SwiperArrow, type SwiperProps, SwiperSlide } 
 
 jest.useFakeTimers();
 
-/** Draws a swiper of slides with these display times, 300 wide. */
+/** Renders a swiper 300 points wide, with one slide for each display time. */
 function drawSwiper(durations: (number | undefined)[], props?: Partial<SwiperProps>) {
   draw(
     <Swiper width={300} height={100} testID="slides" {...props}>
       {durations.map((duration, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
         <SwiperSlide key={index} index={index} duration={duration}>
           <Text>{index}</Text>
         </SwiperSlide>
@@ -24,7 +24,7 @@ function drawSwiper(durations: (number | undefined)[], props?: Partial<SwiperPro
 
 const finger = { nativeEvent: { touches: [] } };
 
-/** A finger that passes these places, and then lifts or stays. */
+/** Drags over these positions, and lifts the finger unless `isLifted` is false. */
 const drag = (places: number[], isLifted = true) =>
   act(() =>
     fireGestureHandler<PanGesture>(getByGestureTestId('slides'), [
@@ -35,7 +35,7 @@ const drag = (places: number[], isLifted = true) =>
     ]),
   );
 
-it('tells of a drag beyond an end by the same offset, with a minus sign behind the last slide', () => {
+it('reports the same offset for drags beyond both ends, negative after the last slide', () => {
   const onProgressChange = jest.fn();
   drawSwiper([undefined], { onProgressChange, loop: true });
   drag([-20, -40, 20, 40], false);
@@ -43,7 +43,7 @@ it('tells of a drag beyond an end by the same offset, with a minus sign behind t
   expect(onProgressChange.mock.calls).toEqual([[-0], [-0], [0], [0]]);
 });
 
-it('lets the phone leave moves up and down to the page', () => {
+it('leaves vertical gestures to the page', () => {
   drawSwiper([undefined, undefined]);
   expect(getByGestureTestId('slides').config).toMatchObject({
     activeOffsetXStart: -10,
@@ -53,7 +53,7 @@ it('lets the phone leave moves up and down to the page', () => {
   });
 });
 
-it('shows each slide for its own time, which stands still under a finger', () => {
+it('shows each slide for its own time, which pauses under a finger', () => {
   const onSnapToItem = jest.fn();
   drawSwiper([7000, 2000, undefined], { onSnapToItem });
   const slides = screen.getByTestId('slides');
@@ -73,18 +73,18 @@ it('shows each slide for its own time, which stands still under a finger', () =>
   expect(shown()).toBe(2);
 });
 
-it('doesn’t pass over the slide that the player swiped to as the time of the last one ran out', () => {
+it('doesn’t skip a slide if the player swipes to it just when the previous one’s time ends', () => {
   const onSnapToItem = jest.fn();
   drawSwiper([2000, 5000, 5000], { onSnapToItem });
   act(() => jest.advanceTimersByTime(1900));
   fireEvent(screen.getByTestId('slides'), 'touchStart', finger);
   drag([-200]);
-  // React learns of the new slide between the two.
+  // React renders the new slide between the two events.
   for (const time of [500, 1500]) act(() => jest.advanceTimersByTime(time));
   expect(onSnapToItem).toHaveBeenLastCalledWith(1);
 });
 
-it('marks a slide as active as soon as it is asked for, and hides the arrow that leads nowhere', () => {
+it('marks a slide as active as soon as it is selected, and hides arrows at the ends', () => {
   drawSwiper([undefined, undefined, undefined], {
     pagination: true,
     loop: true,
@@ -100,7 +100,7 @@ it('marks a slide as active as soon as it is asked for, and hides the arrow that
   expect(screen.getByLabelText('Previous')).toBeTruthy();
 });
 
-it('has nothing but its slide when there is only one', () => {
+it('has no controls with a single slide', () => {
   drawSwiper([undefined], {
     pagination: true,
     rightArrow: <SwiperArrow direction="right" />,
@@ -109,7 +109,7 @@ it('has nothing but its slide when there is only one', () => {
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
-it('draws the dots smaller the further they are from the active one', () => {
+it('renders dots smaller with their distance from the active one', () => {
   drawSwiper(Array(9).fill(undefined), { pagination: true });
   fireEvent.press(screen.getByLabelText('5 / 9'));
   const sizes = screen.getAllByTestId('dot').map(({ props }) => props.style[1].width);

@@ -14,26 +14,28 @@ import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import { SwiperContext } from './SwiperContext';
 import { SwiperPagination, type SwiperPaginationProps } from './SwiperPagination';
 
-type PassedOn = Partial<Omit<CarouselProps, 'ref' | 'slides' | 'panGestureHandlerProps' | 'isHeld' | 'onHold'>>;
+type InheritedProps = Partial<
+  Omit<CarouselProps, 'ref' | 'slides' | 'panGestureHandlerProps' | 'isPaused' | 'onPauseChange'>
+>;
 
-export interface SwiperProps extends PassedOn {
-  /** Each child is a slide. */
+export interface SwiperProps extends InheritedProps {
+  /** The slides. */
   children?: ReactNode;
-  /** Dots below the slides. */
+  /** Shows dots below the slides. */
   pagination?: boolean;
   dotsKind?: SwiperPaginationProps['dotsKind'];
   paginationStyle?: StyleProp<ViewStyle>;
-  /** Another kind of pagination. */
+  /** Replaces the dots. */
   customPagination?: ReactElement;
   leftArrow?: ReactElement;
   rightArrow?: ReactElement;
-  /** Lets the owner turn the slides. */
+  /** Gives the parent control over the slides. */
   carouselRef?: RefObject<CarouselHandle | null>;
 }
 
 const panGestureHandlerProps = { activeOffsetX: [-10, 10], failOffsetY: [-10, 10] } as const;
 
-/** A sideways slide show, as wide as the window and as high as its tallest slide if nothing else is said. */
+/** A horizontal slideshow. By default it is as wide as the window and as high as its highest slide. */
 export function Swiper({
   children,
   width,
@@ -59,8 +61,8 @@ export function Swiper({
   const carousel = carouselRef ?? ownRef;
   const [activeSlide, setActiveSlide] = useState(0);
   const [activeSlideDuration, setActiveSlideDuration] = useState(0);
-  const [isHeld, setHeld] = useState(false);
-  const [shownHeight, setShownHeight] = useState(height);
+  const [isPaused, setPaused] = useState(false);
+  const [maxHeight, setMaxHeight] = useState(height);
 
   return (
     <SwiperContext
@@ -75,7 +77,7 @@ export function Swiper({
         },
         activeSlideDuration,
         setActiveSlideDuration,
-        isHeld,
+        isPaused,
       }}
     >
       {hasMore && activeSlide !== 0 && leftArrow}
@@ -83,24 +85,24 @@ export function Swiper({
         {...rest}
         ref={carousel}
         width={width ?? window.width}
-        height={shownHeight}
+        height={maxHeight}
         loop={loop && hasMore}
         autoPlayInterval={autoPlayInterval || 3000}
         panGestureHandlerProps={panGestureHandlerProps}
-        isHeld={isHeld}
-        onHold={setHeld}
+        isPaused={isPaused}
+        onPauseChange={setPaused}
         onSnapToItem={(index) => {
           setActiveSlide(index);
           onSnapToItem?.(index);
         }}
         slides={slides.map((slide, index) => (
-          <Measured
-            // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
+          <MeasuredSlide
+            // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
             key={index}
-            onHeight={(wanted) => setShownHeight((known) => Math.max(known, wanted))}
+            onHeight={(slideHeight) => setMaxHeight((current) => Math.max(current, slideHeight))}
           >
             {slide}
-          </Measured>
+          </MeasuredSlide>
         ))}
       />
       {hasMore && activeSlide !== last && rightArrow}
@@ -110,11 +112,11 @@ export function Swiper({
   );
 }
 
-/** Says its height before it is seen, so that nothing below jumps, and again when it grows. */
-function Measured({ onHeight, children }: { onHeight: (height: number) => void; children: ReactNode }) {
+/** Reports its height before the first paint, so that the layout doesn't jump, and whenever it changes. */
+function MeasuredSlide({ onHeight, children }: { onHeight: (height: number) => void; children: ReactNode }) {
   const view = useRef<View>(null);
-  const tell = useEffectEvent(onHeight);
-  useLayoutEffect(() => tell(frameOf(view.current)?.height ?? 0), []);
+  const report = useEffectEvent(onHeight);
+  useLayoutEffect(() => report(frameOf(view.current)?.height ?? 0), []);
   return (
     <View ref={view} style={stylesBase.measured} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       {children}
@@ -122,5 +124,5 @@ function Measured({ onHeight, children }: { onHeight: (height: number) => void; 
   );
 }
 
-// Fills its page, and says when the slide needs more.
+// Fills the slide's height, but can grow beyond it.
 const stylesBase = StyleSheet.create({ measured: { flexGrow: 1 } });

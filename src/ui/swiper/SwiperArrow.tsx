@@ -9,7 +9,7 @@ export interface SwiperArrowProps extends Omit<EdgeArrowProps, 'isNext' | 'child
   iconStyle?: StyleProp<ViewStyle>;
 }
 
-/** Leads to the slide beside the one that shows. */
+/** An arrow button to the previous or next slide. */
 export function SwiperArrow({ direction, iconStyle, ...rest }: SwiperArrowProps) {
   const { swipeToNext, swipeToPrev } = useContext(SwiperContext);
   const isNext = direction === 'right';

@@ -6,16 +6,16 @@ export interface SwiperContextValue {
   swipeToNext: () => void;
   swipeToPrev: () => void;
   swipeTo: (index: number) => void;
-  /** How long the active slide stays, in milliseconds; 0 until a slide tells. */
+  /** Display time of the active slide, in ms. 0 if it has none. */
   activeSlideDuration: number;
   setActiveSlideDuration: (duration: number) => void;
-  /** A finger or the keyboard's focus rests on the slides: their time stands still. */
-  isHeld: boolean;
+  /** Whether the timers are paused, because the player touches the slides or has the keyboard focus there. */
+  isPaused: boolean;
 }
 
 const nothing = () => {};
 
-/** What a swiper's parts share. */
+/** Shared by the parts of a swiper. */
 export const SwiperContext = createContext<SwiperContextValue>({
   slidesCount: 0,
   activeSlide: 0,
@@ -24,8 +24,8 @@ export const SwiperContext = createContext<SwiperContextValue>({
   swipeTo: nothing,
   activeSlideDuration: 0,
   setActiveSlideDuration: nothing,
-  isHeld: false,
+  isPaused: false,
 });
 
-/** How long a slide takes to fill its segment when none has told its time, in milliseconds. */
+/** Duration of the segment's animation for slides without a display time, in ms. */
 export const DEFAULT_DURATION = 5000;

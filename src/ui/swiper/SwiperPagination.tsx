@@ -8,17 +8,17 @@ export interface SwiperPaginationProps extends ViewProps {
   dotsKind?: 'activeDotIsBigger' | 'sameSizeL';
 }
 
-/** By their distance from the active dot; those further away are the smallest. */
+/** Dot sizes by distance from the active dot. All others are smaller. */
 const sizes = [8, 8, 5];
 
-/** One dot for each slide; of very many those around the active one. */
+/** A dot for each slide. If there are too many for the window, only those around the active one. */
 export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...rest }: SwiperPaginationProps) {
   const { slidesCount, activeSlide, swipeTo } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
   const { width } = useWindowDimensions();
   if (slidesCount < 2) return null;
 
-  const count = Math.min(slidesCount, Math.floor(width / WIDTH) - 2);
+  const count = Math.min(slidesCount, Math.floor(width / DOT_WIDTH) - 2);
   const first = Math.min(Math.max(activeSlide - Math.floor(count / 2), 0), slidesCount - count);
 
   return (
@@ -47,13 +47,13 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
   );
 }
 
-const WIDTH = 16;
+const DOT_WIDTH = 16;
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4, zIndex: 1 },
-  // Taller than its place. Narrow targets mustn't widen over their neighbours.
+  // The touch area is higher than its layout, but not wider, so that it doesn't overlap the neighbours.
   target: {
-    width: WIDTH,
+    width: DOT_WIDTH,
     height: 44,
     marginVertical: -10,
     alignItems: 'center',

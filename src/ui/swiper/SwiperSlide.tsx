@@ -2,20 +2,20 @@ import { type ReactElement, useContext, useEffect, useEffectEvent, useRef } from
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useReducedMotion } from '@/ui/motion';
 import { SwiperContext } from './SwiperContext';
-import { GLIDE_TIME } from './slidePlaces';
+import { ANIMATION_TIME } from './slidePositions';
 
 export interface SwiperSlideProps extends ViewProps {
   index: number;
-  /** How long the slide stays, in milliseconds; without it, until the player swipes. */
+  /** Display time in ms. Without it, the slide stays until the player swipes. */
   duration?: number;
   leftArrow?: ReactElement;
   rightArrow?: ReactElement;
 }
 
 export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, children, ...rest }: SwiperSlideProps) {
-  const { activeSlide, swipeToNext, setActiveSlideDuration, isHeld } = useContext(SwiperContext);
+  const { activeSlide, swipeToNext, setActiveSlideDuration, isPaused } = useContext(SwiperContext);
   const isActive = index === activeSlide;
-  const moveOn = useEffectEvent(swipeToNext);
+  const showNext = useEffectEvent(swipeToNext);
   const timeLeft = useRef(0);
   const isStill = useReducedMotion();
 
@@ -26,15 +26,15 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   }, [isActive, duration, setActiveSlideDuration]);
 
   useEffect(() => {
-    if (!isActive || !duration || isHeld || isStill) return;
+    if (!isActive || !duration || isPaused || isStill) return;
     const start = Date.now();
-    // The finger that has just let go may have sent the slides to another one: that move comes first.
-    const timer = setTimeout(() => moveOn(), Math.max(timeLeft.current, 2 * GLIDE_TIME));
+    // After a swipe, waits until its animation has ended, since it may have selected another slide.
+    const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);
       timeLeft.current = Math.max(timeLeft.current - (Date.now() - start), 0);
     };
-  }, [isActive, duration, isHeld, isStill]);
+  }, [isActive, duration, isPaused, isStill]);
 
   return (
     <View {...rest} style={[stylesBase.slide, style]}>

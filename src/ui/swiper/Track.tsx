@@ -1,13 +1,13 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { DragArea, type DragAreaProps } from '@/ui/motion';
-import { GLIDE_TIME } from './slidePlaces';
+import { ANIMATION_TIME } from './slidePositions';
 
 export interface TrackHandle {
-  /** Puts the slides at once where they belong at this offset; `byHand` during a drag. */
+  /** Moves the slides to an offset without an animation. `byHand` marks a drag. */
   moveTo: (offset: number, byHand?: boolean) => void;
-  /** Lets them glide there. A later move takes over, and then this one has no end. */
-  glideTo: (offset: number, onEnd: () => void) => void;
+  /** Animates the slides to an offset. `onEnd` isn't called if another movement interrupts it. */
+  animateTo: (offset: number, onEnd: () => void) => void;
 }
 
 export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
@@ -16,31 +16,42 @@ export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   width: number;
   height: number;
   loop: boolean;
-  /** Told of each step of a glide. */
-  onGlide: (offset: number) => void;
-  /** The keyboard asks for the slide beside this one. */
+  /** Called with the offset during an animation. */
+  onAnimate: (offset: number) => void;
+  /** Called when an arrow key selects the next or previous slide. */
   onStep: (step: 1 | -1) => void;
-  /** The keyboard's focus comes to the slides, or leaves them. */
-  onHold: (isHeld: boolean) => void;
+  /** Called when the keyboard focus enters or leaves the slides. */
+  onPauseChange: (isPaused: boolean) => void;
 }
 
-/** The slides side by side, moved by the phone's own animations. */
-export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHold, style, ...rest }: TrackProps) {
+/** The slides side by side, moved with native animations. */
+export function Track({
+  ref,
+  slides,
+  width,
+  height,
+  loop,
+  onAnimate,
+  onStep,
+  onPauseChange,
+  style,
+  ...rest
+}: TrackProps) {
   const [offset] = useState(() => new Animated.Value(0));
-  const glide = useRef<Animated.CompositeAnimation>(undefined);
-  const report = useEffectEvent(onGlide);
+  const animation = useRef<Animated.CompositeAnimation>(undefined);
+  const report = useEffectEvent(onAnimate);
 
   useEffect(() => {
     const listener = offset.addListener(({ value }) => {
-      if (glide.current) report(value);
+      if (animation.current) report(value);
     });
     return () => offset.removeListener(listener);
   }, [offset]);
 
   useImperativeHandle(ref, () => {
     const stop = () => {
-      const running = glide.current;
-      glide.current = undefined;
+      const running = animation.current;
+      animation.current = undefined;
       running?.stop();
     };
     return {
@@ -48,33 +59,40 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHol
         stop();
         offset.setValue(next);
       },
-      glideTo(next, onEnd) {
+      animateTo(next, onEnd) {
         stop();
         const easing = Easing.out(Easing.cubic);
-        const begun = Animated.timing(offset, { toValue: next, duration: GLIDE_TIME, easing, useNativeDriver: true });
-        glide.current = begun;
-        begun.start(({ finished }) => {
-          if (!finished || glide.current !== begun) return;
-          glide.current = undefined;
+        const started = Animated.timing(offset, {
+          toValue: next,
+          duration: ANIMATION_TIME,
+          easing,
+          useNativeDriver: true,
+        });
+        animation.current = started;
+        started.start(({ finished }) => {
+          if (!finished || animation.current !== started) return;
+          animation.current = undefined;
           onEnd();
         });
       },
     };
   }, [offset]);
 
-  // As `placeOf`, in the terms of the phone's animations.
-  const placeOf = (index: number) => {
-    const place = Animated.add(offset, index * width);
-    return loop ? Animated.subtract(Animated.modulo(Animated.add(place, width), slides.length * width), width) : place;
+  // The same as `getSlidePosition`, as an animated value.
+  const getPosition = (index: number) => {
+    const position = Animated.add(offset, index * width);
+    return loop
+      ? Animated.subtract(Animated.modulo(Animated.add(position, width), slides.length * width), width)
+      : position;
   };
   return (
     <DragArea {...rest} style={[stylesBase.frame, { width, height }, style]}>
       {slides.map((slide, index) => (
         <Animated.View
-          // Not `height`: a phone measures a text within the height that there is, and the slide says how high it gets.
-          // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
+          // `minHeight` instead of `height`, so that a slide can grow and report its real height.
+          // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
           key={index}
-          style={[stylesBase.slide, { width, minHeight: height, transform: [{ translateX: placeOf(index) }] }]}
+          style={[stylesBase.slide, { width, minHeight: height, transform: [{ translateX: getPosition(index) }] }]}
         >
           {slide}
         </Animated.View>

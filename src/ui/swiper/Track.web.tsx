@@ -2,88 +2,104 @@ import { type KeyboardEvent, useEffect, useImperativeHandle, useRef } from 'reac
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLayoutOnChange } from '@/core/useOnChange';
 import { DragArea } from '@/ui/motion';
-import { GLIDE_TIME, placeOf } from './slidePlaces';
+import { ANIMATION_TIME, getSlidePosition } from './slidePositions';
 import type { TrackProps } from './Track';
 
-/** The same curve as `1 - (1 - way) ** 3`. */
+/** The same curve as `1 - (1 - progress) ** 3` below. */
 const EASING = 'cubic-bezier(0.3333, 1, 0.6667, 1)';
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
 
-/** The slides side by side, moved without the phone's large animation library. */
-export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHold, style, ...rest }: TrackProps) {
+/** The same with the browser's own animations, since React Native's animation library is large. */
+export function Track({
+  ref,
+  slides,
+  width,
+  height,
+  loop,
+  onAnimate,
+  onStep,
+  onPauseChange,
+  style,
+  ...rest
+}: TrackProps) {
   const view = useRef<View>(null);
   const offset = useRef(0);
   const frame = useRef(0);
-  const motions = useRef<Animation[]>([]);
+  const animations = useRef<Animation[]>([]);
   const wasDragged = useRef(false);
 
-  const place = (next: number) => {
+  const positionSlides = (next: number) => {
     offset.current = next;
-    // Measured before the first slide moves: after it the browser would lay out the page again.
+    // Read before any slide moves, since reading it afterwards would force a new layout.
     const { children, clientWidth } = view.current as unknown as HTMLElement;
-    // In a window that waits behind another one nothing has a width.
-    const shownWidth = clientWidth || width;
+    // The width is 0 in a window that is in the background.
+    const visibleWidth = clientWidth || width;
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
-      const left = placeOf(index, { offset: next, width, count: slides.length, loop });
+      const left = getSlidePosition(index, { offset: next, width, count: slides.length, loop });
       slide.style.transform = `translateX(${left}px)`;
-      // The keyboard passes by what doesn't show: the browser would scroll it into view.
-      const beyond = Math.max(-left - width, left - shownWidth);
-      const isAway = beyond > -1;
-      if (slide.inert !== isAway) slide.inert = isAway;
-      // The next ones wait painted. For those behind them the browser has nothing to put together in each frame.
-      slide.style.visibility = beyond < width ? '' : 'hidden';
+      // Hidden slides are inert: the browser would scroll them into view when they get the keyboard focus.
+      const distance = Math.max(-left - width, left - visibleWidth);
+      const isHidden = distance > -1;
+      if (slide.inert !== isHidden) slide.inert = isHidden;
+      // The nearest hidden slides stay painted. Those further away aren't composited, which saves time in every frame.
+      slide.style.visibility = distance < width ? '' : 'hidden';
     }
   };
 
-  /** Ends any glide, and puts the slides where they belong at this offset. */
-  const standAt = (next: number) => {
+  /** Stops the animation and moves the slides to an offset. */
+  const jumpTo = (next: number) => {
     cancelAnimationFrame(frame.current);
-    for (const motion of motions.current) motion.cancel();
-    motions.current = [];
-    place(next);
+    for (const animation of animations.current) animation.cancel();
+    animations.current = [];
+    positionSlides(next);
   };
 
-  /** The browser moves them by itself: if they were placed in each frame, it would put the page together as often. */
-  const glide = (way: number) => {
+  /** Starts an animation by a distance. Moving the slides with a script in every frame would be slower. */
+  const animateBy = (distance: number) => {
     const { children, clientWidth } = view.current as unknown as HTMLElement;
-    const passes = (left: number) =>
-      Math.max(left, left + way) > -width && Math.min(left, left + way) < (clientWidth || width);
-    const at = (index: number, next: number) => placeOf(index, { offset: next, width, count: slides.length, loop });
+    const isVisible = (left: number) =>
+      Math.max(left, left + distance) > -width && Math.min(left, left + distance) < (clientWidth || width);
+    const getPosition = (index: number, next: number) =>
+      getSlidePosition(index, { offset: next, width, count: slides.length, loop });
 
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
-      // In a loop one may come from the other side than where it waits.
-      const left = [at(index, offset.current), at(index, offset.current + way) - way].find(passes);
+      // In a loop, a slide may have to enter from the opposite side of its current position.
+      const left = [getPosition(index, offset.current), getPosition(index, offset.current + distance) - distance].find(
+        isVisible,
+      );
       if (left === undefined) continue;
       slide.inert = false;
       slide.style.visibility = '';
-      const transform = [`translateX(${left}px)`, `translateX(${left + way}px)`];
-      motions.current.push(slide.animate({ transform }, { duration: GLIDE_TIME, easing: EASING, fill: 'forwards' }));
+      const transform = [`translateX(${left}px)`, `translateX(${left + distance}px)`];
+      animations.current.push(
+        slide.animate({ transform }, { duration: ANIMATION_TIME, easing: EASING, fill: 'forwards' }),
+      );
     }
   };
 
-  useLayoutOnChange(() => place(offset.current), slides.length, width, loop);
+  useLayoutOnChange(() => positionSlides(offset.current), slides.length, width, loop);
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   useImperativeHandle(ref, () => ({
     moveTo(next, byHand = false) {
       wasDragged.current ||= byHand;
-      standAt(next);
+      jumpTo(next);
     },
-    glideTo(next, onEnd) {
+    animateTo(next, onEnd) {
       const from = offset.current;
-      standAt(from);
-      glide(next - from);
+      jumpTo(from);
+      animateBy(next - from);
       const start = performance.now();
-      // A finger may catch them on their way.
+      // Tracks the offset, since a drag may interrupt the animation.
       const step = (now: number) => {
-        const way = Math.min(Math.max((now - start) / GLIDE_TIME, 0), 1);
-        offset.current = from + (next - from) * (1 - (1 - way) ** 3);
-        onGlide(offset.current);
-        if (way < 1) {
+        const progress = Math.min(Math.max((now - start) / ANIMATION_TIME, 0), 1);
+        offset.current = from + (next - from) * (1 - (1 - progress) ** 3);
+        onAnimate(offset.current);
+        if (progress < 1) {
           frame.current = requestAnimationFrame(step);
         } else {
-          standAt(next);
+          jumpTo(next);
           onEnd();
         }
       };
@@ -91,35 +107,35 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHol
     },
   }));
 
-  // With a mouse a drag ends in a click, which is not meant for the slide, and may begin by dragging a link away.
+  // A drag with the mouse ends with a click, which must not reach the slide. Links must not be dragged away.
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const begin = () => {
       wasDragged.current = false;
     };
-    const swallow = (event: Event) => {
+    const cancelEvent = (event: Event) => {
       if (event.type === 'click' && !wasDragged.current) return;
       event.preventDefault();
       event.stopPropagation();
     };
     element.addEventListener('pointerdown', begin, true);
-    element.addEventListener('click', swallow, true);
-    element.addEventListener('dragstart', swallow);
+    element.addEventListener('click', cancelEvent, true);
+    element.addEventListener('dragstart', cancelEvent);
     return () => {
       element.removeEventListener('pointerdown', begin, true);
-      element.removeEventListener('click', swallow, true);
-      element.removeEventListener('dragstart', swallow);
+      element.removeEventListener('click', cancelEvent, true);
+      element.removeEventListener('dragstart', cancelEvent);
     };
   }, []);
 
   const keyboard = {
-    // A tap gives the focus, too, and mustn't stop the slides for good.
-    onFocus: () => onHold(Boolean(document.activeElement?.matches(':focus-visible'))),
-    onBlur: () => onHold(false),
+    // Only keyboard focus pauses the slides. The focus set by a tap would pause them for good.
+    onFocus: () => onPauseChange(Boolean(document.activeElement?.matches(':focus-visible'))),
+    onBlur: () => onPauseChange(false),
     onKeyDown(event: KeyboardEvent<HTMLElement>) {
       const step = steps[event.key];
       if (!step || event.target instanceof HTMLInputElement) return;
-      // The slide that held the focus may leave.
+      // Keeps the focus on the track, since the focused slide may be hidden.
       event.currentTarget.focus({ preventScroll: true });
       event.stopPropagation();
       onStep(step);
@@ -135,7 +151,7 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHol
       style={[stylesBase.frame, { width, height }, style]}
     >
       {slides.map((slide, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
+        // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
         <View key={index} style={[stylesBase.slide, { width, height }]}>
           {slide}
         </View>
@@ -145,8 +161,8 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHol
 }
 
 const stylesBase = StyleSheet.create({
-  // The page keeps its own scrolling: sideways moves come here, others go to the browser.
+  // Leaves vertical scrolling to the browser.
   frame: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
-  // Painted once and then only moved.
+  // Promotes slides to their own layers, so that moving them needs no repaint.
   slide: { position: 'absolute', top: 0, left: 0, willChange: 'transform' } as ViewStyle,
 });

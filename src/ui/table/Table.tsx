@@ -1,18 +1,18 @@
 import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { FixedRoom } from '@/ui/typography';
+import { LimitTextScale } from '@/ui/typography';
 
 export interface TableProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-/** Holds the rows. */
+/** The table. */
 export function TableComponent(props: TableProps) {
   return (
-    <FixedRoom>
+    <LimitTextScale>
       <View role="table" {...props} />
-    </FixedRoom>
+    </LimitTextScale>
   );
 }
 
@@ -28,7 +28,7 @@ const RowContext = createContext<TableRowProps['is']>(undefined);
 
 export function TableRow({ is, onPress, onLongPress, style, children }: TableRowProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const looks = [stylesBase.row, is === 'footer' && themed.footer, style];
+  const rowStyle = [stylesBase.row, is === 'footer' && themed.footer, style];
   return (
     <RowContext value={is}>
       {onPress || onLongPress ? (
@@ -36,12 +36,12 @@ export function TableRow({ is, onPress, onLongPress, style, children }: TableRow
           role="row"
           onPress={onPress}
           onLongPress={onLongPress}
-          style={({ pressed }) => [looks, pressed && stylesBase.pressed]}
+          style={({ pressed }) => [rowStyle, pressed && stylesBase.pressed]}
         >
           {children}
         </Pressable>
       ) : (
-        <View role="row" style={looks}>
+        <View role="row" style={rowStyle}>
           {children}
         </View>
       )}
@@ -50,7 +50,7 @@ export function TableRow({ is, onPress, onLongPress, style, children }: TableRow
 }
 
 export interface TableCellProps {
-  /** Its width is the column's. */
+  /** Set the column's width here. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -5,18 +5,18 @@ import { Typography } from '@/ui/typography';
 import type { TabProps } from './types';
 
 export interface TabPaneProps extends TabProps {
-  /** The tab's accent. */
+  /** Accent colour. */
   color?: ColorToken;
-  /** All labels are white, and the active one is bold. */
+  /** Renders labels in white, and the active one in bold. */
   activeBold?: boolean;
   icon?: IconName;
-  /** The icon stands on a disc. */
+  /** Shows the icon on a disc. */
   iconCircle?: boolean;
-  /** The accent shows also while the tab is not active. */
+  /** Shows the accent colour also on inactive tabs. */
   fixedColor?: boolean;
 }
 
-/** An underlined tab. */
+/** A tab with an underline. */
 export function TabPane({
   text,
   textWrap = (label) => label,

@@ -4,12 +4,12 @@ import { Typography } from '@/ui/typography';
 import type { TabProps } from './types';
 
 export interface TabTileProps extends TabProps {
-  /** The fill of the active tile. */
+  /** Colour of the active tile. */
   kind?: 'active' | 'primary';
   size?: 'm' | 's';
 }
 
-/** A filled tab. */
+/** A tab with a background. */
 export function TabTile({
   text,
   textWrap = (label) => label,

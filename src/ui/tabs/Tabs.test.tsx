@@ -4,7 +4,7 @@ import { TabPane, Tabs, TabTile } from '.';
 
 const active = () => screen.getAllByRole('tab', { selected: true }).map((tab) => tab.props.testID);
 
-it('keeps the active tab itself when it is given one to begin with', () => {
+it('stores the active tab with defaultActiveIndex', () => {
   const onChange = jest.fn();
   const row = (index: number) => (
     <Tabs defaultActiveIndex={index} onChange={onChange}>
@@ -25,7 +25,7 @@ it('keeps the active tab itself when it is given one to begin with', () => {
   expect(active()).toEqual(['a']);
 });
 
-it('leaves the active tab to its owner else', () => {
+it('leaves the active tab to the parent otherwise', () => {
   const onChange = jest.fn();
   draw(
     <Tabs>

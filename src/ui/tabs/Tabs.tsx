@@ -1,25 +1,25 @@
 import { Children, cloneElement, isValidElement, type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { useFollowedState } from '@/ui/useFollowedState';
+import { useSyncedState } from '@/ui/useSyncedState';
 import type { TabProps } from './types';
 
 export interface TabsProps extends ViewProps {
   ref?: Ref<View>;
   kind?: 'default' | 'tile' | 'primary';
-  /** With it the row keeps the active tab itself; without it each tab says whether it is active. */
+  /** Makes the row store the active tab. Without it, set `active` on the tabs. */
   defaultActiveIndex?: number;
-  /** Told of a press when the row keeps the active tab. */
+  /** Called on a press if the row stores the active tab. */
   onChange?: (index: number) => void;
 }
 
 /** A row of tabs of equal width. */
 export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, children, ...rest }: TabsProps) {
   const themed = useStylesTheme(getStylesTheme);
-  // Another default takes the place of what the player has chosen.
-  const [active, setActive] = useFollowedState(defaultActiveIndex);
+  // A new default index resets the selection.
+  const [active, setActive] = useSyncedState(defaultActiveIndex);
 
-  const choose = (index: number) => {
+  const select = (index: number) => {
     onChange?.(index);
     setActive(index);
   };
@@ -34,7 +34,7 @@ export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, ch
         ? children
         : Children.map(children, (tab, index) =>
             isValidElement<TabProps>(tab)
-              ? cloneElement(tab, { index, active: index === active, onChange: choose })
+              ? cloneElement(tab, { index, active: index === active, onChange: select })
               : tab,
           )}
     </View>

@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 
-/** What every kind of tab takes. */
+/** Props of all kinds of tabs. */
 export interface TabProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   ref?: Ref<View>;
   text?: string;
-  /** Draws something around the label, such as a badge. */
+  /** Wraps the label, such as with a badge. */
   textWrap?: (label: ReactElement, tab: { active: boolean; index?: number }) => ReactNode;
   index?: number;
   active?: boolean;

@@ -6,18 +6,18 @@ import type { ColorToken } from './types';
 import { useTheme } from './useTheme';
 
 export interface SvgWithThemeProps {
-  /** The server's media address. */
+  /** Base URL of the server's media files. */
   url: string;
-  /** The icon's file among its vector pictures. */
+  /** File name in the `svg` folder. */
   name: string;
-  /** For the icon's first and second colour. */
+  /** Replace the first and second colour of the icon. */
   colors: readonly [ColorToken, ColorToken];
   style?: StyleProp<ViewStyle>;
 }
 
-/** A vector icon of the server, painted in two colours of the theme. Its place is empty until it is there. */
+/** An SVG icon from the server in two colours of the theme. Empty while loading. */
 export function SvgWithTheme({ url, name, colors: [primary, secondary], style }: SvgWithThemeProps) {
   const { letters } = useTheme();
-  const drawing = useTextFile(`${url}/svg/${name}`);
-  return <SvgText svg={drawing && paintSvg(drawing, letters[primary], letters[secondary])} style={style} />;
+  const svg = useTextFile(`${url}/svg/${name}`);
+  return <SvgText svg={svg && paintSvg(svg, letters[primary], letters[secondary])} style={style} />;
 }

@@ -2,7 +2,7 @@ import { createContext, type ReactNode } from 'react';
 import { usePageStyles } from './pageStyles';
 import type { Theme } from './types';
 
-/** Nothing is drawn outside the provider, so its default is never read for a colour. */
+/** The default value is never used: the app always has a provider. */
 export const ThemeContext = createContext({} as Theme);
 
 export function ThemeProvider({ value, children }: { value: Theme; children?: ReactNode }) {

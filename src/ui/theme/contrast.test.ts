@@ -5,7 +5,7 @@ import type { ColorToken } from './types';
 const page: ColorToken[] = ['secondary-1', 'secondary-4', 'secondary-15', 'secondary-18'];
 const pageAndCards: ColorToken[] = [...page, 'secondary-5', 'secondary-19'];
 
-/** Where each colour stands as a text. */
+/** Text colours with the backgrounds on which they are used. */
 const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
   'secondary-17': [
     ...pageAndCards,
@@ -31,27 +31,27 @@ const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
   'info-500': pageAndCards,
 };
 
-/** The brand's orange is lighter than white labels need: it carries only a button's large, bold ones. */
+/** The brand's orange is too light for small white text, so it is only used for large, bold button labels. */
 const largeLabels: [string, string][] = [[THEME.letters['secondary-17'], THEME.colors['brand-color-1-500']]];
 
-/** The colour half-way between two. */
+/** The average of two colours. */
 const between = (...colors: [string, string]) =>
   `#${[1, 3, 5]
     .map((start) => colors.reduce((sum, color) => sum + Number.parseInt(color.slice(start, start + 2), 16), 0) / 2)
     .map((value) => Math.round(value).toString(16).padStart(2, '0'))
     .join('')}`;
 
-/** Gradients from a colour to the page's. A promotion's title stands in their middle, what is higher has a shade. */
+/** Gradients of promotions. Their titles are in the middle; text further up has a shadow. */
 const promotions = (
   ['gradient-1', 'gradient-2', 'gradient-3', 'gradient-4', 'gradient-5', 'gradient-6', 'gradient-7'] as const
 ).map((name) => THEME.gradients[name]?.colors as [string, string]);
 
-test('the titles of promotions can be read on every gradient', () => {
+test('titles of promotions have enough contrast on every gradient', () => {
   const weakest = Math.min(...promotions.map((colors) => contrast(THEME.letters['secondary-13'], between(...colors))));
   expect(weakest).toBeGreaterThanOrEqual(4.5);
 });
 
-test('small texts can be read on every ground where they stand', () => {
+test('small text has enough contrast on every background that it is used on', () => {
   const tooWeak = Object.entries(pairs).flatMap(([text, grounds]) =>
     grounds
       .map((ground) => ({ ground, contrast: contrast(THEME.letters[text as ColorToken], THEME.colors[ground]) }))

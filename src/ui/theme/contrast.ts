@@ -1,4 +1,4 @@
-/** How well one colour can be read on another, from 1 to 21, as the Web Content Accessibility Guidelines define it. */
+/** Contrast ratio of two colours as defined by the Web Content Accessibility Guidelines, from 1 to 21. */
 export function contrast(...colors: [string, string]) {
   const [dark = 0, light = 0] = colors.map(luminance).sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);

@@ -1,4 +1,4 @@
 import type { Theme } from './types';
 
-/** Only a browser's page has styles of its own. */
+/** Does nothing: only web pages have global styles. */
 export function usePageStyles(_theme: Theme) {}

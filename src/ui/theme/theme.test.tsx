@@ -5,7 +5,7 @@ import { draw } from '@/testing/draw';
 import { addLayoutStyles, type Theme, ThemeProvider, useStylesTheme, useThemeTokens } from '.';
 import { paintSvg } from './paintSvg';
 
-test('each layout version gets the common styles and its own', () => {
+test('merges common styles with those of each layout version', () => {
   const commonStyles = { aspectRatio: 0.86, margin: 4 };
   expect(addLayoutStyles({ b2b_2: { aspectRatio: 1, width: 175 } }, { commonStyles, prefix: 'casino' })).toEqual({
     casino_b2b_1: commonStyles,
@@ -21,7 +21,7 @@ function Themed() {
   return <Text style={useStylesTheme(getStylesTheme).text}>themed</Text>;
 }
 
-test('a themed table is computed once for all elements, and again for another theme', () => {
+test('computes themed styles once for all components, and again for another theme', () => {
   draw(
     <>
       <Themed />
@@ -39,7 +39,7 @@ test('a themed table is computed once for all elements, and again for another th
   ]);
 });
 
-test('a token as text for embedded pages', () => {
+test('returns colours without "#" for embedded pages', () => {
   const { result } = renderHook(useThemeTokens, {
     wrapper: ({ children }) => <ThemeProvider value={THEME}>{children}</ThemeProvider>,
   });

@@ -15,9 +15,9 @@ export type GradientToken = `gradient-${number}`;
 
 export interface Gradient {
   colors: readonly [string, string, ...string[]];
-  /** Where each colour stands, from 0 to 1. */
+  /** Position of each colour, from 0 to 1. */
   locations?: readonly [number, number, ...number[]];
-  /** In degrees: 0, as without it, runs downward, 90 to the right. */
+  /** In degrees: 0 (default) points down, 90 to the right. */
   angle?: number;
 }
 
@@ -25,16 +25,16 @@ export type ShadowToken = 'shadow-1' | 'shadow-2' | 'shadow-3' | 'pressed-kind-1
 
 export type Shadow = Pick<ViewStyle, 'shadowColor' | 'shadowOffset' | 'shadowOpacity' | 'shadowRadius' | 'elevation'>;
 
-/** A picture address, or an element that is drawn in the picture's place. */
+/** URL of a picture, or a component. */
 export type ThemePicture = string | ComponentType;
 
 export interface Theme {
   name: string;
   isLight: boolean;
   colors: Record<ColorToken, string>;
-  /** The same colours as texts, icons and drawings have them. */
+  /** Variants of the same colours for text, icons and drawings. */
   letters: Record<ColorToken, string>;
-  /** Some tokens exist without a gradient. */
+  /** Null or missing if the theme has no gradient for a token. */
   gradients: Partial<Record<GradientToken, Gradient | null>>;
   shadows: Record<ShadowToken, Shadow>;
   fonts: Record<'ui' | 'card' | 'banner', { fontFamily: string }>;

@@ -1,23 +1,23 @@
 import type { ColorToken, Theme } from './types';
 import { useTheme } from './useTheme';
 
-type StylesOf<Styles> = (theme: Theme) => Styles;
+type GetStyles<Styles> = (theme: Theme) => Styles;
 
-const tablesByTheme = new WeakMap<Theme, WeakMap<StylesOf<unknown>, unknown>>();
+const stylesByTheme = new WeakMap<Theme, WeakMap<GetStyles<unknown>, unknown>>();
 
-/** An element's themed table. All elements that pass the same function share one table for each theme. */
-export function useStylesTheme<Styles>(getStylesTheme: StylesOf<Styles>): Styles {
+/** Computes styles from the theme. They are cached by theme and function, so define the function outside the component. */
+export function useStylesTheme<Styles>(getStylesTheme: GetStyles<Styles>): Styles {
   const theme = useTheme();
-  let tables = tablesByTheme.get(theme);
-  if (!tables) {
-    tables = new WeakMap();
-    tablesByTheme.set(theme, tables);
+  let cache = stylesByTheme.get(theme);
+  if (!cache) {
+    cache = new WeakMap();
+    stylesByTheme.set(theme, cache);
   }
-  if (!tables.has(getStylesTheme)) tables.set(getStylesTheme, getStylesTheme(theme));
-  return tables.get(getStylesTheme) as Styles;
+  if (!cache.has(getStylesTheme)) cache.set(getStylesTheme, getStylesTheme(theme));
+  return cache.get(getStylesTheme) as Styles;
 }
 
-/** A token's colour as a plain value, for a ground, a border or a drawing. Texts and icons have their own (`letters`). */
+/** Returns a colour for backgrounds, borders and drawings. Text and icons use `letters` instead. */
 export function useColorTheme(token: ColorToken): string {
   return useTheme().colors[token];
 }

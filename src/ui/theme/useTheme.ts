@@ -6,10 +6,10 @@ export function useTheme() {
   return useContext(ThemeContext);
 }
 
-/** The colour table, for what draws outside the app's own elements, such as embedded pages. */
+/** Returns the theme's colours, for embedded pages that draw with them. */
 export function useThemeTokens() {
   const { colors: tokens } = useTheme();
-  // Callers list the function among an effect's dependencies.
+  // Stable, since callers list it as an effect's dependency.
   const getTokenHash = useCallback((token: ColorToken) => (tokens[token] ?? '').replace('#', ''), [tokens]);
   return { tokens, getTokenHash };
 }

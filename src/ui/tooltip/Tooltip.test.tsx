@@ -14,7 +14,7 @@ it.each<[TooltipPlacement, number, TooltipPlacement]>([
   act(() => result.current.handleShowTip());
   expect(result.current).toMatchObject({ showTip: true, position });
 
-  // It stays where it once was.
+  // The position is kept after the first press.
   act(() => result.current.handleHideTip());
   y = 500;
   act(() => result.current.handleShowTip());

@@ -20,15 +20,15 @@ export interface TooltipProps
   color?: keyof typeof grounds;
   padding?: keyof typeof paddings;
   typographySize?: TypeSize;
-  /** Of the press area around the anchor. */
+  /** Style of the pressable area around the anchor. */
   childStyle?: StyleProp<ViewStyle>;
-  /** Of the bubble's content. */
+  /** Style of the bubble's content. */
   style?: StyleProp<ViewStyle>;
   /** The anchor. */
   children?: ReactNode;
 }
 
-/** Explains its anchor in a bubble when the anchor is pressed. */
+/** Shows an explanation in a bubble when its anchor is pressed. */
 export function Tooltip({
   content,
   placement = 'top',

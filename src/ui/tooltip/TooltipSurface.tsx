@@ -4,9 +4,9 @@ import type { Place } from '@/ui/layers';
 import { AnchoredOverlay, type AnchoredOverlayProps } from '@/ui/overlay';
 import { ARROW, placeTip, type TooltipPlacement } from './placeTip';
 
-export interface TooltipSurfaceProps extends Omit<AnchoredOverlayProps<Place>, 'place' | 'children'> {
+export interface TooltipSurfaceProps extends Omit<AnchoredOverlayProps<Place>, 'getPosition' | 'children'> {
   placement: TooltipPlacement;
-  /** Of bubble and arrow. */
+  /** Colour of the bubble and its arrow. */
   color: string;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -15,11 +15,11 @@ export interface TooltipSurfaceProps extends Omit<AnchoredOverlayProps<Place>, '
 /** A bubble with an arrow that points at its anchor. */
 export function TooltipSurface({ placement, color, contentStyle, children, ...rest }: TooltipSurfaceProps) {
   return (
-    <AnchoredOverlay {...rest} place={(...frames) => placeTip(placement, ...frames)}>
-      {(spot) => (
+    <AnchoredOverlay {...rest} getPosition={(...frames) => placeTip(placement, ...frames)}>
+      {(position) => (
         <>
           <View style={[stylesBase.content, { backgroundColor: color }, contentStyle]}>{children}</View>
-          {spot && <View style={[stylesBase.arrow, arrows[spot.side](spot.arrow, color)]} />}
+          {position && <View style={[stylesBase.arrow, arrows[position.side](position.arrow, color)]} />}
         </>
       )}
     </AnchoredOverlay>
@@ -33,13 +33,13 @@ const stylesBase = StyleSheet.create({
 
 const { length } = ARROW;
 const half = ARROW.width / 2;
-const across = { borderLeftWidth: half, borderRightWidth: half };
-const upright = { borderTopWidth: half, borderBottomWidth: half };
+const horizontal = { borderLeftWidth: half, borderRightWidth: half };
+const vertical = { borderTopWidth: half, borderBottomWidth: half };
 
-/** By the side on which the bubble stands. */
+/** Arrow styles by the bubble's side of the anchor. */
 const arrows: Record<TooltipPlacement, (offset: number, color: string) => ViewStyle> = {
-  top: (left, color) => ({ ...across, left, bottom: -length, borderTopWidth: length, borderTopColor: color }),
-  bottom: (left, color) => ({ ...across, left, top: -length, borderBottomWidth: length, borderBottomColor: color }),
-  left: (top, color) => ({ ...upright, top, right: -length, borderLeftWidth: length, borderLeftColor: color }),
-  right: (top, color) => ({ ...upright, top, left: -length, borderRightWidth: length, borderRightColor: color }),
+  top: (left, color) => ({ ...horizontal, left, bottom: -length, borderTopWidth: length, borderTopColor: color }),
+  bottom: (left, color) => ({ ...horizontal, left, top: -length, borderBottomWidth: length, borderBottomColor: color }),
+  left: (top, color) => ({ ...vertical, top, right: -length, borderLeftWidth: length, borderLeftColor: color }),
+  right: (top, color) => ({ ...vertical, top, left: -length, borderRightWidth: length, borderRightColor: color }),
 };

@@ -1,5 +1,5 @@
-export { CutText } from './CutText';
 export type { TooltipPlacement } from './placeTip';
 export { Tooltip } from './Tooltip';
 export { TooltipSurface } from './TooltipSurface';
+export { TruncatedText } from './TruncatedText';
 export { useTooltip } from './useTooltip';

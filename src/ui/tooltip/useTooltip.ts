@@ -2,8 +2,8 @@ import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 import type { TooltipPlacement } from './placeTip';
 
-/** An anchor that begins higher than this has its bubble below. */
-const ROOM_ABOVE = 90;
+/** Anchors closer than this to the top of the window get the bubble below instead of above. */
+const MIN_SPACE_ABOVE = 90;
 
 export function useTooltip(placement: TooltipPlacement, anchor: RefObject<View | null>) {
   const [showTip, setShowTip] = useState(false);
@@ -11,7 +11,7 @@ export function useTooltip(placement: TooltipPlacement, anchor: RefObject<View |
 
   const handleShowTip = () => {
     anchor.current?.measureInWindow((_x, y) => {
-      if (placement === 'top' && y < ROOM_ABOVE) setPosition('bottom');
+      if (placement === 'top' && y < MIN_SPACE_ABOVE) setPosition('bottom');
     });
     setShowTip(true);
   };

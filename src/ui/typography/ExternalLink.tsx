@@ -4,7 +4,7 @@ export interface ExternalLinkProps extends Omit<LinkProps, 'to' | 'isExternal'> 
   url: string;
 }
 
-/** Opens its address outside the app. */
+/** A link that opens outside the app. */
 export function ExternalLink({ url, ...rest }: ExternalLinkProps) {
   return <Link {...rest} isExternal to={url} />;
 }

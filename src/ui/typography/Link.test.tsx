@@ -3,11 +3,11 @@ import { Linking } from 'react-native';
 import { history } from '@/core/routing/history';
 import { draw } from '@/testing/draw';
 import { Link } from '.';
-import { FixedRoom } from './FixedRoom';
+import { LimitTextScale } from './LimitTextScale';
 
 const label = 'Read on';
 
-test('a link closes what holds it, then goes to its place in the app', () => {
+test('an in-app link calls onPress before it navigates', () => {
   history.push('/casino');
   const placeAtPress: string[] = [];
   draw(
@@ -20,7 +20,7 @@ test('a link closes what holds it, then goes to its place in the app', () => {
   expect(history.location.pathname).toBe('/sports');
 });
 
-test('an outside link leaves the app where it is', () => {
+test('an external link doesn’t navigate in the app', () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   draw(
     <Link to="https://example.org/rules" isExternal>
@@ -32,11 +32,11 @@ test('an outside link leaves the app where it is', () => {
   expect(history.location.pathname).toBe('/sports');
 });
 
-test('a text that can be pressed grows no further than its place allows', () => {
+test('limits the size of pressable text, too', () => {
   draw(
-    <FixedRoom>
+    <LimitTextScale>
       <Link>{label}</Link>
-    </FixedRoom>,
+    </LimitTextScale>,
   );
   expect(screen.getByText(label)).toHaveProp('maxFontSizeMultiplier', 1.3);
 });

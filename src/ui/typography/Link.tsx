@@ -5,12 +5,12 @@ import { openAddress } from '@/platform/openAddress';
 import { Typography, type TypographyProps } from './Typography';
 
 export interface LinkProps extends TypographyProps {
-  /** An in-app path, or with `isExternal` an outside address. */
+  /** An in-app path, or an outside URL with `isExternal`. */
   to?: string;
   isExternal?: boolean;
 }
 
-/** A link in a text. `onPress` is called before `to` is followed. */
+/** A text link. `onPress` is called before it opens. */
 export function Link({ to, isExternal, onPress, kind = 'brand-color-3-500', underline = true, ...rest }: LinkProps) {
   const follow = (event: GestureResponderEvent) => {
     const work = onPress?.(event);

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { ButtonBox } from '@/ui/button/ButtonBox';
 
-/** A text of its own that can be pressed. Only a box around it can have the reach of a button. */
+/** Pressable text that isn't part of another text. The box around it gives it the touch area of a button. */
 export function PressableLine({
   ref,
   numberOfLines,
@@ -11,23 +11,23 @@ export function PressableLine({
   children,
   ...rest
 }: TextProps & { ref?: Ref<Text> }) {
-  const { box, look } = split(StyleSheet.flatten(style));
+  const { boxStyle, textStyle } = split(StyleSheet.flatten(style));
   return (
-    <ButtonBox {...rest} style={box}>
-      <Text ref={ref} numberOfLines={numberOfLines} maxFontSizeMultiplier={maxFontSizeMultiplier} style={look}>
+    <ButtonBox {...rest} style={boxStyle}>
+      <Text ref={ref} numberOfLines={numberOfLines} maxFontSizeMultiplier={maxFontSizeMultiplier} style={textStyle}>
         {children}
       </Text>
     </ButtonBox>
   );
 }
 
-const ofText = /^(color|font|letterSpacing|lineHeight|text|includeFontPadding|writingDirection|userSelect)/;
+const textProperties = /^(color|font|letterSpacing|lineHeight|text|includeFontPadding|writingDirection|userSelect)/;
 
-/** What a style says of the letters, and what of their place. */
+/** Separates text properties, such as the colour, from those of the layout. */
 function split(style: TextStyle) {
   const entries = Object.entries(style);
   return {
-    look: Object.fromEntries(entries.filter(([key]) => ofText.test(key))) as TextStyle,
-    box: Object.fromEntries(entries.filter(([key]) => !ofText.test(key))) as TextStyle,
+    textStyle: Object.fromEntries(entries.filter(([key]) => textProperties.test(key))) as TextStyle,
+    boxStyle: Object.fromEntries(entries.filter(([key]) => !textProperties.test(key))) as TextStyle,
   };
 }

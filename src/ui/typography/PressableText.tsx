@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { usePress } from '@/ui/button/usePress';
 
-/** A text that can be pressed, and shows it while a finger is on it. */
+/** Pressable text, also inside another text. It is dimmed while pressed. */
 export function PressableText({ style, onPress, ...rest }: TextProps & { ref?: Ref<Text> }) {
   const [pressed, setPressed] = useState(false);
   const press = usePress(onPress);

@@ -1,7 +1,7 @@
 import type { KeyboardEvent, Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-/** A text that can be pressed, by keyboard too. The page's styles show the press. */
+/** Pressable text that also reacts to the keyboard. Global styles dim it while pressed. */
 export function PressableText(props: TextProps & { ref?: Ref<Text> }) {
   const keyboard = {
     tabIndex: 0,

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
-import { GrowthContext } from './FixedRoom';
 import { fontFamily } from './fontFamily';
+import { MaxTextScaleContext } from './LimitTextScale';
 import { PressableLine } from './PressableLine';
 import { PressableText } from './PressableText';
 import { type TypeSize, typeScale } from './typeScale';
@@ -14,27 +14,27 @@ export interface TypographyProps extends TextProps {
   strong?: boolean;
   align?: 'left' | 'center' | 'right';
   transforms?: 'uppercase' | 'capitalize';
-  /** The step whose line height the text takes instead of its own. */
+  /** Line height of another text size. */
   lineHeight?: TypeSize;
-  /** The promotional type face of card and banner titles. */
+  /** Uses the promotional font of card or banner titles. */
   promo?: 'card' | 'banner';
   underline?: boolean;
-  /** Takes the colour of the text around it instead of its own `kind`. */
+  /** Uses the colour of the surrounding text instead of `kind`. */
   inheritColor?: boolean;
   children?: ReactNode;
 }
 
-interface Look {
+interface TextContextValue {
   kind: ColorToken;
   size: TypeSize;
   lineHeight: TypeSize;
   promo?: TypographyProps['promo'];
 }
 
-const defaultLook: Look = { kind: 'primary-1-600', size: 'm', lineHeight: 'm' };
-const LookContext = createContext(defaultLook);
+const defaultValue: TextContextValue = { kind: 'primary-1-600', size: 'm', lineHeight: 'm' };
+const TextContext = createContext(defaultValue);
 
-/** The one text element. A text within a text takes the look around it, but for what it names itself. */
+/** The app's text component. Nested in another `Typography`, it inherits the props that it doesn't set. */
 export function Typography({
   kind,
   size,
@@ -50,25 +50,25 @@ export function Typography({
   ...rest
 }: TypographyProps) {
   const { letters, fonts } = useStylesTheme(getStylesTheme);
-  const around = useContext(LookContext);
-  const growth = useContext(GrowthContext);
-  const look: Look = {
-    kind: kind ?? around.kind,
-    size: size ?? around.size,
-    lineHeight: lineHeight ?? size ?? around.lineHeight,
-    promo: promo ?? around.promo,
+  const parent = useContext(TextContext);
+  const maxScale = useContext(MaxTextScaleContext);
+  const value: TextContextValue = {
+    kind: kind ?? parent.kind,
+    size: size ?? parent.size,
+    lineHeight: lineHeight ?? size ?? parent.lineHeight,
+    promo: promo ?? parent.promo,
   };
-  const isInText = around !== defaultLook;
-  const Pressable = isInText ? PressableText : PressableLine;
+  const isNested = parent !== defaultValue;
+  const Pressable = isNested ? PressableText : PressableLine;
   const Element = rest.onPress ? Pressable : Text;
   return (
     <Element
-      maxFontSizeMultiplier={growth}
+      maxFontSizeMultiplier={maxScale}
       {...rest}
       style={[
-        fonts[look.promo ?? 'ui'],
-        { fontSize: typeScale[look.size].fontSize, lineHeight: typeScale[look.lineHeight].lineHeight },
-        (!inheritColor || !isInText) && { color: letters[look.kind] },
+        fonts[value.promo ?? 'ui'],
+        { fontSize: typeScale[value.size].fontSize, lineHeight: typeScale[value.lineHeight].lineHeight },
+        (!inheritColor || !isNested) && { color: letters[value.kind] },
         strong && stylesBase.strong,
         align && { textAlign: align },
         transforms && { textTransform: transforms },
@@ -76,7 +76,7 @@ export function Typography({
         style,
       ]}
     >
-      {typeof children === 'string' ? children : <LookContext value={look}>{children}</LookContext>}
+      {typeof children === 'string' ? children : <TextContext value={value}>{children}</TextContext>}
     </Element>
   );
 }

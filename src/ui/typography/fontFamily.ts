@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** The theme's families are there on this platform. */
+/** iOS has the theme's fonts. */
 export const fontFamily = (family: string): TextStyle => ({ fontFamily: family });

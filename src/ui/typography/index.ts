@@ -1,7 +1,7 @@
 export { ExternalLink } from './ExternalLink';
-export { FixedRoom } from './FixedRoom';
 export { fontFamily } from './fontFamily';
+export { LimitTextScale } from './LimitTextScale';
 export { Link } from './Link';
 export { Typography, type TypographyProps } from './Typography';
-export { textShade } from './textShade';
+export { textShadow } from './textShadow';
 export { type TypeSize, typeScale } from './typeScale';

@@ -1,4 +1,4 @@
-/** The one type scale, in points. */
+/** The app's font sizes and line heights, in points. */
 export const typeScale = {
   xxs: { fontSize: 10, lineHeight: 12 },
   xs: { fontSize: 11, lineHeight: 14 },

@@ -13,7 +13,7 @@ interface CasinoPromoMenuProps {
 /** Leads to every kind of promotion that there is. */
 export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
   return (
-    <Strip chosen={section} style={stylesBase.menu} contentContainerStyle={stylesBase.items}>
+    <Strip selected={section} style={stylesBase.menu} contentContainerStyle={stylesBase.items}>
       {(follow) =>
         sections
           .filter(({ isOn, size }) => isOn && size > 0)

@@ -6,7 +6,7 @@ import { BannerVideo } from '@/ui/banner/BannerVideo';
 import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
-import { Typography, textShade } from '@/ui/typography';
+import { Typography, textShadow } from '@/ui/typography';
 
 interface BannerProps {
   ref?: Ref<View>;
@@ -65,5 +65,5 @@ const stylesBase = StyleSheet.create({
     borderBottomRightRadius: 6,
   },
   picture: { width: MEDIA, height: MEDIA },
-  title: { ...textShade, lineHeight: 24 },
+  title: { ...textShadow, lineHeight: 24 },
 });

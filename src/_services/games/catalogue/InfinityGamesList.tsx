@@ -31,7 +31,7 @@ export function InfinityGamesList<Game>({
 }: InfinityGamesListProps<Game>) {
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
-  const { list, first, end, places } = useRowsInView({
+  const { list, first, end, slots } = useRowsInView({
     count: Math.ceil(rows / ROWS_AT_ONCE),
     height: ROWS_AT_ONCE * cellHeight,
     onEndNear: onRetry ? undefined : fetchMoreGames,
@@ -45,7 +45,7 @@ export function InfinityGamesList<Game>({
         {filteredGames.slice(firstCard, end * cardsAtOnce).map((game, index) => (
           <Cell
             // biome-ignore lint/suspicious/noArrayIndexKey: a card that comes takes over the elements of one that goes
-            key={(firstCard + index) % (places * cardsAtOnce)}
+            key={(firstCard + index) % (slots * cardsAtOnce)}
             game={game}
             left={(index % columns) * cellWidth}
             top={Math.floor((firstCard + index) / columns) * cellHeight}

@@ -1,7 +1,7 @@
 import { Children, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { FixedRoom } from '@/ui/typography';
+import { LimitTextScale } from '@/ui/typography';
 
 interface BoxProps extends ViewProps {
   ref?: Ref<View>;
@@ -20,12 +20,12 @@ interface BoxProps extends ViewProps {
 export function GiftPromo({ info, style, children, ...rest }: BoxProps & { info?: ReactNode }) {
   const { tile } = useStylesTheme(getStylesTheme);
   return (
-    <FixedRoom>
+    <LimitTextScale>
       <View {...rest} style={[stylesBase.tile, tile, style]}>
         {info && <View style={stylesBase.info}>{info}</View>}
         {children}
       </View>
-    </FixedRoom>
+    </LimitTextScale>
   );
 }
 

@@ -32,7 +32,7 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
 
 function PagesStrip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
   return (
-    <Strip chosen={items.findLast(({ to }) => path.includes(to))?.to ?? ''}>
+    <Strip selected={items.findLast(({ to }) => path.includes(to))?.to ?? ''}>
       {(follow) =>
         items.map((item) => (
           <AccountMenuItem key={item.to} {...item} isActive={path.includes(item.to)} onLayout={follow(item.to)} />

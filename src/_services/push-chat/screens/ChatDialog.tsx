@@ -40,7 +40,7 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   const { headerMessages } = usePushChatTranslationMessages();
   useNoBonusCard();
   return (
-    <Overlay onClose={onClose} name={headerMessages} backdropStyle={themed.mask}>
+    <Overlay onClose={onClose} label={headerMessages} backdropStyle={themed.mask}>
       <CloseChatProvider value={onClose}>
         <Dialog {...rest} onClose={onClose} />
       </CloseChatProvider>

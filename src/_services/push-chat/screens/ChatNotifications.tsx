@@ -123,7 +123,7 @@ function useWhenSeen(isAwaited: boolean, onSeen: () => void) {
   const pageScroll = use(PageScrollContext);
   const card = useRef<View>(null);
   const resting = useDelayedCall(GLANCE);
-  const see = useEffectEvent(() => pageScroll.shows(card.current) && onSeen());
+  const see = useEffectEvent(() => pageScroll.isVisible(card.current) && onSeen());
 
   useEffect(() => {
     if (!isAwaited) return;

@@ -12,7 +12,7 @@ import { Spinner } from '@/ui/feedback';
 import { GradientBlock } from '@/ui/gradient';
 import { IconBox } from '@/ui/icon-box';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
-import { Typography, textShade } from '@/ui/typography';
+import { Typography, textShadow } from '@/ui/typography';
 import { getBanners, setBanners } from '../actions';
 import { getSlidesByLang } from '../selectors';
 
@@ -62,7 +62,7 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
           <SwiperSlide key={id} index={index}>
             <GradientBlock kind={parseBackgroundColor(background)} style={stylesBase.banner}>
               <Pressable accessibilityRole="link" onPress={() => goToPage(link)} style={stylesBase.content}>
-                <Typography kind="secondary-13" size="xl" style={textShade}>
+                <Typography kind="secondary-13" size="xl" style={textShadow}>
                   {text[lang]}
                 </Typography>
               </Pressable>

@@ -3,7 +3,7 @@ import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
 import { go } from '@/core/routing/history';
 import { GradientBlock } from '@/ui/gradient';
 import { type GradientToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
-import { Typography, textShade } from '@/ui/typography';
+import { Typography, textShadow } from '@/ui/typography';
 import { useSuperMain } from '../useSuperMain';
 
 /** Where a visitor begins: the brand's slides, and a tile for each of its sections. */
@@ -49,7 +49,7 @@ function Tile({ title, source, kind = 'gradient-1', handlePress }: TileProps) {
             size="2xl"
             promo="card"
             transforms="uppercase"
-            style={[textShade, stylesBase.title]}
+            style={[textShadow, stylesBase.title]}
           >
             {title}
           </Typography>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DragArea } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { useFollowedState } from '@/ui/useFollowedState';
+import { useSyncedState } from '@/ui/useSyncedState';
 import { RangeItems } from './RangeItems';
 import { RangeLabels } from './RangeLabels';
 import { Thumb } from './Thumb';
@@ -60,7 +60,7 @@ export function Range({
   const limit = (value: number) => Math.min(max, Math.max(min, Math.round(value)));
   // One text, so that a new list of the same values changes nothing.
   const given = [defaultValues[0] ?? min, defaultValues.at(-1) ?? max].map(limit).join(' ');
-  const [shown, setShown] = useFollowedState(given);
+  const [shown, setShown] = useSyncedState(given);
   const bounds = shown.split(' ').map(Number) as unknown as Bounds;
 
   const [width, setWidth] = useState(0);

@@ -47,7 +47,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const [code, captcha = ''] = useWatch({ control: methods.control, name: ['code', 'captcha'] });
   /** Empties the cells of the code. */
   const cleanCallback = useRef<() => void>(null);
-  const userPhone = usePhoneData()?.showWholeNumber(phone);
+  const userPhone = usePhoneData()?.formatCompleteNumber(phone);
 
   // A code of unknown length may be shorter than the cells.
   const isComplete = registrationCodeLength ? code.length === codeLength : code !== '';

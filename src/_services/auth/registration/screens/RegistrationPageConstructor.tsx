@@ -61,9 +61,9 @@ export function RegistrationPageConstructor() {
 function useTopOfStep(step: number) {
   const top = useRef<View>(null);
   const shown = useRef(step);
-  const { reveal } = useContext(ScrollContext);
+  const { scrollToElement } = useContext(ScrollContext);
   useOnChange(() => {
-    if (shown.current !== step) reveal(top.current);
+    if (shown.current !== step) scrollToElement(top.current);
     shown.current = step;
   }, step);
   return top;

@@ -7,8 +7,11 @@ import { setRequiredFieldsErrors } from '../actions';
 import { getFillRequiredFieldsError } from '../selectors';
 
 /** Shows what the server says of the fields, until the form is left. */
-export function useRequiredFieldsErrors(methods: UseFormReturn<FieldValues>, reveal?: (name?: string) => void) {
+export function useRequiredFieldsErrors(
+  methods: UseFormReturn<FieldValues>,
+  scrollToElement?: (name?: string) => void,
+) {
   const dispatch = useDispatch();
-  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { places: otherNames, reveal });
+  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { places: otherNames, scrollToElement });
   useEffect(() => () => void dispatch(setRequiredFieldsErrors([])), [dispatch]);
 }

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction, undoGiftCartBonusAction } from '@/_services/gifts/actions';
 import { getGiftDataSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
-import { useFollowedState } from '@/ui/useFollowedState';
+import { useSyncedState } from '@/ui/useSyncedState';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
 /** A choice of bonuses that counts only once the player says so. */
@@ -12,8 +12,8 @@ export function useSelectBonus() {
   const gifts = useSelector(getGiftDataSelector);
   const cashInCart = useSelector(getGiftsChosenSelector('cash_bonus'));
   const additionalInCart = useSelector(getGiftsChosenSelector('additional_bonus'));
-  const [cashId, setCashId] = useFollowedState(cashInCart?.id);
-  const [additionalId, setAdditionalId] = useFollowedState(additionalInCart?.id);
+  const [cashId, setCashId] = useSyncedState(cashInCart?.id);
+  const [additionalId, setAdditionalId] = useSyncedState(additionalInCart?.id);
   const currentCashBonus = gifts.find(({ id }) => id === cashId);
   const currentAdditionBonus = gifts.find(({ id }) => id === additionalId);
 

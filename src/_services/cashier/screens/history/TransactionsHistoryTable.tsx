@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { Scroll } from '@/ui/scroll/Scroll';
+import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import type { Invoice } from '../../records';
@@ -48,7 +48,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
   }
 
   return (
-    <Scroll>
+    <HorizontalScroll>
       <TableComponent>
         <TableRow is="header">
           {columns.map(({ title, width }) => (
@@ -73,7 +73,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
           </TableRow>
         ))}
       </TableComponent>
-    </Scroll>
+    </HorizontalScroll>
   );
 }
 

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { playGame } from '@/_services/games/play';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { Scroll } from '@/ui/scroll/Scroll';
+import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { Typography } from '@/ui/typography';
 import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
 import type { AchievementItem, AchievementsState } from '../types';
@@ -40,7 +40,7 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
   const pick = usePickByLang();
   const { current = [] } = useSelector(useMemo(() => getAchievementsByGamesSlugSelect([slug]), [slug]))[slug] ?? {};
   return (
-    <Scroll>
+    <HorizontalScroll>
       {current.map((achievement) => (
         <Pressable
           key={achievement.id}
@@ -55,7 +55,7 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
           />
         </Pressable>
       ))}
-    </Scroll>
+    </HorizontalScroll>
   );
 }
 

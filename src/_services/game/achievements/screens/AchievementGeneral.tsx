@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ServerHtml } from '@/ui/html';
-import { Scroll } from '@/ui/scroll/Scroll';
+import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { Tooltip } from '@/ui/tooltip';
 import { Link, Typography } from '@/ui/typography';
 import { useAchievementsMessages } from '../messages';
@@ -28,7 +28,7 @@ export function AchievementGeneral() {
 
   return (
     <>
-      <Scroll>
+      <HorizontalScroll>
         {achievements.map(({ id, description, image, isAchieved, isCombo, comboCount }) => (
           <View key={id} style={stylesBase.slot}>
             <Tooltip content={pick(description)} placement="top" color="dark" padding="s">
@@ -36,7 +36,7 @@ export function AchievementGeneral() {
             </Tooltip>
           </View>
         ))}
-      </Scroll>
+      </HorizontalScroll>
       <View style={stylesBase.texts}>
         <Typography role="heading" size="lg" kind="primary-1-600" style={stylesBase.welcome}>
           {welcomeAchievements}

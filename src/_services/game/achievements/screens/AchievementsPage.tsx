@@ -10,7 +10,7 @@ import { parseImage } from '@/core/media/mediaParseHelpers';
 import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
-import { Scroll } from '@/ui/scroll/Scroll';
+import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { TabPane, Tabs } from '@/ui/tabs';
 import { Link, Typography } from '@/ui/typography';
@@ -24,7 +24,7 @@ import { AchievementGeneral } from './AchievementGeneral';
 /** All that the player can collect, in the games and beyond them. */
 export function AchievementsPage() {
   const page = useRef<View>(null);
-  const { reveal } = use(ScrollContext);
+  const { scrollToElement } = use(ScrollContext);
   const messages = useAchievementsMessages();
   const { isVipProgramEnabled, acquiredAchievement, totalAchievements, isLoaded, ...request } = useAchievements();
   const [period, setPeriod] = useState<AchievementPeriod>('monthly');
@@ -48,7 +48,7 @@ export function AchievementsPage() {
           {tab(1, 'general', messages.lifetimeAchievements, acquiredAchievement.lifetime)}
         </Tabs>
         <AchievementGames type={period} />
-        <Link align="center" kind="brand-color-3-500" onPress={() => reveal(page.current)}>
+        <Link align="center" kind="brand-color-3-500" onPress={() => scrollToElement(page.current)}>
           {messages.topOfPage}
         </Link>
       </View>
@@ -87,7 +87,7 @@ function AchievementStatuses() {
   return (
     <>
       <Heading text={title} />
-      <Scroll>
+      <HorizontalScroll>
         {statuses.map(({ slug, name, active_icon_id }) => (
           <View key={slug} style={stylesBase.slot}>
             <AchievementElement
@@ -96,7 +96,7 @@ function AchievementStatuses() {
             />
           </View>
         ))}
-      </Scroll>
+      </HorizontalScroll>
     </>
   );
 }

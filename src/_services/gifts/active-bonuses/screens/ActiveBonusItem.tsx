@@ -13,7 +13,7 @@ import { IconBox } from '@/ui/icon-box';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Tooltip } from '@/ui/tooltip';
-import { FixedRoom, Typography } from '@/ui/typography';
+import { LimitTextScale, Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { wageredOf } from '../../wagering';
 import { useWording } from '../../wording';
@@ -41,7 +41,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
   const { bonus_amount, timestamp_till_end, freezed, ttl, wager_bets, description, wagering_setting } = bonus;
   const amount = useAmount().getAmount({ value: bonus_amount });
   return (
-    <FixedRoom>
+    <LimitTextScale>
       <View style={[stylesBase.card, card]}>
         <Row>
           <Labelled label={texts.bonusAmount}>
@@ -96,7 +96,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
           )}
         </Row>
       </View>
-    </FixedRoom>
+    </LimitTextScale>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { CutText } from '@/ui/tooltip';
+import { TruncatedText } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
 import type { TournamentLeaderboardEntry } from '../../pageRecords';
 import type { BoardColumn } from './boards';
@@ -21,15 +21,15 @@ export function TournamentTableCell({ row, name }: TournamentTableCellProps) {
   }
   if (name === 'nick') {
     return (
-      <CutText size="sm" kind={row.is_you ? 'brand-color-3-500' : undefined}>
+      <TruncatedText size="sm" kind={row.is_you ? 'brand-color-3-500' : undefined}>
         {row.is_you ? t('You') : row.nick}
-      </CutText>
+      </TruncatedText>
     );
   }
   const value = row[name] ?? '';
   return (
-    <CutText size="sm" align="center">
+    <TruncatedText size="sm" align="center">
       {value === '' ? '-' : String(value)}
-    </CutText>
+    </TruncatedText>
   );
 }

@@ -10,7 +10,7 @@ import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useScreenChanger } from '@/ui/screen';
 import { type ColorToken, type GradientToken, useTheme } from '@/ui/theme';
-import { Typography, textShade } from '@/ui/typography';
+import { Typography, textShadow } from '@/ui/typography';
 import type { RegistrationConstructor } from '../../records';
 import { useRegistrationBannerTranslationMessages } from './messages';
 import { RegistrationBannerDescription } from './RegistrationBannerDescription';
@@ -65,7 +65,7 @@ function DescribedOffers({ title, picture, offers: [first, second, third] }: Des
         imgStyle={stylesBase.picture}
       />
       <View style={stylesBase.texts}>
-        <Typography kind="secondary-13" size={width >= TABLET ? 'm' : 'sm'} style={textShade}>
+        <Typography kind="secondary-13" size={width >= TABLET ? 'm' : 'sm'} style={textShadow}>
           {title}
         </Typography>
         <RegistrationBannerDescription title={first?.title} subTitle={first?.subtitle} {...size} />
@@ -101,7 +101,7 @@ function WelcomeOffers() {
         )}
       </View>
       <View style={stylesBase.texts}>
-        <Typography kind="secondary-13" style={textShade}>
+        <Typography kind="secondary-13" style={textShadow}>
           {texts.welcome}
         </Typography>
         <RegistrationBannerDescription title={texts.upTo} subTitle={texts.firstDeposit} />

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ColorToken } from '@/ui/theme';
-import { type TypeSize, Typography, textShade } from '@/ui/typography';
+import { type TypeSize, Typography, textShadow } from '@/ui/typography';
 
 interface RegistrationBannerDescriptionProps {
   title?: string;
@@ -21,7 +21,7 @@ export function RegistrationBannerDescription({
   style,
 }: RegistrationBannerDescriptionProps) {
   // A kind of its own stands on a picture of its own.
-  const shade = kind === 'secondary-13' && textShade;
+  const shade = kind === 'secondary-13' && textShadow;
   return (
     <View style={style}>
       {title ? (

@@ -6,7 +6,7 @@ import { ScrollContext } from '@/ui/scroll/ScrollContext';
 /** Where the fields stand on the page. */
 export function useFieldRows(methods: UseFormReturn<FieldValues>) {
   const rows = useRef(new Map<string, View | null>());
-  const { reveal } = useContext(ScrollContext);
+  const { scrollToElement } = useContext(ScrollContext);
   return {
     keepRow: (name: string) => (row: View | null) => {
       rows.current.set(name, row);
@@ -14,7 +14,7 @@ export function useFieldRows(methods: UseFormReturn<FieldValues>) {
     /** Scrolls to the field and lets the player type. */
     showField: (name?: string) => {
       if (!name) return;
-      reveal(rows.current.get(name));
+      scrollToElement(rows.current.get(name));
       methods.setFocus(name);
     },
   };

@@ -1,10 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /**
- * Style of what fills the screen from within a layer, the phone's own bars included. The window's height won't do:
- * Android 14 and older leave the bars out of it.
+ * Style that makes a view in a layer cover the whole screen, including the system bars. The window's height can't be used
+ * for that: on Android 14 and older it doesn't include the bars.
  */
-export function useWholeScreen() {
+export function useFullScreenStyle() {
   const { top, bottom, left, right } = useSafeAreaInsets();
   return { position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right } as const;
 }

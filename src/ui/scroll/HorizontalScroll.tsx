@@ -11,14 +11,14 @@ import {
 import { Icon } from '@/ui/icon';
 import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
 
-interface ScrollProps {
+interface HorizontalScrollProps {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** What may be too wide for its place is drawn sideways. Each edge that hides more of it fades out, under an arrow. */
-export function Scroll({ style, contentContainerStyle, children }: ScrollProps) {
+/** Horizontal scrolling for wide content. Edges with hidden content fade out and have an arrow button. */
+export function HorizontalScroll({ style, contentContainerStyle, children }: HorizontalScrollProps) {
   const strip = useRef<ScrollView>(null);
   const [content, setContent] = useState(0);
   const [view, setView] = useState(0);
@@ -64,6 +64,6 @@ export function Scroll({ style, contentContainerStyle, children }: ScrollProps) 
 
 const stylesBase = StyleSheet.create({
   box: { overflow: 'hidden' },
-  // As high as its content: in a row it would else take the height of what stands beside it.
+  // Otherwise the scroll view would stretch to the height of its neighbours.
   strip: { flexGrow: 0 },
 });

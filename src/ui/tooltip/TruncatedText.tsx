@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Typography, type TypographyProps } from '@/ui/typography';
 import { Tooltip } from './Tooltip';
 
-interface CutTextProps extends Omit<TypographyProps, 'children' | 'onPress' | 'numberOfLines'> {
+interface TruncatedTextProps extends Omit<TypographyProps, 'children' | 'onPress' | 'numberOfLines'> {
   children: string;
 }
 
-/** One line. Where it doesn't fit it is cut off, and a press shows all of it. */
-export function CutText({ children: text, align, ...rest }: CutTextProps) {
-  const [room, setRoom] = useState(0);
+/** A single line of text. If it is truncated, a press shows the whole text in a tooltip. */
+export function TruncatedText({ children: text, align, ...rest }: TruncatedTextProps) {
+  const [availableWidth, setAvailableWidth] = useState(0);
   const [measured, setMeasured] = useState({ text: '', width: 0 });
   const isMeasured = measured.text === text;
   const line = (
@@ -24,11 +24,11 @@ export function CutText({ children: text, align, ...rest }: CutTextProps) {
   );
   return (
     <View
-      style={[stylesBase.room, !isMeasured && stylesBase.closed]}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      style={[stylesBase.container, !isMeasured && stylesBase.closed]}
+      onLayout={({ nativeEvent }) => setAvailableWidth(nativeEvent.layout.width)}
     >
       {isMeasured ? (
-        measured.width > room + 1 ? (
+        measured.width > availableWidth + 1 ? (
           <Tooltip color="dark" content={text}>
             {line}
           </Tooltip>
@@ -36,7 +36,7 @@ export function CutText({ children: text, align, ...rest }: CutTextProps) {
           line
         )
       ) : (
-        // For a moment the text has all the room that it can want.
+        // Rendered with unlimited width first, to measure the text.
         <View style={stylesBase.measure}>{line}</View>
       )}
     </View>
@@ -44,7 +44,7 @@ export function CutText({ children: text, align, ...rest }: CutTextProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  room: { width: '100%' },
+  container: { width: '100%' },
   closed: { overflow: 'hidden' },
   measure: { width: 2000, alignItems: 'flex-start', opacity: 0 },
 });

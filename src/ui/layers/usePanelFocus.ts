@@ -1,0 +1,18 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { getFocused, trapFocusInPage } from './focus';
+
+/**
+ * Focus trap for a panel that is part of the page but covers the rest, such as the menu. When it closes, the focus
+ * returns to where it was. The caller has to hide the rest of the page from screen readers.
+ */
+export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
+  const before = useRef<ReturnType<typeof getFocused>>(undefined);
+  useLayoutEffect(() => {
+    if (isOpen) {
+      before.current = getFocused();
+      return trapFocusInPage(panel.current);
+    }
+    before.current?.focus({ preventScroll: true });
+  }, [panel, isOpen]);
+}
