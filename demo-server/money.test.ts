@@ -1,9 +1,9 @@
-import { randomOf } from './art/random';
 import type { Data } from './feature';
 import { PAYOUT_TIME } from './features/cashier/payments';
 import { texts } from './features/content/pageTexts';
 import { deal } from './features/play/deal';
 import { spin } from './features/play/reels';
+import { seededRandom } from './seededRandom';
 import { type DemoServer, startServer } from './server';
 import { DAY, HOUR, MINUTE, SECOND } from './time';
 
@@ -587,7 +587,7 @@ it.each([
   ['Roulette', () => deal('roulette', 1, 'red')],
   ['Cards', () => deal('blackjack', 1, 'bank')],
 ])('returns what "Rules & Payouts" promises: %s', (game, play) => {
-  jest.spyOn(Math, 'random').mockImplementation(randomOf('a long evening'));
+  jest.spyOn(Math, 'random').mockImplementation(seededRandom('a long evening'));
   const [, promised] = new RegExp(`<td>${game}[^<]*</td><td>([\\d.]+)%`).exec(texts.bettingrules?.en?.body ?? '') ?? [];
   const rounds = 40_000;
   let won = 0;

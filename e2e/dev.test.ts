@@ -41,7 +41,7 @@ async function startDev() {
     const read = (part: Buffer) => {
       output += part;
       const [, found] = /ready: (\S+)/.exec(output) ?? [];
-      if (found && output.includes('SpinnerWithTimeout on')) resolve(found);
+      if (found && output.includes('Waiting on')) resolve(found);
     };
     dev.stdout.on('data', read);
     dev.stderr.on('data', read);

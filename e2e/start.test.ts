@@ -1,5 +1,5 @@
 import { startServer } from '@demo/server';
-import { crashReports, SCRIPT_LIMIT, weighFirstPage } from '../scripts/firstPage';
+import { crashReports, measureScripts, SCRIPT_LIMIT } from '../scripts/firstPage';
 import { startPhone } from './phone';
 
 const phone = startPhone();
@@ -43,9 +43,9 @@ it('turns the visitor away when no mirror is ours, and asks for nothing more', a
 
 it('loads little script before the first page, for players too', async () => {
   const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });
-  const visitor = await weighFirstPage(phone.page, server.address);
+  const visitor = await measureScripts(phone.page, server.address);
   await phone.page.request.post(`${server.address}/console/session`, { data: { player: server.players[0]?.login } });
-  const player = await weighFirstPage(phone.page, server.address);
+  const player = await measureScripts(phone.page, server.address);
   await server.close();
   expect(visitor).toBeLessThan(SCRIPT_LIMIT);
   expect(player).toBeLessThan(SCRIPT_LIMIT);

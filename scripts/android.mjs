@@ -12,8 +12,10 @@ const env = await buildSettings();
 if (!existsSync('android')) {
   await run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], { env });
 }
-// The phone reaches the local server, which runs beside this (`npm start`), under its own "localhost".
+// Forwards the ports of the local server (`npm start`), so that the phone reaches it at "localhost".
 for (const port of ['tcp:4100', 'tcp:4101']) {
-  await run('adb', ['reverse', port, port]).catch(() => console.warn('No phone to forward the port from.'));
+  await run('adb', ['reverse', port, port]).catch(() =>
+    console.warn('No phone connected: its ports are not forwarded.'),
+  );
 }
 await run('npx', ['expo', 'run:android'], { env: { ...env, CI: 'false' }, minutes: 60 });

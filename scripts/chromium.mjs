@@ -21,7 +21,7 @@ const places = [
   'C:\\Program Files (x86)\\Microsoft\\Edge\\Application',
 ];
 
-/** The browser of the tests: the setting CHROMIUM, or one that is on this machine. */
+/** Finds the browser for the tests: the one named by CHROMIUM, or an installed one. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   return places
@@ -29,7 +29,7 @@ export function findChromium() {
     .find((path) => existsSync(path));
 }
 
-/** Where the set-up may install packages (as root on Debian), a missing browser is installed. */
+/** Returns the browser, and installs Chromium if there is none and the script may do so (root on Debian). */
 export async function ensureChromium() {
   if (!findChromium() && process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('Installing Chromium …');

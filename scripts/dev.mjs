@@ -13,7 +13,7 @@ if (!(Number(bundler) < 65_536)) {
   process.exit(1);
 }
 
-// The bundler would go on without its port, and never answer.
+// With a taken port, the bundler would keep running without ever responding.
 const isTaken = await new Promise((resolve) => {
   connect(Number(bundler), 'localhost', () => resolve(true)).once('error', () => resolve(false));
 });
@@ -23,11 +23,11 @@ if (isTaken) {
 }
 
 await Promise.all([
-  // Without CI the bundler watches the files and tells the open page of every change.
+  // Without CI, the bundler watches files and reloads the page on changes.
   run('npx', ['expo', 'start', '--web', '--port', bundler], {
     ...always,
     env: { ...env, CI: 'false', BROWSER: 'none' },
   }),
   run('npx', ['tsx', 'watch', 'demo-server/main.ts'], { ...always, env: { BUILD: `http://localhost:${bundler}` } }),
-  // Each says by itself why it can't start.
+  // Both commands print their own errors.
 ]).catch(() => process.exit(1));

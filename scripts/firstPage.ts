@@ -2,16 +2,16 @@ import { gzipSync } from 'node:zlib';
 import type { Page, Request } from 'playwright-core';
 import type { Feature } from '../demo-server/feature';
 
-/** Makes the local server name a service for crash reports, as every other server does: their client is large. */
+/** Configures crash reports on the local server, like on every other one, so that their large client is measured, too. */
 export const crashReports: Feature = ({ initData }) =>
   initData(() => ({ sentry_config: { key: 'key', host: 'reports.invalid', project: '1' } }));
 
-/** How much script the first page may load, in compressed kilobytes: what it doesn't need belongs into `app/afterStart`. */
+/** Limit for the compressed scripts of the first page, in KB. Code that it doesn't need belongs in `app/afterStart`. */
 export const SCRIPT_LIMIT = 385;
 
 export const CARD = '[role=button] img';
 
-/** Runs in the page: whoever watches it may be late. */
+/** Sets performance marks when the first page is shown. Runs inside the page, since observing it from outside has a delay. */
 export function markFirstPage(content: string) {
   let isCovered = false;
   new MutationObserver(() => {
@@ -22,15 +22,15 @@ export function markFirstPage(content: string) {
   }).observe(document, { childList: true, subtree: true });
 }
 
-/** The kilobytes of script, compressed, that are asked for until the first page shows. */
-export async function weighFirstPage(page: Page, address: string, content = CARD) {
+/** Returns the compressed size of all scripts requested until the first page is shown, in KB. */
+export async function measureScripts(page: Page, address: string, content = CARD) {
   await page.addInitScript(markFirstPage, content);
   const scripts: Request[] = [];
-  const note = (request: Request) => request.resourceType() === 'script' && scripts.push(request);
-  page.on('request', note);
+  const record = (request: Request) => request.resourceType() === 'script' && scripts.push(request);
+  page.on('request', record);
   await page.goto(address, { waitUntil: 'commit' });
   await page.waitForFunction(() => performance.getEntriesByName('shown').length > 0);
-  page.off('request', note);
+  page.off('request', record);
   await Promise.all(scripts.map(async (script) => (await script.response())?.finished()));
 
   const early = await page.evaluate(() => {
@@ -39,7 +39,7 @@ export async function weighFirstPage(page: Page, address: string, content = CARD
     return loaded.filter(({ startTime }) => startTime < (end?.startTime ?? 0)).map(({ name }) => name);
   });
   const files = scripts.map((script) => script.url()).filter((url) => early.includes(url));
-  const answers = await Promise.all(files.map((url) => page.request.get(url)));
-  const sizes = await Promise.all(answers.map(async (answer) => gzipSync(await answer.body()).length));
+  const responses = await Promise.all(files.map((url) => page.request.get(url)));
+  const sizes = await Promise.all(responses.map(async (response) => gzipSync(await response.body()).length));
   return sizes.reduce((sum, size) => sum + size, 0) / 1000;
 }

@@ -1,10 +1,10 @@
-/** Writes the app's icon set, `src/ui/icon/drawings.ts`, from the table below: `npx tsx scripts/icons.ts`. */
+/** Generates the app's icon set, `src/ui/icon/drawings.ts`, from the table below: `npx tsx scripts/icons.ts`. */
 import { writeFileSync } from 'node:fs';
 import { icons } from '@iconify-json/ph';
 
 /**
- * Our name and the drawing's: glyphs that are drawn small are bold or filled, those that stand for a place or a thing
- * have two tones. "=" repeats another name's drawing.
+ * Icons by our name and the package's. Small glyphs are bold or filled, icons of pages and things have two tones. "="
+ * reuses the paths of another icon.
  */
 const table = {
   // Glyphs
@@ -41,7 +41,7 @@ const table = {
   small: 'exclamation-mark-bold',
   trash: 'trash-bold',
 
-  // Filled signs
+  // Filled icons
   'achievements-simple': 'ranking-fill',
   'checkmark-error': 'x-circle-fill',
   'checkmark-success': 'check-circle-fill',
@@ -70,7 +70,7 @@ const table = {
   user: 'user-fill',
   'your-place': 'map-pin-fill',
 
-  // Places and things
+  // Pages and things
   'achievements-promotions': 'medal-duotone',
   'all-promo': 'confetti-duotone',
   'all-promo-sport': '=sport',
@@ -127,17 +127,17 @@ const table = {
   'wifi-off': 'wifi-slash-duotone',
 } as const;
 
-/** What the package lacks: an "i" without a ring, since it stands in a disc. */
-const drawnHere = {
+/** Icons that the package lacks: an "i" without a circle, since it is shown on a disc. */
+const ownIcons = {
   information: ['M128 44a20 20 0 1 1 0 40a20 20 0 0 1 0-40M112 112a16 16 0 0 1 32 0v88a16 16 0 0 1-32 0Z'],
 };
 
-/** How many numbers each command takes. */
-const lengths: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
+/** Number of parameters of each SVG path command. */
+const parameterCounts: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
 /**
- * The path in whole numbers: half a unit is invisible on a grid of 256. What is rounded are the places on the grid, so
- * the steps between them don't add up their errors.
+ * Rounds a path to whole numbers, which isn't visible on a grid of 256. Absolute positions are rounded, so that the errors
+ * of relative commands don't add up.
  */
 function round(path: string) {
   let start = [0, 0];
@@ -147,12 +147,12 @@ function round(path: string) {
     const isRelative = command === kind;
     const values = (text.match(/-?(\d*\.\d+|\d+)/g) ?? []).map(Number);
     const rounded: number[] = [];
-    for (let from = 0; from < values.length; from += lengths[kind] ?? 1) {
+    for (let from = 0; from < values.length; from += parameterCounts[kind] ?? 1) {
       const origin = isRelative ? at : [0, 0];
       const shown = origin.map(Math.round);
       const end = [...at];
-      for (const [index, value] of values.slice(from, from + (lengths[kind] ?? 1)).entries()) {
-        // An arc's radii, turn and flags come before its end.
+      for (const [index, value] of values.slice(from, from + (parameterCounts[kind] ?? 1)).entries()) {
+        // An arc has five parameters before its end point.
         const axis = kind === 'v' ? 1 : kind === 'a' ? index - 5 : index % 2;
         if (axis < 0) {
           rounded.push(Math.round(value));
@@ -169,18 +169,18 @@ function round(path: string) {
   });
 }
 
-/** The paths of a drawing, the fainter tone last. */
-function pathsOf(drawing: string): string[] {
-  const icon = icons.icons[drawing];
-  if (!icon) throw new Error(`There is no drawing "${drawing}"`);
+/** Returns the paths of an icon, the one with less opacity last. */
+function pathsOf(iconName: string): string[] {
+  const icon = icons.icons[iconName];
+  if (!icon) throw new Error(`There is no icon "${iconName}"`);
   const paths = [...icon.body.matchAll(/<path [^>]*>/g)].map(([path]) => path);
-  if (!paths.length || paths.length > 2) throw new Error(`"${drawing}" is not made of one or two paths`);
+  if (!paths.length || paths.length > 2) throw new Error(`"${iconName}" doesn't consist of one or two paths`);
   return paths
     .sort((a, b) => Number(a.includes('opacity')) - Number(b.includes('opacity')))
     .map((path) => round(/ d="([^"]+)"/.exec(path)?.[1] ?? ''));
 }
 
-const drawings: Record<string, string[] | string> = { ...drawnHere };
+const drawings: Record<string, string[] | string> = { ...ownIcons };
 for (const [name, drawing] of Object.entries(table)) {
   drawings[name] = drawing.startsWith('=') ? drawing : pathsOf(drawing);
 }
@@ -193,13 +193,13 @@ const lines = Object.entries(drawings)
       paths: (paths as string[]).map((path) => `'${path}'`).join(', '),
     };
   })
-  // Names that share a drawing stand together, where compression finds them.
+  // Sorted by path: equal paths next to each other compress better.
   .sort((a, b) => a.paths.localeCompare(b.paths))
   .map(({ name, paths }) => `  ${name}: [${paths}],`);
 
 writeFileSync(
   new URL('../src/ui/icon/drawings.ts', import.meta.url),
-  `// Written by scripts/icons.ts. On a grid of 256; a second path is the fainter tone.
+  `// Generated by scripts/icons.ts. Paths on a grid of 256 x 256; the optional second one is drawn with less opacity.
 // biome-ignore format: one line for each icon
 export const drawings = {
 ${lines.join('\n')}

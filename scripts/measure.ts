@@ -8,13 +8,13 @@ const LATENCIES = [0, 100];
 
 const builds = [
   { name: 'Velmora', build: 'dist' },
-  // An earlier build, whose folder BASE names: two builds compare only in turn.
+  // An earlier build to compare with, in the folder named by BASE. Alternating runs make the two comparable.
   ...(process.env.BASE ? [{ name: 'Velmora before', build: process.env.BASE }] : []),
 ];
 const emptyApp = { name: 'an empty app', build: '.local/empty-app', content: '#root [dir]' };
 
-/** A figure as it is printed, and whether it is within its aim. */
-function judge(figure: number, digits: number, unit: string, aim?: number) {
+/** Formats a figure and compares it with its target. */
+function format(figure: number, digits: number, unit: string, aim?: number) {
   const text = figure.toFixed(digits);
   const isMet = aim === undefined || Number(text) <= aim;
   return `${text} ${unit}${aim === undefined ? '' : ` (aim: ${aim.toFixed(0)}, ${isMet ? 'met' : 'MISSED'})`}`;
@@ -27,16 +27,16 @@ async function main() {
     const aim = 2 * (empty?.time ?? 0) + 500;
     console.log(`Until the first page shows, with ${latency} ms of latency:`);
     for (const { name, size, time } of apps) {
-      console.log(`  ${name}: ${judge(size, 1, 'KB of script', SCRIPT_LIMIT)}, ${judge(time, 0, 'ms', aim)}`);
+      console.log(`  ${name}: ${format(size, 1, 'KB of script', SCRIPT_LIMIT)}, ${format(time, 0, 'ms', aim)}`);
     }
-    if (empty) console.log(`  ${empty.name}: ${judge(empty.size, 1, 'KB of script')}, ${judge(empty.time, 0, 'ms')}`);
+    if (empty) console.log(`  ${empty.name}: ${format(empty.size, 1, 'KB of script')}, ${format(empty.time, 0, 'ms')}`);
   }
 
   for (const { name, build } of builds) {
     const figures = await measureCatalogue(browser, build);
     console.log(`A category of 5,000 games, ${name}:`);
     for (const [figure, { title, digits, aim }] of Object.entries<Figure>(catalogueFigures)) {
-      console.log(`  ${judge(figures[figure as keyof CatalogueFigures], digits, title, aim)}`);
+      console.log(`  ${format(figures[figure as keyof CatalogueFigures], digits, title, aim)}`);
     }
   }
   await browser.close();

@@ -1,20 +1,22 @@
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { startServer } from '../demo-server/server';
 
-/** How many times slower than here a cheap phone's processor is. */
+/** How many times slower the processor of a cheap phone is. */
 const SLOWDOWN = 4;
-const REST = { seconds: 5, times: 4 };
-const PASS = { cards: 100, times: 8 };
-/** By then there are as many cards above the window as below. */
+/** Measurement of the page without interaction. */
+const IDLE = { seconds: 5, times: 4 };
+/** Measurement of scrolling. */
+const SCROLLING = { cards: 100, times: 8 };
+/** Number of games after which as many cards are rendered above the visible area as below. */
 const FIRST_GAMES = 100;
 const GAMES = 3000;
-/** Two cards stand in a row of 220 pixels. */
+/** Two cards share a row of 220 pixels. */
 const PIXELS_PER_CARD = 110;
 
 export interface Figure {
   title: string;
   digits: number;
-  /** The most that it should be. */
+  /** Maximum value. */
   aim?: number;
 }
 
@@ -28,12 +30,12 @@ export const catalogueFigures = {
 
 export type CatalogueFigures = Record<keyof typeof catalogueFigures, number>;
 
-/** Scrolls through 5,000 games, and watches jackpots run. Only the work of the page's own thread counts, not its waiting. */
+/** Measures scrolling through 5,000 games and running jackpots. Only counts work of the main thread, not waiting. */
 export async function measureCatalogue(browser: Browser, build: string): Promise<CatalogueFigures> {
   const server = await startServer({ build });
   server.catalogue.isLarge = true;
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
-  // For visitors a light runs round "Sign up" all the time.
+  // Signed in, since visitors see an animated "Sign up" button.
   await context.request.post(`${server.address}/console/session`, { data: { player: server.players[0]?.login } });
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
@@ -41,14 +43,14 @@ export async function measureCatalogue(browser: Browser, build: string): Promise
   const open = async (path: string) => {
     await page.goto(server.address + path);
     await page.locator('[role=button] img').first().waitFor();
-    // What loads after the first page is there by then.
+    // Waits until the rest of the app has loaded.
     await page.waitForTimeout(6000);
   };
 
   await open('/casino/jackpots');
-  const rest = await leastOf(REST.times, devTools, () => page.waitForTimeout(REST.seconds * 1000));
+  const idle = await findMinimum(IDLE.times, devTools, () => page.waitForTimeout(IDLE.seconds * 1000));
 
-  // Rolling digits would be counted in one run and not in the next.
+  // Without animations, whose number would differ between runs.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await open('/casino/all');
   await scroll(page, { to: FIRST_GAMES, step: 8 });
@@ -56,21 +58,21 @@ export async function measureCatalogue(browser: Browser, build: string): Promise
   await scroll(page, { to: GAMES, step: 8 });
   const after = await sizeOf(page, devTools);
 
-  // Its games have no jackpots, which would add their own work. Once they have loaded, each pass does the same.
+  // A category without jackpots, which would add work. All games are loaded first, so that each run does the same.
   await open('/casino/megaways');
-  await scroll(page, { to: PASS.cards, step: 8 });
-  const pass = await leastOf(PASS.times, devTools, (index) =>
-    scroll(page, { to: index % 2 === 0 ? 0 : PASS.cards, step: 1 }),
+  await scroll(page, { to: SCROLLING.cards, step: 8 });
+  const scrolling = await findMinimum(SCROLLING.times, devTools, (index) =>
+    scroll(page, { to: index % 2 === 0 ? 0 : SCROLLING.cards, step: 1 }),
   );
 
   await context.close();
   await server.close();
   return {
-    work: (pass.work * 1000) / PASS.cards,
-    layouts: pass.layouts / PASS.cards,
+    work: (scrolling.work * 1000) / SCROLLING.cards,
+    layouts: scrolling.layouts / SCROLLING.cards,
     elements: after.elements - before.elements,
     memory: (after.memory - before.memory) / 1000 / (GAMES - FIRST_GAMES),
-    jackpots: (rest.work / REST.seconds) * SLOWDOWN * 100,
+    jackpots: (idle.work / IDLE.seconds) * SLOWDOWN * 100,
   };
 }
 
@@ -79,17 +81,17 @@ const read = async (devTools: CDPSession) => {
   return (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
 };
 
-/** What something takes when nothing else disturbs it: other programs, too, can only add to it. */
-async function leastOf(times: number, devTools: CDPSession, act: (pass: number) => Promise<void>) {
-  const least = { work: Number.POSITIVE_INFINITY, layouts: Number.POSITIVE_INFINITY };
+/** Repeats an action and returns the lowest figures, since other programs can only increase them. */
+async function findMinimum(times: number, devTools: CDPSession, act: (pass: number) => Promise<void>) {
+  const minimum = { work: Number.POSITIVE_INFINITY, layouts: Number.POSITIVE_INFINITY };
   for (let pass = 0; pass < times; pass += 1) {
     const before = await read(devTools);
     await act(pass);
     const after = await read(devTools);
-    least.work = Math.min(least.work, after('TaskDuration') - before('TaskDuration'));
-    least.layouts = Math.min(least.layouts, after('LayoutCount') - before('LayoutCount'));
+    minimum.work = Math.min(minimum.work, after('TaskDuration') - before('TaskDuration'));
+    minimum.layouts = Math.min(minimum.layouts, after('LayoutCount') - before('LayoutCount'));
   }
-  return least;
+  return minimum;
 }
 
 async function sizeOf(page: Page, devTools: CDPSession) {
@@ -99,7 +101,7 @@ async function sizeOf(page: Page, devTools: CDPSession) {
   return { elements: await page.locator('*').count(), memory: after('JSHeapUsedSize') };
 }
 
-/** Up or down to a card, so many cards at a step. Each step has the time that it needs, so that two runs do the same. */
+/** Scrolls to a card, a number of cards per step. Waits between the steps, so that all runs do the same work. */
 const scroll = (page: Page, { to, step }: { to: number; step: number }) =>
   page.evaluate(
     async ({ end, pixels }) => {
@@ -107,13 +109,13 @@ const scroll = (page: Page, { to, step }: { to: number; step: number }) =>
         next.scrollHeight - next.clientHeight > most.scrollHeight - most.clientHeight ? next : most,
       );
       const direction = Math.sign(end - area.scrollTop);
-      // At the end of the list it waits for the next games.
+      // Pauses at the end of the list until more games have loaded.
       while ((end - area.scrollTop) * direction > 0) {
         area.scrollTop += pixels * direction;
         await new Promise(requestAnimationFrame);
         await new Promise(requestAnimationFrame);
       }
-      // Where the list ended for a while, the steps were shorter.
+      // Corrects steps that were cut short at the end of the list.
       area.scrollTop = end;
     },
     { end: to * PIXELS_PER_CARD, pixels: step * PIXELS_PER_CARD },

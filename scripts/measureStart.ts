@@ -1,35 +1,35 @@
 import type { Browser } from 'playwright-core';
 import type { Feature } from '../demo-server/feature';
 import { startServer } from '../demo-server/server';
-import { CARD, crashReports, markFirstPage, weighFirstPage } from './firstPage';
+import { CARD, crashReports, markFirstPage, measureScripts } from './firstPage';
 
 const ROUNDS = 9;
 const WINDOW = { width: 390, height: 844 };
-/** The browser's own work for a new window is over when the app begins. */
-const FORECOURT = `<script>setTimeout(() => location.replace('/'), 500)</script>`;
+/** An empty page opened first, so that the browser's work for a new window isn't measured. */
+const BLANK_PAGE = `<script>setTimeout(() => location.replace('/'), 500)</script>`;
 
 export interface App {
   name: string;
-  /** The folder of its build. */
+  /** Folder of the build. */
   build: string;
-  /** What its first page shows. */
+  /** Selector of an element of the first page. */
   content?: string;
 }
 
-/** Opens all apps in turn, so that whatever else the machine does slows all of them. */
+/** Measures the start of several apps. They take turns, so that other load on the machine affects all of them. */
 export async function measureStart(browser: Browser, apps: App[], latency: number) {
-  const starts = await Promise.all(apps.map((app) => watchStarts(browser, app, latency)));
+  const starts = await Promise.all(apps.map((app) => prepareMeasurement(browser, app, latency)));
   for (let round = 0; round < ROUNDS; round += 1) {
     for (const start of starts) await start.measure();
   }
   return Promise.all(starts.map((start) => start.end()));
 }
 
-async function watchStarts(browser: Browser, { name, build, content = CARD }: App, latency: number) {
+async function prepareMeasurement(browser: Browser, { name, build, content = CARD }: App, latency: number) {
   const times: number[] = [];
   let report = (_time: number) => {};
 
-  /** The page tells its time itself. Where the browser's tools watch, each request costs extra work. */
+  /** Adds a script by which the page reports its time. The browser's developer tools would slow down requests. */
   const reporter: Feature = ({ http }) => {
     http.addHook('onRequest', () => new Promise((resolve) => setTimeout(resolve, latency)));
     http.addHook('onSend', async (_, _reply, page) =>
@@ -37,7 +37,7 @@ async function watchStarts(browser: Browser, { name, build, content = CARD }: Ap
         ? page.replace('</head>', `<script>(${markFirstPage})('${content}');${REPORT}</script></head>`)
         : page,
     );
-    http.get('/first-page', (_, reply) => reply.type('text/html').send(FORECOURT));
+    http.get('/first-page', (_, reply) => reply.type('text/html').send(BLANK_PAGE));
     http.get<{ Params: { time: string } }>('/first-page/:time', async ({ params }) => report(Number(params.time)));
   };
   const server = await startServer({ build, extra: [crashReports, reporter] });
@@ -55,7 +55,7 @@ async function watchStarts(browser: Browser, { name, build, content = CARD }: Ap
     },
     async end() {
       const page = await browser.newPage({ viewport: WINDOW });
-      const size = await weighFirstPage(page, server.address, content);
+      const size = await measureScripts(page, server.address, content);
       await page.close();
       await server.close();
       return { name, size, time: times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? 0 };

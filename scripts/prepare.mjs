@@ -11,10 +11,10 @@ if (major < 20 || (major === 20 && minor < 19)) {
   process.exit(1);
 }
 
-/** What every call of Expo's tools gets: no questions, no network. */
+/** Environment of Expo's commands: no prompts and no network. */
 const expo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Installs the packages unless those of this lock file are there. */
+/** Installs packages, unless those of the current lock file are installed. */
 export async function install() {
   const mark = 'node_modules/.velmora';
   const wanted = digest(['package.json', 'package-lock.json']);
@@ -24,18 +24,18 @@ export async function install() {
   writeFileSync(mark, wanted);
 }
 
-/** What every build gets. Unless a server's certificate is set, the app will know the local server by its own. */
+/** Returns the environment of a build. Without a certificate in it, the app gets that of the local server. */
 export async function buildSettings() {
   if (process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE) return expo;
   await run('npx', ['tsx', 'demo-server/keys.ts'], { quiet: true });
   return { ...expo, EXPO_PUBLIC_MIRROR_CERTIFICATE: readFileSync('.local/mirror-certificate.pem', 'utf8') };
 }
 
-/** Builds the app for the browser into `dist`. */
+/** Builds the app for browsers into `dist`. */
 export const buildForBrowser = () =>
   buildOnce('dist', 'Building the app …', ['export', '-p', 'web', '--output-dir', 'dist']);
 
-/** Builds the kit's gallery for the local server's console: a script of its own, so that the app carries none of it. */
+/** Builds the UI kit's gallery for the local server's console, as a separate bundle. */
 export const buildGallery = () =>
   buildOnce('.local/gallery', "Building the kit's gallery …", [
     'export:embed',
@@ -43,7 +43,7 @@ export const buildGallery = () =>
     ...['--entry-file', 'src/gallery/start.tsx', '--bundle-output', '.local/gallery/gallery.js'],
   ]);
 
-/** Lets Expo build into a folder, unless what is there was made of the same files and settings. */
+/** Runs an Expo build, unless the folder has a build of the same files and settings. */
 async function buildOnce(folder, title, args) {
   const env = await buildSettings();
   const mark = `${folder}/.built`;
@@ -57,7 +57,7 @@ async function buildOnce(folder, title, args) {
   writeFileSync(mark, wanted);
 }
 
-/** Builds the phone's script, and compiles it for the phone's engine: that finds what a browser forgives. */
+/** Builds the Android bundle and compiles it with Hermes, which reports syntax that browsers accept and phones don't. */
 export async function bundleForAndroid() {
   const script = '.local/android/app.js';
   await buildOnce('.local/android', 'Building the app for Android …', [
@@ -71,7 +71,7 @@ export async function bundleForAndroid() {
   ]);
 }
 
-/** Builds the smallest app that the same tools can make, which `npm run bench` compares with. */
+/** Builds the empty app that `npm run bench` compares with. */
 export async function buildEmptyApp() {
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../.local/empty-app'], {
     cwd: 'scripts/empty-app',
@@ -84,7 +84,7 @@ const settingsOf = (env) => Object.fromEntries(Object.entries(env).filter(([name
 
 const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : undefined);
 
-/** One short text that changes with any of the files (folders with all that is in them) or texts. */
+/** Returns a hash of all files (folders include their content) and texts. */
 function digest(paths, ...texts) {
   const hash = createHash('sha1');
   const files = paths.filter(existsSync).flatMap(filesIn);
@@ -93,7 +93,7 @@ function digest(paths, ...texts) {
   return hash.digest('hex');
 }
 
-/** All files of a folder at any depth; a file is its own list. */
+/** Lists all files of a folder, recursively. A file returns itself. */
 function filesIn(path) {
   if (!statSync(path).isDirectory()) return [path];
   return readdirSync(path, { recursive: true, withFileTypes: true })

@@ -1,13 +1,13 @@
 import { spawn } from 'node:child_process';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** The commands that run, in groups of their own, which a Ctrl-C here doesn't reach. */
+/** Running commands. They have their own process groups, so a Ctrl-C doesn't reach them. */
 const running = new Set();
-let isLeaving = false;
+let isExiting = false;
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.once(signal, async () => {
-    isLeaving = true;
+    isExiting = true;
     await Promise.all([...running].map(end));
     process.exit(130);
   });
@@ -17,8 +17,8 @@ process.once('exit', () => {
 });
 
 /**
- * Runs a command to its end, with its output on this terminal. Fails when it fails, and stops it when its time is up:
- * one open socket must not hold a whole run.
+ * Runs a command with its output on this terminal. Rejects if it fails or exceeds its time limit, so that a process that
+ * hangs can't block everything.
  */
 export function run(command, args, { cwd, env = {}, minutes = 30, quiet = false } = {}) {
   return new Promise((resolve, reject) => {
@@ -38,8 +38,8 @@ export function run(command, args, { cwd, env = {}, minutes = 30, quiet = false 
     child.once('error', reject);
     child.once('close', (code) => {
       clearTimeout(timer);
-      // Nothing follows, and others of its group may still be at work.
-      if (isLeaving) return;
+      // While exiting, stays in the list, since other processes of its group may still be running.
+      if (isExiting) return;
       running.delete(child);
       if (code === 0) return resolve();
       process.stderr.write(Buffer.concat(output));
@@ -48,14 +48,14 @@ export function run(command, args, { cwd, env = {}, minutes = 30, quiet = false 
   });
 }
 
-/** Asks a command to stop, for it may have commands of its own to stop, and ends what is there after five seconds. */
+/** Stops a command with SIGTERM, so that it can stop its own child processes, and kills it after five seconds. */
 async function end(child) {
   send(child, 'SIGTERM');
   for (let turn = 0; turn < 100 && send(child, 0); turn += 1) await sleep(50);
   send(child, 'SIGKILL');
 }
 
-/** To all of its group. Says whether there is anyone left. */
+/** Sends a signal to the command's process group. Returns false if it has ended. */
 function send(child, signal) {
   try {
     return process.platform === 'win32' ? child.kill(signal) : process.kill(-child.pid, signal);

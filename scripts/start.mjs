@@ -4,8 +4,8 @@ import { run } from './run.mjs';
 await install();
 await buildForBrowser();
 await Promise.all([
-  // It says by itself why it can't start.
+  // The server prints its own errors.
   run('npx', ['tsx', 'demo-server/main.ts'], { minutes: 60 * 24 }).catch(() => process.exit(1)),
-  // Nobody waits for the gallery, and the app does without it.
+  // A failed gallery build doesn't affect the app.
   buildGallery().catch((error) => console.error(error.message)),
 ]);

@@ -7,27 +7,27 @@ import { run } from './run.mjs';
 await install();
 
 let passed = 0;
-/** What has failed, with its test file or else the command that tries just that again. */
+/** Failed checks, each with its test file or the command that repeats it. */
 const failures = [];
 
-/** `npm test -- shop` runs only the tests whose path has the word in it, with the builds that they need. */
+/** `npm test -- shop` runs only tests with "shop" in their path, and the builds that they need. */
 const words = process.argv.slice(2);
-const isWhole = words.length === 0;
+const runsAll = words.length === 0;
 const browserTests = readdirSync('e2e', { recursive: true }).filter(
-  (file) => file.endsWith('.test.ts') && (isWhole || new RegExp(words.join('|'), 'i').test(`e2e/${file}`)),
+  (file) => file.endsWith('.test.ts') && (runsAll || new RegExp(words.join('|'), 'i').test(`e2e/${file}`)),
 );
-/** The folder that the project stands in may have the word in its name, too. */
+/** Includes the project's own folder, whose path may contain the word, too. */
 const patterns = words.map((word) => `${process.cwd().replace(/\W/g, '\\$&')}.*${word}`);
 const opensGallery = (file) => readFileSync(`e2e/${file}`, 'utf8').includes('/console/gallery/');
 
-if (isWhole) {
+if (runsAll) {
   await check('Types', 'npx tsc --noEmit');
   await check('Lint', 'npx biome check --error-on-warnings .');
   await check('Unused code', 'npx knip');
   await check('Translations', 'npx tsx demo-server/translations/check.ts');
 }
 await step('Unit tests', () => jest('unit', patterns));
-if (isWhole || browserTests.some((file) => file.startsWith('android'))) await step('Android bundle', bundleForAndroid);
+if (runsAll || browserTests.some((file) => file.startsWith('android'))) await step('Android bundle', bundleForAndroid);
 if (browserTests.length) {
   await step('Browser build', buildForBrowser);
   if (browserTests.some(opensGallery)) await step('Gallery', buildGallery);
@@ -38,7 +38,7 @@ if (browserTests.length) {
 }
 
 if (!passed && !failures.length) {
-  console.error(`No test belongs to "${words.join(' ')}".`);
+  console.error(`No tests match "${words.join(' ')}".`);
   process.exit(1);
 }
 if (failures.length) {
@@ -47,12 +47,12 @@ if (failures.length) {
   const files = failures.flatMap(({ file }) => file ?? []);
   const commands = failures.flatMap(({ command }) => command ?? []);
   if (files.length) commands.push(`npm test -- ${[...new Set(files)].join(' ')}`);
-  console.log(`\nTo try just that again: ${commands.join(' && ')}`);
+  console.log(`\nTo repeat only these: ${commands.join(' && ')}`);
 }
 console.log(`\n${passed} passed, ${failures.length} failed`);
 process.exit(failures.length ? 1 : 0);
 
-/** A step counts as one check, unless its work counts by itself. */
+/** Runs a step and counts it as one passed check, unless `work` returns a number. */
 async function step(name, work, command = 'npm test') {
   const start = Date.now();
   console.log(`\n— ${name}`);
@@ -87,7 +87,7 @@ async function jest(name, args) {
     const failed = assertionResults
       .filter((test) => test.status === 'failed')
       .map((test) => `${file}: ${test.fullName}`);
-    // A file that doesn't even load has no failed test in it.
+    // A file that fails to load has no failed tests.
     if (status === 'failed' && !failed.length) failed.push(file);
     failures.push(...failed.map((name) => ({ name, file })));
   }

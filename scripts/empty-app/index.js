@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 import { AppRegistry, Text } from 'react-native';
 
-// The smallest app that the same tools can make: what `npm run bench` compares with.
+// The smallest possible app with the same tools, as a reference for `npm run bench`.
 AppRegistry.registerComponent('empty', () => () => createElement(Text, null, 'Ready'));
 AppRegistry.runApplication('empty', { rootTag: document.getElementById('root') });

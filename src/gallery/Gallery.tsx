@@ -17,7 +17,7 @@ interface GalleryProps {
   onOpen: (page: GalleryPage) => void;
 }
 
-/** The kit's own picture book: every element in every variant. No screen of the players' app leads here. */
+/** The UI kit's gallery: every component in every variant. Players can't open it. */
 export function Gallery({ page, onOpen }: GalleryProps) {
   const { colors } = useTheme();
   const Page = pages[page];
@@ -53,7 +53,7 @@ const stylesBase = StyleSheet.create({
   gallery: { flex: 1 },
   titles: { flexGrow: 0, flexShrink: 0 },
   titlesRow: { gap: 8, padding: 12 },
-  // A browser would keep fixed layers, such as a window's, inside a transformed one.
+  // Without this, browsers position fixed elements, such as a modal, relative to this view.
   scroller: { transform: 'none' },
   page: { padding: 16, paddingBottom: 96, gap: 32 },
 });

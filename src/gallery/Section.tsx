@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
 
-/** A titled group of samples; `row` sets them side by side as far as they fit. */
+/** A titled group of samples. With `row` they are placed side by side. */
 export function Section({ title, row, children }: { title: string; row?: boolean; children: ReactNode }) {
   return (
     <View style={stylesBase.section}>

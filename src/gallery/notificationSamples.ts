@@ -15,7 +15,7 @@ export type Sample = [id: string, status?: NotificationStatus, settings?: object
 
 const support = 'support@velmora.example';
 
-/** Notifications as their features raise them. */
+/** Notifications with the settings that their features pass. */
 export const notificationSamples: Record<string, Sample[]> = {
   System: [
     [system.serverMessage500, 'error'],

@@ -1,4 +1,4 @@
-// Installs what the platform lacks, so it comes first.
+// Installs missing platform features, so it has to come first.
 import 'expo';
 import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { AppRegistry } from 'react-native';
@@ -13,8 +13,8 @@ import { normalizePresses } from '@/platform/presses';
 import { Gallery, isGalleryPage } from './Gallery';
 
 /**
- * The gallery's own entry, with the app's store and theme around it. Only the local server's console shows it, at
- * `/console/gallery/#Buttons`; the players' app has no way here.
+ * Entry of the gallery, with the app's store and theme. The local server's console shows it at
+ * `/console/gallery/#Buttons`. It isn't part of the app.
  */
 async function start() {
   setApiUrl(localServer);
@@ -35,7 +35,7 @@ async function start() {
           <AppRouter>
             <ModalList />
             <Layers />
-            <GalleryAtAddress />
+            <RoutedGallery />
           </AppRouter>
         </AppContext>
       </Provider>
@@ -48,15 +48,15 @@ function show(content: ReactNode) {
   AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });
 }
 
-/** The page's name stands in the address, so that a link, a reload and a test come to it. */
-function GalleryAtAddress() {
+/** Stores the selected page in the URL's hash, for links, reloads and tests. */
+function RoutedGallery() {
   useConsoleLanguage();
-  const title = useSyncExternalStore(listen, () => location.hash.slice(1));
+  const title = useSyncExternalStore(subscribe, () => location.hash.slice(1));
   return (
     <Gallery
       page={isGalleryPage(title) ? title : 'Type'}
       onOpen={(page) => {
-        // A new entry in the browser's history would look like a press of its back button.
+        // Doesn't add a history entry, since "back" would be taken for the phone's back button.
         history.replaceState(null, '', `#${page}`);
         dispatchEvent(new Event('hashchange'));
       }}
@@ -64,7 +64,7 @@ function GalleryAtAddress() {
   );
 }
 
-/** The texts stand in the language that is chosen on the console. */
+/** Uses the language that is selected on the console. */
 function useConsoleLanguage() {
   const dispatch = useDispatch();
   const lang = useLang();
@@ -73,7 +73,7 @@ function useConsoleLanguage() {
   }, [dispatch, lang]);
 }
 
-function listen(changed: () => void) {
+function subscribe(changed: () => void) {
   addEventListener('hashchange', changed);
   return () => removeEventListener('hashchange', changed);
 }

@@ -1,6 +1,6 @@
 import type { ServerContest } from '@/_services/contests/records';
-import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
+import { seededRandom } from '../../seededRandom';
 import { DAY, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -98,7 +98,7 @@ export function openContests(demo: Demo) {
         ? { type: 'finalists', current_value: qualified(contest).length, max_value: contest.finalists }
         : { type: 'rounds', current_value: contest.isOver ? contest.rounds : current, max_value: contest.rounds },
       late_qualification: !contest.isOver,
-      total_participants: hasBegun ? Math.round(RIVALS * (2 + randomOf(contest.id)())) : 0,
+      total_participants: hasBegun ? Math.round(RIVALS * (2 + seededRandom(contest.id)())) : 0,
       qualified_players: hasBegun ? qualified(contest).length : 0,
       start_round_duration: contest.length / DAY,
       round_duration: contest.length / DAY,

@@ -1,8 +1,8 @@
 import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/pageRecords';
 import type { ServerTournament } from '@/_services/tournaments/records';
-import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { languageOf } from '../../languages';
+import { seededRandom } from '../../seededRandom';
 import { HOUR, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -16,7 +16,7 @@ import { earlierDays, endedRounds, findRound, pastRounds, presentRound, type Rou
 const RIVALS = 74;
 
 /** Some tournaments draw fewer. */
-const rivalsIn = ({ id }: Tournament) => RIVALS - Math.round(20 * randomOf(id)());
+const rivalsIn = ({ id }: Tournament) => RIVALS - Math.round(20 * seededRandom(id)());
 /** In euros. */
 const MIN_BET = 0.5;
 /** Seconds in which the fund grows by `GROWTH` euros. */

@@ -1,7 +1,6 @@
-import type { CoverStyle } from '../../art/looks';
-import { randomOf } from '../../art/random';
+import { seededRandom } from '../../seededRandom';
 import { type Provider, providers } from './providers';
-import { shelves } from './shelves';
+import { type CoverStyle, shelves } from './shelves';
 
 export interface Game {
   slug: string;
@@ -81,7 +80,7 @@ function sequel(game: Game, edition: string): Game {
 }
 
 function temperOf(word: string) {
-  const random = randomOf(word);
+  const random = seededRandom(word);
   return {
     volatility: 1 + Math.floor(random() * 5),
     minBet: [10, 10, 20, 20, 25, 50, 100, 200][Math.floor(random() * 8)] ?? 10,

@@ -1,4 +1,3 @@
-import type { CoverStyle } from '../../art/looks';
 import type { Data } from '../../feature';
 import { languages } from '../../languages';
 import { baseCurrency, inCurrency } from '../site/currencies';
@@ -6,6 +5,7 @@ import { catalogue, type Game } from './catalogue';
 import { filtersTexts } from './filtersTexts';
 import type { LiveTable } from './liveTables';
 import { type Provider, providers } from './providers';
+import type { CoverStyle } from './shelves';
 import { tables } from './tables';
 
 /** The chosen values of each group, by the group's slug. */

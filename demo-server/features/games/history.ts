@@ -1,5 +1,5 @@
-import { randomOf } from '../../art/random';
 import { oncePer } from '../../oncePer';
+import { seededRandom } from '../../seededRandom';
 import type { Player } from '../../sessions';
 import { catalogue } from './catalogue';
 
@@ -25,7 +25,7 @@ export function rememberPlay(player: Player, slug: string) {
 
 function beginningOf({ login, hasPast }: Player): History {
   if (!hasPast) return { played: [], wins: [] };
-  const random = randomOf(login);
+  const random = seededRandom(login);
   const slots = catalogue.filter(({ categories }) => categories.includes('slots'));
   const played = [...new Set(Array.from({ length: 14 }, () => slots[Math.floor(random() * slots.length)]?.slug ?? ''))];
   const wins = played.slice(2).map((slug) => {

@@ -1,6 +1,6 @@
 import type { ServerGame } from '@/_services/games/records';
-import { randomOf } from '../../art/random';
 import type { Call, Data } from '../../feature';
+import { seededRandom } from '../../seededRandom';
 import { inCurrency } from '../site/currencies';
 import type { Game } from './catalogue';
 import type { Win } from './history';
@@ -57,7 +57,7 @@ interface Item {
 /** Games and tables alike, in the form in which the platform sends them. */
 function common({ slug, name, cover, provider, categories }: Item, t: Call['t']) {
   const escaped = name.replaceAll('&', '&amp;');
-  const tags = randomOf(slug)() < 0.06 ? [...categories, 'exclusive'] : categories;
+  const tags = seededRandom(slug)() < 0.06 ? [...categories, 'exclusive'] : categories;
   return {
     gid: serverId(slug, provider),
     seo_slug: slug,
@@ -82,7 +82,7 @@ export const serverId = (slug: string, provider: Provider) => `${provider}:${slu
 
 /** The networked jackpot that a game adds to; `jackpots.ts` keeps them running. */
 export const jackpotOf = ({ provider, cover, categories }: Game) =>
-  categories.includes('jackpots') ? `${provider}-${Math.floor(randomOf(cover)() * 3)}` : undefined;
+  categories.includes('jackpots') ? `${provider}-${Math.floor(seededRandom(cover)() * 3)}` : undefined;
 
 /** How much of a bet comes back as rebate; at a live table, which is no game of the casino, it is the same for all. */
 export function rebateShare(game?: Game) {

@@ -1,10 +1,8 @@
-import type { CoverStyle } from '../../art/looks';
-
 /**
  * The games by the style of their cover: name, emblem (a drawing of the icon set game-icons), provider, categories.
- * To add one, write a line; `npx tsx demo-server/art/draw.ts` draws its cover.
+ * To add one, write a line; `npx tsx scripts/art/demo/draw.ts` draws its cover.
  */
-export const shelves: Record<CoverStyle, string> = {
+export const shelves = {
   neon: `
     Neon Ronin          | samurai-helmet      | kitsune     | slots top bonus-buy
     Midnight Circuit    | race-car            | quartzlight | slots new
@@ -348,3 +346,5 @@ export const shelves: Record<CoverStyle, string> = {
     Craps Alley         | perspective-dice-six | cardinal   | tables
     Keno Club           | eight-ball          | cardinal    | tables`,
 };
+
+export type CoverStyle = keyof typeof shelves;

@@ -1,7 +1,7 @@
-import { randomOf } from '../../art/random';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { emblemBody } from '../../pictures/emblems';
+import { seededRandom } from '../../seededRandom';
 import { reachedNews, someone, streamOf } from '../content/eventStream';
 import type { Game } from '../games/catalogue';
 import type { Round } from './rounds';
@@ -209,7 +209,7 @@ export const achievements: Feature = (demo) => {
 /** Whoever has played before has also reached something. */
 function beginningOf({ login, hasPast }: Player, slots: Game[]) {
   if (!hasPast) return {};
-  const random = randomOf(login);
+  const random = seededRandom(login);
   const top = slots.filter(({ categories }) => categories.includes('top')).slice(3, 9);
   return Object.fromEntries([
     ...top.flatMap(({ slug }) =>

@@ -1,5 +1,5 @@
-import { randomOf } from '../../art/random';
 import type { Demo, Feature, Player } from '../../feature';
+import { seededRandom } from '../../seededRandom';
 import { DAY, utcText } from '../../time';
 import { historyOf } from '../games/history';
 import { tables } from '../games/tables';
@@ -43,7 +43,7 @@ export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => 
 function inventMonths(player: Player): PastRound[] {
   if (!player.hasPast) return [];
   const { played } = historyOf(player);
-  const random = randomOf(player.login);
+  const random = seededRandom(player.login);
   const { currency } = player.record;
   const evening = new Date().setHours(20, 0, 0, 0);
 

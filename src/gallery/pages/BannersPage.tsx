@@ -11,7 +11,7 @@ const texts = {
 
 export function BannersPage() {
   return (
-    // A banner keeps 8 to the window's sides.
+    // Banners have a margin of 8 to the window's sides.
     <View style={stylesBase.page}>
       <Section title="With a button">
         <MainBanner
@@ -23,7 +23,7 @@ export function BannersPage() {
           <MainBannerActions kind="primary1" actionLink="/casino" actionTitle="Play now" />
         </MainBanner>
       </Section>
-      <Section title="With a film, and a button that leads outside">
+      <Section title="With a video and an external link">
         <MainBanner
           background={EBackgroundGradients.GRADIENT_3}
           videoSrc="/media/videos/banner-race.mp4"

@@ -22,7 +22,7 @@ export function ButtonsPage() {
         <Button kind="primary1" size="l" text="Deposit now" />
         <Button kind="primary2" text="Claim your bonus and read all that there is to know about its conditions" />
       </Section>
-      <Section title="Busy until its work is done" row>
+      <Section title="Busy while its promise is pending" row>
         <Button text="Save Changes" onPress={wait} />
         <ButtonBox accessibilityLabel="save" onPress={wait}>
           <Icon name="checkmark" color="success-500" size={20} />

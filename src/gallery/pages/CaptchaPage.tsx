@@ -8,7 +8,7 @@ export function CaptchaPage() {
   const form = useForm();
   return (
     <>
-      <Section title="The server's picture">
+      <Section title="Captcha of the server">
         <Form form={form}>
           <LocalCaptcha />
           <Button text="Send" onPress={form.handleSubmit(() => {})} />

@@ -53,7 +53,7 @@ const Statistic = ({ title, value }: { title: string; value: ReactNode }) => (
 export function CardsPage() {
   return (
     <>
-      <Section title="A promotion">
+      <Section title="Promotion">
         <Card hasShadow style={stylesBase.promotion}>
           <CardHeader
             left={
@@ -129,7 +129,7 @@ export function CardsPage() {
         </Game>
       </Section>
 
-      <Section title="A live table">
+      <Section title="Live table">
         <View style={stylesBase.table}>
           <Card>
             <CardBody>

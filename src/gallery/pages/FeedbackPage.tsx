@@ -7,7 +7,7 @@ export function FeedbackPage() {
   const theme = useTheme();
   return (
     <>
-      <Section title="SpinnerWithTimeout">
+      <Section title="Loading">
         <View style={stylesBase.area}>
           <Spinner />
         </View>

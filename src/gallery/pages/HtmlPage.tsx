@@ -3,7 +3,7 @@ import { HtmlSample } from '@/ui/html/HtmlSample';
 
 export function HtmlPage() {
   return (
-    <Section title="Texts of the server">
+    <Section title="HTML of the server">
       <HtmlSample />
     </Section>
   );

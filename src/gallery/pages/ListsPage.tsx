@@ -50,7 +50,7 @@ export function ListsPage() {
           <ListItemText firstElement="Max. win:" secondElement="x5000" secondElementKind="success-500" />
         </List>
       </Section>
-      <Section title="A table">
+      <Section title="Table">
         <TableComponent>
           <Row is="header" texts={columns} />
           {players.map((texts) => (
@@ -59,7 +59,7 @@ export function ListsPage() {
           <Row is="footer" texts={['17', 'You', '€ 25.00']} />
         </TableComponent>
       </Section>
-      <Section title="A table that is wider than the screen">
+      <Section title="Table wider than the screen">
         <HorizontalScroll>
           <TableComponent style={stylesBase.wideTable}>
             <Row is="header" texts={columns} />

@@ -14,28 +14,28 @@ export function LoadedPage() {
   const [status, setStatus] = useState(PENDING);
   const [content, setContent] = useState('');
 
-  const answer = (next: ERequestStatus, text = content) => {
+  const respond = (next: ERequestStatus, text = content) => {
     setStatus(next);
     setContent(text);
   };
   return (
     <>
-      <Section title="The server’s answer" row>
-        <Button size="s" text="Waits" onPress={() => answer(PENDING)} />
-        <Button size="s" text="Fails" onPress={() => answer(REJECTED)} />
-        <Button size="s" text="Is empty" onPress={() => answer(FULFILLED, '')} />
-        <Button size="s" text="Has content" onPress={() => answer(FULFILLED, 'The content')} />
+      <Section title="The server’s response" row>
+        <Button size="s" text="Waits" onPress={() => respond(PENDING)} />
+        <Button size="s" text="Fails" onPress={() => respond(REJECTED)} />
+        <Button size="s" text="Is empty" onPress={() => respond(FULFILLED, '')} />
+        <Button size="s" text="Has content" onPress={() => respond(FULFILLED, 'The content')} />
       </Section>
-      {[stylesBase.page, stylesBase.row].map((room) => (
-        <View key={room.minHeight} style={themed.frame}>
+      {[stylesBase.page, stylesBase.row].map((size) => (
+        <View key={size.minHeight} style={themed.frame}>
           <Loaded
             status={status}
-            retry={() => answer(PENDING)}
+            retry={() => respond(PENDING)}
             isEmpty={!content}
             empty="Nothing here yet"
-            style={room}
+            style={size}
           >
-            <View style={[room, stylesBase.content]}>
+            <View style={[size, stylesBase.content]}>
               <Typography>{content}</Typography>
             </View>
           </Loaded>

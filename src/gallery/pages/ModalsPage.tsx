@@ -55,7 +55,7 @@ const samples: Record<string, (close: () => void) => ReactElement> = {
       </ModalFooter>
     </Modal>
   ),
-  'The whole width': (close) => (
+  'Full width': (close) => (
     <Modal size="full" onClose={close}>
       <ModalHeader onClose={close} />
       <ModalContent fullWidth>
@@ -69,7 +69,7 @@ export function ModalsPage() {
   const [shown, setShown] = useState('');
   const close = () => setShown('');
   return (
-    <Section title="Windows">
+    <Section title="Modals">
       {Object.keys(samples).map((title) => (
         <Button key={title} kind="secondary1" text={title} onPress={() => setShown(title)} />
       ))}

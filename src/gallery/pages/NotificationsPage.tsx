@@ -6,7 +6,7 @@ import { NotificationFactory } from '@/system/notifications/NotificationFactory'
 import { CustomNotifications } from '@/system/notifications/registry';
 import { Typography } from '@/ui/typography';
 
-/** Those without a sample need no settings. */
+/** Finds notifications without a sample. They need no settings. */
 function findOthers() {
   const shown = new Set(Object.values(notificationSamples).flatMap((samples) => samples.map(([id]) => id)));
   return [...CustomNotifications.keys()].filter((id) => !shown.has(id)).map((id): Sample => [id]);

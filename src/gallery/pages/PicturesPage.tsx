@@ -7,13 +7,13 @@ export function PicturesPage() {
   const { logo } = useTheme();
   return (
     <>
-      <Section title="A picture">
+      <Section title="Picture">
         <ImageLazyLoader src={{ uri: logo.LogoShort }} />
       </Section>
-      <Section title="A vector drawing">
+      <Section title="SVG">
         <ImageLazyLoader isSvg svgWidth={48} svgHeight={48} src={{ uri: '/svg/flag-en.svg' }} />
       </Section>
-      <Section title="One that can't be loaded">
+      <Section title="Picture that can't be loaded">
         <ImageLazyLoader src={{ uri: '/there-is-none.png' }} style={stylesBase.area} fullSize />
       </Section>
     </>

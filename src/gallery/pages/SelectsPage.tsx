@@ -24,7 +24,7 @@ export function SelectsPage() {
               key={value}
               value={value}
               label={label}
-              renderOptions={(isChosen) => <Typography strong={isChosen}>{label}</Typography>}
+              renderOptions={(isSelected) => <Typography strong={isSelected}>{label}</Typography>}
             />
           ))}
         </SelectBox>

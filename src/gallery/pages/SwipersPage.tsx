@@ -36,7 +36,7 @@ export function SwipersPage() {
 
   return (
     <>
-      <Section title="Slides with a time of their own, without end">
+      <Section title="Display time per slide, looped">
         <View testID="timed">
           <Swiper width={width} loop customPagination={<CustomPagination width={width} />}>
             {slides(4, 3000)}
@@ -44,7 +44,7 @@ export function SwipersPage() {
         </View>
       </Section>
 
-      <Section title="By itself, without end">
+      <Section title="Autoplay, looped">
         <View testID="auto">
           <Swiper width={width} loop autoPlay autoPlayInterval={1500} pagination dotsKind="sameSizeL">
             {slides(3)}
@@ -52,7 +52,7 @@ export function SwipersPage() {
         </View>
       </Section>
 
-      <Section title="Arrows, and a height that grows with the slides">
+      <Section title="Arrows and automatic height">
         <View testID="arrows">
           <Swiper
             width={width}

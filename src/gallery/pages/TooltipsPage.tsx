@@ -15,7 +15,7 @@ export function TooltipsPage() {
       <Section title="At the edges">
         <View style={stylesBase.row}>
           {[SHORT, LONG, SHORT].map((content, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list is static
             <Tooltip key={index} content={content} color="dark" padding="s" typographySize="xs">
               <IconBox icon="information" kind="info" size="xs" radial />
             </Tooltip>

@@ -30,7 +30,7 @@ export function TypePage() {
           {texts.banner}
         </Typography>
       </Section>
-      <Section title="Words in a text">
+      <Section title="Nested text">
         <Typography>
           {texts.start}
           <Typography strong kind="brand-color-1-500">

@@ -8,14 +8,14 @@ import { Button } from '@/ui/button';
 
 const MEGABYTE = 1024 * 1024;
 
-/** Stops half-way, as a bad line does. */
+/** Fails half-way, like a lost connection. */
 async function download(onProgress: (receivedBytes: number) => void): Promise<never> {
   onProgress(MEGABYTE);
   await new Promise((resolve) => setTimeout(resolve, 3000));
   throw new Error('The connection was lost');
 }
 
-/** What the windows are told by whoever raises them. */
+/** Settings of the modals that need some. */
 const settings: Record<string, object> = {
   [system.confirmLicenseModal]: { mode: EPrivacyAndTerms.termsAndConditions },
   [system.showConfirmUserModal]: { email: 'emma@velmora.example' },
@@ -32,12 +32,12 @@ const settings: Record<string, object> = {
   },
 };
 
-/** The windows of the app as a whole, as any feature can raise them by their names. */
+/** The system modals, which any feature can open by their id. */
 export function WindowsPage() {
   const dispatch = useDispatch();
   const show = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
-    // It stays for as long as the player is looked for.
+    // Stays open until the position is found.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
   };
   return (

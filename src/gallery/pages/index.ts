@@ -1,4 +1,4 @@
-// The gallery's pages, under their titles; one line each.
+// The gallery's pages by title.
 
 export { AmountsPage as Amounts } from './AmountsPage';
 export { BannersPage as Banners } from './BannersPage';

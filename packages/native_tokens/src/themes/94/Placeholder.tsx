@@ -5,7 +5,7 @@ interface PlaceholderProps {
   height?: number | string;
 }
 
-/** The emblem's outline, for places whose picture is missing. */
+/** The outline of the brand's emblem, shown where a picture is missing. */
 export function Placeholder(props: PlaceholderProps) {
   return (
     <Svg viewBox="0 0 100 100" {...props}>

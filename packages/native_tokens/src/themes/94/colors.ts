@@ -66,7 +66,7 @@ export const colors: Theme['colors'] = {
   'blur-text-shadow-color': 'rgba(255,255,255,0.6)',
 };
 
-/** What stands on the dark grounds: as letters and signs these colours have to be lighter than as grounds of white text. */
+/** Colours for text and icons. Some have to be lighter than the same token used as a background for white text. */
 export const letters: Theme['letters'] = {
   ...colors,
   'brand-color-1-500': '#ED9560',
@@ -75,7 +75,7 @@ export const letters: Theme['letters'] = {
   'brand-color-3-500': '#71B0E3',
   'primary-1-200': '#B3A9A0',
   'primary-1-300': '#BCB0A5',
-  // The texts of promotions, whose gradients are lighter than the pages.
+  // Text of promotions, whose gradients are lighter than the page.
   'secondary-13': '#F1E8E0',
   'error-500': '#F39790',
   'info-500': '#63B4D5',

@@ -19,7 +19,7 @@ export const THEME: Theme = {
   Placeholder,
   spinner,
   preloader,
-  // Files of their own, so that they are loaded by the one page that shows them.
+  // Separate files, so that only the page that shows them loads them.
   dataUri_superMain: {
     sport: require('./supermain-card-sport.png'),
     livedealers: require('./supermain-card-live-dealers.png'),

@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
+import type { CoverStyle } from '../../../demo-server/features/games/shelves';
+import { type Random, seededRandom } from '../../../demo-server/seededRandom';
 import { board, emblem, glow, gradient, times } from './brush';
-import { type CoverStyle, type Look, looks, type Palette } from './looks';
-import { type Random, randomOf } from './random';
+import { type Look, looks, type Palette } from './looks';
 
 const { width, height } = board;
 
@@ -9,18 +10,18 @@ export interface Cover {
   name: string;
   emblem: string;
   style: CoverStyle;
-  /** Its place among the covers of its style, which takes turns with palettes and arrangements. */
+  /** Index of the game within its style. It selects the palette and the arrangement. */
   variant: number;
   categories: string[];
 }
 
-/** The page that shows one cover; `data-lines` are fitted by `fitTitle` once the typeface is there. */
+/** HTML page of a cover. `fitTitle` lays out the lines in `data-lines` once the font is loaded. */
 export function coverPage({ name, emblem: icon, style, variant, categories }: Cover) {
   const look: Look = looks[style];
   const palette = look.palettes[variant % look.palettes.length] as Palette;
-  const random = randomOf(name);
+  const random = seededRandom(name);
   const title = look.isUpperCase ? name.toUpperCase() : name;
-  // The app lays a running jackpot over the foot of the picture, so all else moves up.
+  // The app shows running jackpots over the bottom of the cover, so everything else is placed higher.
   const isJackpot = categories.includes('jackpots');
   const [foot, titleHeight] = isJackpot ? [442, 138] : [514, 156];
 
@@ -53,7 +54,7 @@ export function coverPage({ name, emblem: icon, style, variant, categories }: Co
 
 const solid = 'fill="url(#metal)" filter="url(#relief)"';
 
-/** The emblem alone, between two companions, or in a ring of them. */
+/** The emblem alone, between two others, or in a ring of them. */
 function arrangement({ isGlowing, company }: Look, { shade }: Palette, random: Random, icon: string, variant: number) {
   if (isGlowing) {
     const tube = `fill="${shade}" fill-opacity=".8" stroke="url(#metal)" stroke-width="7" stroke-linejoin="round" filter="url(#tube)"`;
@@ -83,7 +84,7 @@ const cuts = [
   ['#e8a0ff', '#9a2ae0', '#520a8a'],
 ] as const;
 
-/** A heap of coins; where there is a jackpot to win it lies at the very foot, with gems in it. */
+/** A pile of coins. For jackpot games it is at the very bottom and contains gems. */
 function loot(random: Random, categories: string[]) {
   const hasGems = categories.includes('jackpots');
   if (!hasGems && !categories.includes('hold-and-win')) return '';
@@ -99,7 +100,7 @@ function loot(random: Random, categories: string[]) {
   return `<defs>${glow('coin', ['#fff6b8', '#ffcf3a', '#e8961c'], 'cx=".35" cy=".3" r=".9"')}</defs>${times(hasGems ? 48 : 30, piece)}`;
 }
 
-/** Light, depth and texture, the same for all styles. */
+/** SVG filters for light, depth and texture, shared by all styles. */
 export const filters = ({
   shade,
   outline,
@@ -135,7 +136,7 @@ export const filters = ({
     <feDropShadow dx="0" dy="0" stdDeviation="16" flood-color="${tone}" flood-opacity=".35"/>
   </filter>`;
 
-/** The words in one to three lines of like length. */
+/** Breaks the title into one to three lines of similar length. */
 function linesOf(title: string) {
   const words = title.split(' ');
   const splits: string[][] = [];

@@ -1,17 +1,17 @@
-import { logo, parts } from './brand';
+import { logo, parts } from './logo';
 
 export const splashSeconds = 3.6;
 
-/** How far a movement is that lasts from one second to another, with a soft start and end. */
+/** Progress of a movement between two times, from 0 to 1, with easing. */
 const progress = (second: number, from: number, to: number) => {
   const x = Math.min(1, Math.max(0, (second - from) / (to - from)));
   return x * x * (3 - 2 * x);
 };
-const between = (start: number, end: number, share: number) => start + (end - start) * share;
+const between = (start: number, end: number, progress: number) => start + (end - start) * progress;
 
 /**
- * The launch video, 390 by 844. It begins and ends with the launch screen's emblem: a line draws it anew, it moves
- * aside for the name, and comes back.
+ * A frame of the launch video, 390 x 844. It starts and ends with the launch screen's emblem: its outline is drawn, it
+ * moves aside for the name, and returns.
  */
 export function splashFrame(time: number) {
   const second = time * splashSeconds;
@@ -27,7 +27,7 @@ export function splashFrame(time: number) {
     })
     .join('');
 
-  // The emblem is 150 wide alone, and the logo 300.
+  // The emblem is 150 wide on its own, and the logo 300.
   const aside = progress(second, 1.35, 1.85) - progress(second, 3, 3.5);
   const scale = between(150 / 112, 300 / 462, aside);
   const left = between(195 - 75, 45, aside);

@@ -1,13 +1,10 @@
-import type { Table, TableKind } from '../features/games/tables';
+import type { Table, TableKind } from '../../../demo-server/features/games/tables';
+import { type Random, seededRandom } from '../../../demo-server/seededRandom';
 import { emblem, glow, gradient, times } from './brush';
 import { filters, fontFace } from './cover';
 import { dealer } from './dealer';
-import { type Random, randomOf } from './random';
 
-/**
- * The picture of a live table: the dealer, what is played, and its name. The app lays results and limits over the lower
- * part.
- */
+/** Size of a live table's picture: dealer, game and name. The app shows results and limits over its lower part. */
 export const tableBoard = { width: 584, height: 512 };
 
 const { width, height } = tableBoard;
@@ -97,9 +94,9 @@ const others: Record<string, [string, string]> = {
   hold: ['card-ace-spades', '#fff8e8'],
 };
 
-/** What hangs behind the dealer, one kind for each studio and mood. */
-const halls = [
-  // Tall windows over a city at night.
+/** Backgrounds behind the dealer. */
+const backgrounds = [
+  // Windows with a city at night.
   (random: Random) =>
     times(
       5,
@@ -115,7 +112,7 @@ const halls = [
       (row) =>
         `<path fill="#7a4a24" d="M0 ${66 + row * 66}h${width}v7H0z"/>${times(24, (i) => `<rect x="${i * 25 + 4}" y="${66 + row * 66 - 26 - random() * 20}" width="12" height="48" rx="4" fill="${['#d8862c', '#3a8a5c', '#b83a3a', '#d8c08a'][Math.floor(random() * 4)]}" opacity=".75"/>`)}`,
     ),
-  // Fans of light.
+  // Rays of light.
   () =>
     times(
       17,
@@ -146,7 +143,7 @@ const sheet = (
     <filter id="far"><feGaussianBlur stdDeviation="2.500"/></filter>
   </defs>`;
 
-/** What is played on a table from near by, for a film: `#spin` turns, `#back` runs against it, `#sway` swings. */
+/** A close-up of the game, for a video. It animates `#spin`, `#back` (in the opposite direction) and `#sway`. */
 export const closeUpPage = (kind: TableKind, felt: string) => `${sheet(felt)}
   <path fill="url(#hall)" d="M0 0h${width}v${height}H0z"/><path fill="url(#cloth)" d="M0 0h${width}v${height}H0z"/>
   <ellipse cx="${middle}" cy="200" rx="380" ry="260" fill="url(#lamp)" opacity=".6"/>
@@ -154,13 +151,13 @@ export const closeUpPage = (kind: TableKind, felt: string) => `${sheet(felt)}
 </svg>`;
 
 export function tablePage({ slug, name, kind, dealer: dealerName, language, felt }: Table) {
-  const random = randomOf(slug);
-  const hall = language === 'ja' || /Jade|Dragon|Lotus|Fan Tan/.test(name) ? 4 : Math.floor(random() * 4);
-  // The dealer stands to the right of what is played on the table.
+  const random = seededRandom(slug);
+  const background = language === 'ja' || /Jade|Dragon|Lotus|Fan Tan/.test(name) ? 4 : Math.floor(random() * 4);
+  // The dealer is to the right of the game.
   const side = kind === 'tvshows' ? 424 : 404;
   return `${sheet(felt)}
   <path fill="url(#hall)" d="M0 0h${width}v${height}H0z"/>
-  <g filter="url(#far)" opacity=".85">${halls[hall]?.(random) ?? ''}</g>
+  <g filter="url(#far)" opacity=".85">${backgrounds[background]?.(random) ?? ''}</g>
   ${times(12, () => `<circle cx="${random() * width}" cy="${random() * 150}" r="${8 + random() * 22}" fill="#ffc46b" opacity="${0.06 + random() * 0.2}"/>`)}
   <ellipse cx="${side}" cy="120" rx="250" ry="190" fill="url(#lamp)" opacity=".75"/>
   <g transform="translate(${side} 102) scale(1.12)" filter="url(#drop)">${dealer(dealerName, felt)}</g>

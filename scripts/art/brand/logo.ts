@@ -1,4 +1,4 @@
-/** The brand's emblem and name as vector drawings, still and in motion. Every picture of the theme is made from them. */
+/** The brand's emblem and name as SVG, static and animated. All pictures of the theme are made from them. */
 
 export const page = '#2F2B2A';
 
@@ -13,7 +13,7 @@ export const definitions = `<defs>
   ${gradient('sand', [1, 0, 0, 1], ['#F7E3D2', '#DFC7B4', '#A98B74'])}
 </defs>`;
 
-/** On a grid of 100, from left to right. */
+/** The emblem's three triangles from left to right, on a grid of 100. */
 export const parts = [
   { path: 'M2 12H28L50 50V88Z', rich: 'url(#ember)', flat: '#D86927' },
   { path: 'M34 12H50V40Z', rich: '#76B2E4', flat: '#76B2E4' },
@@ -25,8 +25,8 @@ export const emblem = parts.map(({ path, rich }) => `<path d="${path}" fill="${r
 export const flatEmblem = parts.map(({ path, flat }) => `<path d="${path}" fill="${flat}"/>`).join('');
 
 /**
- * The letters after the emblem, which is the first of "VELMORA", as strokes of 12 on lines from 0 to 60. Those that
- * run out of the lines are cut level.
+ * The letters after the emblem, which stands for the first letter of "VELMORA". They are strokes 12 wide, from 0 to 60 in
+ * height; a clip path cuts off what exceeds that.
  */
 const letters = [
   { path: 'M38 0H0V60H38M0 30H34', width: 38 },
@@ -40,7 +40,7 @@ const letters = [
 const gap = 21;
 const nameWidth = letters.reduce((width, letter) => width + letter.width + gap, 0);
 
-/** The name without its first letter. `look` gives each letter's own attributes. */
+/** The name without its first letter. `look` returns attributes for each letter. */
 function name(look: (index: number) => string = () => '') {
   let x = gap;
   const drawn = letters
@@ -53,7 +53,7 @@ function name(look: (index: number) => string = () => '') {
   return `<g fill="none" stroke="#F3E6DA" stroke-width="12" clip-path="url(#lines)">${drawn}</g>`;
 }
 
-/** The whole logo, 462 by 113. */
+/** The complete logo, 462 x 113. */
 export function logo(mark = emblem, look?: (index: number) => string) {
   return `<g transform="scale(1.12)">${mark}</g>
     <g transform="translate(106 20.1) scale(${350 / nameWidth})">${name(look)}</g>`;

@@ -1,4 +1,4 @@
-import { randomOf } from './random';
+import { seededRandom } from '../../../demo-server/seededRandom';
 
 interface Face {
   skin: [light: string, body: string, shade: string];
@@ -15,7 +15,7 @@ const skins: Record<string, Face['skin']> = {
   deep: ['#8d5c40', '#6c422c', '#46281a'],
 };
 
-/** Dealer, skin, hair and its cut; an asterisk stands for a man. */
+/** Look of each dealer: skin, hair and haircut. "*" marks men. */
 const list = `
   Amélie fair #5a2e18 bun | Luca* warm #2a1810 swept | Greta fair #d9a952 bob | Inés warm #2c1610 long | Thiago* tan #1c110c curly
   Noor tan #1e1210 wavy | Viktor* fair #6b4a2c short | Priya brown #140c0a long | Lukas* fair #b98644 swept | Sofia warm #3c2014 wavy
@@ -36,7 +36,7 @@ const faces: Record<string, Face> = Object.fromEntries(
   }),
 );
 
-/** Hair behind the head and before it, around a face of 68 by 88 whose middle is the origin. */
+/** Paths of each haircut, behind and in front of the head. The face is 68 x 88, centred at the origin. */
 const cuts = {
   short: ['', 'M-37 -4C-42-46-22-58 2-58S44-44 37-4C34-18 32-26 26-32 8-26-14-26-28-32-32-24-34-16-37-4Z'],
   swept: ['', 'M-37 -2C-44-44-26-62 6-62 36-62 46-34 37-2 34-18 32-22 28-28 12-24-8-28-20-40-22-28-32-22-37-2Z'],
@@ -66,14 +66,14 @@ const cuts = {
   ],
 } as const;
 
-/** A dealer from the chest up, in the colours of the table; the middle of the face is the origin. */
+/** A dealer from the chest up, dressed in the table's colour. The face is centred at the origin. */
 export function dealer(name: string, cloth: string) {
   const face = faces[name];
   if (!face) throw new Error(`No face for ${name}`);
   const { skin, hair, cut, isMan } = face;
   const [back, front] = cuts[cut];
   const [light, body, shade] = skin;
-  const random = randomOf(name);
+  const random = seededRandom(name);
   const lips = isMan ? shade : (['#c4354a', '#b8443c', '#d0506a'][Math.floor(random() * 3)] as string);
   const iris = ['#5a3a20', '#3f6a8a', '#4a6a3a', '#2c1c14'][
     Math.floor(random() * (body === '#f6c9ab' ? 4 : 1))

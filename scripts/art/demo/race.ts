@@ -1,7 +1,7 @@
+import { seededRandom } from '../../../demo-server/seededRandom';
 import { emblem, glow, gradient, times } from './brush';
-import { randomOf } from './random';
 
-/** The film of a slide: a ship above a road of light, under a setting sun. */
+/** Video of a slide: a spaceship above a neon road at sunset. */
 export const raceBoard = { width: 688, height: 224 };
 
 const { width, height } = raceBoard;
@@ -9,7 +9,7 @@ const middle = width / 2;
 const horizon = 104;
 
 export function racePage() {
-  const random = randomOf('race');
+  const random = seededRandom('race');
   return `<!doctype html><style>*{margin:0}svg{display:block}</style>
 <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
   <defs>${gradient('sky', ['#12062e', '#4a1280', '#ff4fa0'])}${gradient('sun', ['#fff3a0', '#ffb03a', '#ff3d7f'])}${gradient('ground', ['#3b0f6e', '#0a0420'])}${glow('halo', ['#ffd23f', 'transparent'])}${gradient('body', ['#fffbe0', '#ffcf3a', '#e0601c'])}

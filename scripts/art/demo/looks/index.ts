@@ -1,3 +1,4 @@
+import type { CoverStyle } from '../../../../demo-server/features/games/shelves';
 import { brass } from './brass';
 import { candy } from './candy';
 import { comic } from './comic';
@@ -11,6 +12,7 @@ import { gold } from './gold';
 import { gothic } from './gothic';
 import { jade } from './jade';
 import { jungle } from './jungle';
+import type { Look } from './look';
 import { meadow } from './meadow';
 import { neon } from './neon';
 import { night } from './night';
@@ -22,7 +24,7 @@ import { theatre } from './theatre';
 
 export type { Look, Palette } from './look';
 
-/** The looks of the games' covers. */
+/** The styles of game covers. */
 export const looks = {
   neon,
   deco,
@@ -45,6 +47,4 @@ export const looks = {
   comic,
   reels,
   felt,
-};
-
-export type CoverStyle = keyof typeof looks;
+} satisfies Record<CoverStyle, Look>;

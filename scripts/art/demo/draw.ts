@@ -1,25 +1,24 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { findChromium } from '../../scripts/chromium.mjs';
-import { catalogue } from '../features/games/catalogue';
-import { tables } from '../features/games/tables';
+import { catalogue } from '../../../demo-server/features/games/catalogue';
+import { tables } from '../../../demo-server/features/games/tables';
+import { findChromium } from '../../chromium.mjs';
 import { bannerBoard, bannerPage, banners, squareBoard, squarePage } from './banner';
 import { board } from './brush';
 import { coverPage } from './cover';
 import { tableBoard, tablePage } from './table';
 
 /**
- * Draws the pictures that are missing: `npx tsx demo-server/art/draw.ts`. With names it draws those anew, with "all"
- * everything.
+ * Draws missing pictures of the local server: `npx tsx scripts/art/demo/draw.ts`. Pass names to redraw these, or "all".
  */
-const folder = join(__dirname, 'pictures');
+const folder = join(__dirname, '../../../demo-server/art/pictures');
 
 interface Picture {
   name: string;
   width: number;
   height: number;
-  /** How many pixels a unit of the board becomes. */
+  /** Pixels per unit of the drawing. */
   scale: number;
   page(): string;
 }
@@ -42,21 +41,21 @@ const all: Picture[] = [
 ];
 
 async function draw() {
-  const wanted = process.argv.slice(2);
+  const names = process.argv.slice(2);
   const pictures = all.filter(
-    ({ name }) => wanted.includes('all') || wanted.includes(name) || !existsSync(join(folder, `${name}.webp`)),
+    ({ name }) => names.includes('all') || names.includes(name) || !existsSync(join(folder, `${name}.webp`)),
   );
   mkdirSync(folder, { recursive: true });
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const left = [...pictures];
-  await Promise.all(Array.from({ length: 6 }, () => paint(browser, left)));
+  const queue = [...pictures];
+  await Promise.all(Array.from({ length: 6 }, () => drawQueued(browser, queue)));
   await browser.close();
   console.log(`${pictures.length} drawn`);
 }
 
-/** One of several painters, who take the next picture until none is left. */
-async function paint(browser: Browser, left: Picture[]) {
-  for (let picture = left.shift(); picture; picture = left.shift()) {
+/** Draws pictures from the queue until it is empty. Several of these run in parallel. */
+async function drawQueued(browser: Browser, queue: Picture[]) {
+  for (let picture = queue.shift(); picture; picture = queue.shift()) {
     const { name, width, height, scale, page: html } = picture;
     const page = await browser.newPage({ viewport: { width, height } });
     const devtools = await page.context().newCDPSession(page);
@@ -71,7 +70,7 @@ async function paint(browser: Browser, left: Picture[]) {
   }
 }
 
-/** Sets each line of the title as wide as the board allows, like a poster. */
+/** Scales each line of the title to the full width, like on a poster. */
 async function fitTitle(page: Page) {
   await page.evaluate(async () => {
     const title = document.querySelector<SVGGElement>('#title');

@@ -1,7 +1,7 @@
 import gameIcons from '@iconify-json/game-icons/icons.json';
-import type { Random } from './random';
+import type { Random } from '../../../demo-server/seededRandom';
 
-/** Every cover is drawn on this board; the app may cut a little off its edges. */
+/** Size of a game's cover. The app may crop its edges slightly. */
 export const board = { width: 480, height: 560 };
 
 export const times = (count: number, draw: (index: number) => string) =>
@@ -9,14 +9,14 @@ export const times = (count: number, draw: (index: number) => string) =>
 
 const icons = gameIcons.icons as Record<string, { body: string } | undefined>;
 
-/** An emblem of the icon set in a square of `size` around a point. */
+/** An icon of the icon set, centred at a point. */
 export function emblem(
   name: string,
   { x, y, size, turn = 0 }: { x: number; y: number; size: number; turn?: number },
   attributes = '',
 ) {
   const body = icons[name]?.body;
-  if (!body) throw new Error(`No such emblem: ${name}`);
+  if (!body) throw new Error(`Unknown emblem: ${name}`);
   const place = `translate(${x} ${y}) rotate(${turn}) scale(${size / 512}) translate(-256 -256)`;
   return `<g ${attributes}><g transform="${place}">${body.replaceAll('fill="currentColor"', '')}</g></g>`;
 }
@@ -30,7 +30,7 @@ export const glow = (id: string, colors: readonly string[], place = 'cx=".5" cy=
 const stops = (colors: readonly string[]) =>
   colors.map((color, index) => `<stop offset="${index / (colors.length - 1)}" stop-color="${color}"/>`).join('');
 
-/** Beams of light or of colour that leave one point. */
+/** Rays from a point to the edges. */
 export function rays(x: number, y: number, count: number, fill: string, opacity: number) {
   const step = (2 * Math.PI) / count;
   const at = (angle: number) => `${x + 900 * Math.cos(angle)} ${y + 900 * Math.sin(angle)}`;
@@ -41,7 +41,7 @@ export function rays(x: number, y: number, count: number, fill: string, opacity:
   );
 }
 
-/** Round specks, spread over a part of the board. */
+/** Small dots, spread randomly over a part of the cover. */
 export function specks(
   random: Random,
   count: number,
@@ -60,7 +60,7 @@ export function specks(
   });
 }
 
-/** The outline of hills or waves from one edge to the other, closed at the bottom. */
+/** A silhouette of hills or waves, from edge to edge and down to the bottom. */
 export function ridge(random: Random, height: number, relief: number, fill: string, peaks = 6, isSharp = true) {
   const step = board.width / peaks;
   const points = Array.from(

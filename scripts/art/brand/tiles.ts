@@ -1,6 +1,6 @@
 import { icons } from '@iconify-json/ph';
 
-/** The pictures of the landing page's tiles, 203 by 176. Each leaves the left side to the tile's title. */
+/** Pictures of the landing page's tiles, 203 x 176. The left side is free for the title. */
 
 type Point = [number, number, number];
 
@@ -28,10 +28,10 @@ const definitions = `<defs>
   </filter>
 </defs>`;
 
-const sign = (name: string, x: number, y: number, size: number, fill: string) =>
+const icon = (name: string, x: number, y: number, size: number, fill: string) =>
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})" fill="${fill}" color="${fill}">${icons.icons[name]?.body}</g>`;
 
-/** A ball's seams are those of an icosahedron whose corners are cut off. */
+/** A football. Its seams are the edges of a truncated icosahedron. */
 function football(x: number, y: number, radius: number) {
   const golden = (1 + Math.sqrt(5)) / 2;
   const unit = ([a, b, c]: Point): Point => {
@@ -56,7 +56,7 @@ function football(x: number, y: number, radius: number) {
   const mix = (from: Point, to: Point, share: number) =>
     unit(from.map((value, axis) => value + ((to[axis] ?? 0) - value) * share) as Point);
   const line = (from: Point, to: Point) => Array.from({ length: 9 }, (_, step) => mix(from, to, step / 8));
-  // What lies behind is pushed to the rim.
+  // Points on the back are moved to the edge.
   const place = ([a, b, c]: Point) => {
     const out = c < 0 ? 1 / Math.hypot(a, b) : 1;
     return `${(x + a * out * radius).toFixed(1)} ${(y + b * out * radius).toFixed(1)}`;
@@ -101,7 +101,7 @@ function card(x: number, y: number, angle: number, rank: string, suit: string, c
   return `<g transform="translate(${x} ${y}) rotate(${angle})" filter="url(#shade)">
     <rect x="-33" y="-92" width="66" height="94" rx="7" fill="url(#card)"/>
     <text x="-26" y="-71" font-family="Georgia, Liberation Serif" font-weight="700" font-size="19" fill="${color}">${rank}</text>
-    ${sign(suit, -19, -60, 14, color)}${sign(suit, 4, -38, 46, color)}
+    ${icon(suit, -19, -60, 14, color)}${icon(suit, 4, -38, 46, color)}
   </g>`;
 }
 
@@ -119,7 +119,7 @@ function chip(x: number, y: number, size: number, face: string, side: string) {
 const coin = (x: number, y: number, size: number) => `<g filter="url(#shade)">
   <circle cx="${x + 1.5}" cy="${y + 2.5}" r="${size}" fill="#8A5A0A"/><circle cx="${x}" cy="${y}" r="${size}" fill="url(#gold)"/>
   <circle cx="${x}" cy="${y}" r="${size * 0.76}" fill="none" stroke="#A9700D" stroke-width="1.3"/></g>
-  ${sign('star-fill', x, y, size * 1.05, '#A9700D')}`;
+  ${icon('star-fill', x, y, size * 1.05, '#A9700D')}`;
 
 const reel = (x: number, symbol: string) =>
   `<rect x="${x}" y="56" width="35" height="62" rx="4" fill="url(#reel)"/>${symbol}`;
@@ -141,7 +141,7 @@ const drawings = {
     <path d="M48 124H172V146a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12Z" fill="url(#emberDark)"/>
     <rect x="48" y="48" width="124" height="78" rx="9" fill="url(#gold)"/><rect x="53" y="53" width="114" height="68" rx="6" fill="url(#night)"/>
     ${reel(55, seven(55))}${reel(92.5, seven(92.5))}${reel(130, seven(130))}
-    ${sign('star-fill', 110, 30, 26, '#F7CD47')}
+    ${icon('star-fill', 110, 30, 26, '#F7CD47')}
     <rect x="82" y="136" width="56" height="11" rx="5.5" fill="url(#gold)"/>`,
 
   'supermain-card-bonuses': `<g filter="url(#shade)">

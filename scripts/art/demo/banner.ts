@@ -1,10 +1,10 @@
+import { seededRandom } from '../../../demo-server/seededRandom';
 import { emblem, glow, gradient, times } from './brush';
 import { filters } from './cover';
-import { randomOf } from './random';
 
-/** The picture of a slide or of a promotion. It has no ground of its own: the slide's colours shine through. */
+/** Size of a slide's or promotion's picture. It is transparent, so that the slide's colours are visible. */
 export const bannerBoard = { width: 1228, height: 400 };
-/** The low slides have room for one thing only. */
+/** Size for small slides, which only show the middle emblem. */
 export const squareBoard = { width: 400, height: 400 };
 
 interface Banner {
@@ -13,7 +13,7 @@ interface Banner {
   metal: string[];
   shade: string;
   light: string;
-  /** What flies around. */
+  /** Small emblems scattered around. */
   bits: string[];
 }
 
@@ -182,7 +182,7 @@ export function bannerPage(banner: Banner) {
   const { width } = bannerBoard;
   const { name, icons, metal, bits } = banner;
   const [left, middle, right] = icons;
-  const random = randomOf(name);
+  const random = seededRandom(name);
   const bit = (index: number) => {
     const x = 60 + (index * (width - 120)) / 21;
     const place = { x, y: 70 + random() * 240, size: 30 + random() * 44, turn: random() * 90 - 45 };
