@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { RefusalException } from '@/core/http/exceptions';
 import { type FieldError, joinTexts } from '@/core/http/serverTexts';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { isFieldDrawn, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
+import { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
 import { tellError } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
@@ -35,7 +35,7 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       // Some of what the server says in English has a translation.
       const message = t(error.trim());
       const place = Object.hasOwn(places, field) ? places[field] : undefined;
-      const names = ([place ?? field].flat() as FieldPath<Values>[]).filter((name) => isFieldDrawn(form, name));
+      const names = ([place ?? field].flat() as FieldPath<Values>[]).filter((name) => isFieldRendered(form, name));
       if (!names.length && message) homeless.push(message);
       for (const name of names) {
         const types = name === names[0] ? undefined : { [REPEATED_ERROR]: message };

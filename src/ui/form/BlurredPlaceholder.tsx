@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
-/** Only the blur of a text that is not to be read. */
+/** Renders only the blur of a text, which can't be read. */
 export function BlurredPlaceholder({ text }: { text?: string }) {
   const { blur } = useStylesTheme(getStylesTheme);
   return (
@@ -14,7 +14,7 @@ export function BlurredPlaceholder({ text }: { text?: string }) {
 
 const stylesBase = StyleSheet.create({ text: { flex: 1, paddingVertical: 10, color: 'transparent' } });
 
-// One entry: a browser makes one property of the three.
+// One object: React Native for Web combines the three properties into `text-shadow`.
 const getStylesTheme = ({ colors }: Theme) => ({
   blur: {
     textShadowColor: colors['blur-text-shadow-color'],

@@ -20,14 +20,14 @@ export interface CheckboxProps extends Omit<PressableProps, 'children' | 'style'
   invalid?: boolean;
   disabled?: boolean;
   onChange?: (checked: boolean, event: GestureResponderEvent) => void;
-  /** Draws the label in the place of the children. */
+  /** Renders the label instead of the children. */
   render?: (state: { checked: boolean; disabled: boolean }) => ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 export function Checkbox({
-  checked: given = false,
+  checked: initialChecked = false,
   invalid = false,
   disabled = false,
   onChange,
@@ -37,7 +37,7 @@ export function Checkbox({
   ...rest
 }: CheckboxProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const [checked, setChecked] = useSyncedState(given);
+  const [checked, setChecked] = useSyncedState(initialChecked);
   return (
     <Pressable
       role="checkbox"

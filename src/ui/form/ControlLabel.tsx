@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Typography } from '@/ui/typography';
 
-/** The label beside a choice control. A plain text is drawn in the controls' own look. */
+/** The label of a checkbox, radio button or toggler. Strings get the default text style. */
 export function ControlLabel({ style, children }: { style?: StyleProp<TextStyle>; children?: ReactNode }) {
   if (!children) return null;
   if (typeof children !== 'string') return <View style={stylesBase.label}>{children}</View>;

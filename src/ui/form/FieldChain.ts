@@ -1,14 +1,15 @@
 import { createContext } from 'react';
 import type { TextInput } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 
-/** Leads the keyboard's "next" from one text field of a form to the one that follows it on the screen. */
+/** The text fields of a form in the order on the screen, for the keyboard's "next" button. */
 export class FieldChain {
   private fields: TextInput[] = [];
-  private listeners = new Set<() => void>();
-  private told = true;
+  private listeners = createListeners();
+  private isUpdateQueued = false;
 
   add(field: TextInput) {
-    this.change([...this.fields, field].sort(byPlace));
+    this.change([...this.fields, field].sort(byPosition));
     return () => this.change(this.fields.filter((other) => other !== field));
   }
 
@@ -18,32 +19,28 @@ export class FieldChain {
     return field ? this.fields[this.fields.indexOf(field) + 1] : undefined;
   }
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => {
-      this.listeners.delete(listener);
-    };
-  };
+  subscribe = this.listeners.add;
 
   private change(fields: TextInput[]) {
     this.fields = fields;
-    // The fields of a new form come one by one, and are told once.
-    if (!this.told) return;
-    this.told = false;
+    // The fields of a new form are added one by one, but reported together.
+    if (this.isUpdateQueued) return;
+    this.isUpdateQueued = true;
     queueMicrotask(() => {
-      this.told = true;
-      for (const listener of this.listeners) listener();
+      this.isUpdateQueued = false;
+      this.listeners.notify();
     });
   }
 }
 
+/** `Node.DOCUMENT_POSITION_FOLLOWING`, which React Native supports without defining the constant. */
 const FOLLOWING = 4;
 
-/** What is drawn in a unit test has no place: there they stay in the order in which they came. */
-function byPlace(a: TextInput, b: TextInput) {
-  const place = a.compareDocumentPosition?.(b);
-  if (!place) return 0;
-  return place & FOLLOWING ? -1 : 1;
+/** Unit tests have no layout, so fields keep the order in which they were added. */
+function byPosition(a: TextInput, b: TextInput) {
+  const position = a.compareDocumentPosition?.(b);
+  if (!position) return 0;
+  return position & FOLLOWING ? -1 : 1;
 }
 
 export const FieldChainContext = createContext<{ chain: FieldChain; onSubmit?: () => void } | undefined>(undefined);

@@ -3,7 +3,7 @@ import { type FieldError, useFormContext, useFormState } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { WithError } from '@/ui/labelled-field';
-import { REPEATED_ERROR, useDrawnField } from './fieldErrors';
+import { REPEATED_ERROR, useRenderedField } from './fieldErrors';
 
 export interface FieldFrameProps {
   error?: FieldError;
@@ -13,7 +13,7 @@ export interface FieldFrameProps {
   children?: ReactNode;
 }
 
-/** A control with the error of its field below it. */
+/** A form control with its error message below. */
 export function FieldFrame({ error, style, showAllErrors = false, errorStyle, children }: FieldFrameProps) {
   return (
     <View style={[stylesBase.frame, style]}>
@@ -26,16 +26,16 @@ export function FieldFrame({ error, style, showAllErrors = false, errorStyle, ch
 
 interface FieldWithErrorProps {
   name: string;
-  /** Of the error. */
+  /** Style of the error message. */
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
-/** A control that isn't bound to the form around it, with the error of its field below it. */
+/** Shows a field's error message below a control that isn't connected to the form. */
 export function FieldWithError({ name, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
-  useDrawnField(name);
+  useRenderedField(name);
   return (
     <WithError {...useErrorText(getFieldState(name, formState).error)} style={style}>
       {children}
@@ -43,7 +43,7 @@ export function FieldWithError({ name, style, children }: FieldWithErrorProps) {
   );
 }
 
-/** No text while the error has no message: a field that is only required shows it by its border. */
+/** Returns the translated error message. Empty for errors without a message, which only colour the field's border. */
 export function useErrorText(error?: FieldError, showAll = false) {
   const { t } = useTranslation();
   const messages = showAll && error?.types ? Object.values(error.types).flat() : [error?.message];

@@ -4,15 +4,15 @@ import { FieldChain, FieldChainContext } from './FieldChain';
 
 interface FormProps<Values extends FieldValues, Context, Output> {
   form: UseFormReturn<Values, Context, Output>;
-  /** What "done" on the keyboard does in the last text field. */
+  /** Called by "done" on the keyboard in the last text field. */
   onSubmit?: () => void;
-  /** For a form that opens in the place of the button that was pressed: the focus would be lost with that. */
+  /** Focuses the first field on mount. For forms that replace the pressed button, since the focus would be lost with it. */
   autoFocus?: boolean;
   children?: ReactNode;
 }
 
 /**
- * Gives the controls within it their form, and leads the keyboard's "next" through its text fields.
+ * Provides a form to the controls inside it, and connects its text fields by the keyboard's "next" button.
  *
  *     const form = useForm<SignIn>();
  *     const submit = form.handleSubmit(signIn);

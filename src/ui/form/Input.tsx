@@ -21,12 +21,12 @@ export interface InputProps extends TextInputProps {
   isInvalid?: boolean;
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
-  /** Shows the placeholder as a blur in the place of the text, for a value that is not there yet. */
+  /** Shows a blurred placeholder instead of the text, for a value that is still loading. */
   blurredPlaceholder?: boolean;
   styleWrap?: StyleProp<ViewStyle>;
 }
 
-/** What is filled in by itself is typed on the keyboard that suits it. */
+/** Keyboard for each kind of autofill. */
 const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps['keyboardType']>> = {
   email: 'email-address',
   tel: 'phone-pad',
@@ -34,7 +34,7 @@ const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, Tex
   'sms-otp': 'number-pad',
 };
 
-/** The one text field. In a `Form` its keyboard leads on to the next one. */
+/** The app's text field. Inside a `Form`, the keyboard's "next" button focuses the next field. */
 export function Input({
   ref,
   isValid,
@@ -54,12 +54,12 @@ export function Input({
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  // By itself a browser scrolls to the field, and what stands above it out of sight.
+  // In a browser, `autoFocus` would scroll the field to the top and hide what is above it.
   const focusesInPlace = autoFocus && Platform.OS === 'web';
   useLayoutOnChange(() => {
     if (focusesInPlace) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
   });
-  // A phone would leave the keyboard of a field that goes open over what comes next.
+  // Otherwise the phone's keyboard would stay open after the field has unmounted.
   useLayoutEffect(() => () => input.current?.blur(), []);
   const keyboard = useNextField(input, editable && !blurredPlaceholder);
   const description = useErrorDescription();
@@ -68,7 +68,7 @@ export function Input({
     element ? <View style={!editable && stylesBase.disabled}>{element}</View> : null;
   return (
     <View
-      // A press beside the text, or on a sign in the field, begins to type too.
+      // Presses on the padding or an icon focus the field, too.
       onStartShouldSetResponder={() => editable}
       onResponderRelease={() => input.current?.focus()}
       hitSlop={5}
@@ -95,7 +95,7 @@ export function Input({
           placeholderTextColor={letters['primary-1-200']}
           cursorColor={colors['primary-1-600']}
           selectionHandleColor={colors['primary-1-600']}
-          // A tint of the text's colour, so that a selected text can still be read.
+          // Semi-transparent, so that selected text stays readable.
           selectionColor={`${colors['primary-1-600']}55`}
           {...keyboard}
           {...description}
@@ -127,7 +127,7 @@ const stylesBase = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
   },
-  // The width counts where nothing around the field gives it one.
+  // Default width, for parents that don't define one.
   input: {
     flexGrow: 1,
     flexShrink: 1,

@@ -5,7 +5,7 @@ import type { BoundFieldProps } from './useBoundField';
 import { ValidatedSearchInput, type ValidatedSearchInputProps } from './ValidatedSearchInput';
 
 interface InputSearchComponentProps extends Omit<ValidatedSearchInputProps, 'name' | 'validateOptions' | 'style'> {
-  /** The field's name in the form. */
+  /** Name of the field in the form. */
   id: string;
   validate?: BoundFieldProps['validateOptions'];
   endAdornment?: ValidatedSearchInputProps['endAdornmentIcon'];
@@ -15,7 +15,7 @@ interface InputSearchComponentProps extends Omit<ValidatedSearchInputProps, 'nam
   style?: StyleProp<ViewStyle>;
 }
 
-/** A search field with its label. */
+/** A search field with a label. */
 export function InputSearchComponent({
   id,
   validate,

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { draw } from '@/testing/draw';
 import { MultipleNumberInput } from './MultipleNumberInput';
 
-test('a code is typed, corrected, pasted and emptied', () => {
+test('a code can be typed, corrected, pasted and cleared', () => {
   const onChange = jest.fn();
   const clean = createRef<() => void>();
   draw(<MultipleNumberInput fieldsNumber={4} onChange={onChange} cleanCallback={clean} />);

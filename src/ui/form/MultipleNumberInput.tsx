@@ -6,18 +6,18 @@ import { FieldChainContext } from './FieldChain';
 import { Input } from './Input';
 
 interface MultipleNumberInputProps {
-  /** The number of cells. */
+  /** Number of cells. */
   fieldsNumber: number;
   onlyNumber?: boolean;
-  /** The first cell takes the cursor. */
+  /** Focuses the first cell. */
   autoFocus?: boolean;
-  /** Gets the code typed so far after every change. */
+  /** Called with the code after every change. */
   onChange?: (code: string) => void;
-  /** Gets a function that empties all cells. */
+  /** Receives a function that clears all cells. */
   cleanCallback?: Ref<() => void>;
 }
 
-/** A confirmation code, one character in each cell. A pasted code fills them all. */
+/** A field for confirmation codes with a cell for each character. Supports pasting the whole code. */
 export function MultipleNumberInput({
   fieldsNumber,
   onlyNumber = true,
@@ -28,46 +28,46 @@ export function MultipleNumberInput({
   const { t } = useTranslation();
   const empty = Array<string>(fieldsNumber).fill('');
   const [cells, setCells] = useState(empty);
-  // A fast typist is ahead of the next drawing.
+  // The current cells, since fast typing can be ahead of React's next render.
   const latest = useRef(cells);
   const inputs = useRef<(TextInput | null)[]>([]);
 
-  const show = (next: string[]) => {
+  const update = (next: string[]) => {
     latest.current = next;
     setCells(next);
   };
   const change = (next: string[], focused: number) => {
-    show(next);
+    update(next);
     inputs.current[Math.min(focused, fieldsNumber - 1)]?.focus();
     onChange?.(next.join(''));
   };
 
   useImperativeHandle(cleanCallback, () => () => {
-    show(empty);
+    update(empty);
     inputs.current[0]?.focus();
   });
 
-  const type = (index: number, text: string) => {
-    if (!text) return change(put(latest.current, index, ['']), index);
-    const typed = [...toLatinDigits(withoutOnce(text, latest.current[index]))].filter((character) =>
+  const handleText = (index: number, text: string) => {
+    if (!text) return change(replaceCells(latest.current, index, ['']), index);
+    const typed = [...toLatinDigits(removeOld(text, latest.current[index]))].filter((character) =>
       onlyNumber ? /\d/.test(character) : character.trim(),
     );
     if (!typed.length) return;
     const cells = latest.current;
-    // A whole code is sent already, so whoever types again means another one.
+    // A complete code has been submitted already, so further typing starts a new one.
     const kept = cells.every(Boolean) ? cells.map((cell, place) => (place < index ? cell : '')) : cells;
-    change(put(kept, index, typed), index + typed.length);
+    change(replaceCells(kept, index, typed), index + typed.length);
   };
-  /** The character that stands in a cell already changes no text, and yet it was typed. */
-  const typeAgain = (index: number, key: string) => {
+  /** Handles a key that equals the cell's character, which doesn't trigger `onChangeText`. */
+  const handleSameKey = (index: number, key: string) => {
     const before = latest.current;
     if (key !== before[index]) return;
     setTimeout(() => {
-      if (latest.current === before) type(index, key);
+      if (latest.current === before) handleText(index, key);
     });
   };
   const deleteBefore = (index: number) => {
-    if (index > 0 && !latest.current[index]) change(put(latest.current, index - 1, ['']), index - 1);
+    if (index > 0 && !latest.current[index]) change(replaceCells(latest.current, index - 1, ['']), index - 1);
   };
 
   return (
@@ -75,7 +75,7 @@ export function MultipleNumberInput({
       <View style={stylesBase.row}>
         {cells.map((character, index) => (
           <Input
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: cells have no ids
             key={index}
             ref={(input) => {
               inputs.current[index] = input;
@@ -88,10 +88,10 @@ export function MultipleNumberInput({
             keyboardType={onlyNumber ? 'number-pad' : 'default'}
             selectTextOnFocus
             value={character}
-            onChangeText={(text) => type(index, text)}
+            onChangeText={(text) => handleText(index, text)}
             onKeyPress={({ nativeEvent }) => {
               if (nativeEvent.key === 'Backspace') deleteBefore(index);
-              else typeAgain(index, nativeEvent.key);
+              else handleSameKey(index, nativeEvent.key);
             }}
             styleWrap={stylesBase.cell}
             style={stylesBase.character}
@@ -102,10 +102,10 @@ export function MultipleNumberInput({
   );
 }
 
-/** What was typed beside the character that stood in the cell. */
-const withoutOnce = (text: string, old = '') => (text.length > 1 ? text.replace(old, '') : text);
+/** Removes the cell's previous character from its new text. */
+const removeOld = (text: string, old = '') => (text.length > 1 ? text.replace(old, '') : text);
 
-const put = (cells: string[], index: number, characters: string[]) =>
+const replaceCells = (cells: string[], index: number, characters: string[]) =>
   [...cells.slice(0, index), ...characters, ...cells.slice(index + characters.length)].slice(0, cells.length);
 
 const stylesBase = StyleSheet.create({

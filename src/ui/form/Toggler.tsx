@@ -6,10 +6,10 @@ import { ControlLabel } from './ControlLabel';
 
 export interface TogglerProps {
   isCheck?: boolean;
-  /** Gets the new state. */
+  /** Called with the new state. */
   onChange?: (checked: boolean) => void;
   disabled?: boolean;
-  /** A press on it counts, too. */
+  /** Also toggles the switch when pressed. */
   label?: ReactNode;
   labelStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
@@ -30,7 +30,7 @@ export function Toggler({
 }: TogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
   const duration = useReducedMotion() ? 1 : 160;
-  // It is drawn at rest, and only moves away from there.
+  // Animations start from the initial state, so that nothing moves on mount.
   const [initial] = useState(isCheck);
   const [from, to] = initial ? [on, off] : [off, on];
   const motion = { duration, forward: isCheck !== initial };

@@ -7,12 +7,12 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 import { useCaret } from './useCaret';
 
 export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps | 'ref'> {
-  /** No check icon while the field is valid. */
+  /** Hides the check icon of valid fields. */
   hideAdornment?: boolean;
-  /** From the typed text to the form's value, and back. The field shows what was typed until the player leaves it. */
+  /** Convert between the typed text and the form's value. While the field is focused, it shows the text as typed. */
   transformOutput?: (text: string) => unknown;
   transformInput?: (value: unknown) => string;
-  /** Brings the text into a form of its own with every key, for the field as for the form. */
+  /** Formats the text on every change, both in the field and in the form. */
   format?: (text: string) => string;
 }
 
@@ -26,7 +26,7 @@ export function ValidatedInput({
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
   const [typed, setTyped] = useState<{ text: string; value: unknown }>();
   const text = bindText(field, control, {
-    toForm: transformOutput ?? format,
+    toValue: transformOutput ?? format,
     toText: (value) => (typed && typed.value === value ? typed.text : format(transformInput(value))),
   });
   const caret = useCaret(text.value, format);
@@ -37,7 +37,7 @@ export function ValidatedInput({
         {...text}
         {...caret.props}
         onChangeText={(typed) => {
-          caret.follow(typed);
+          caret.handleChange(typed);
           if (transformOutput) setTyped({ text: typed, value: transformOutput(typed) });
           text.onChangeText(typed);
         }}

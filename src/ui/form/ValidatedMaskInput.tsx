@@ -8,7 +8,7 @@ export interface ValidatedMaskInputProps
   maskPlaceholder?: string;
 }
 
-/** Brings what is typed into the mask's form, which is also what the form gets. */
+/** A text field that applies a mask while typing. The form gets the masked text. */
 export function ValidatedMaskInput({ mask, maskPlaceholder, placeholder, ...rest }: ValidatedMaskInputProps) {
   const isNumber = typeof mask === 'string' && !mask.includes('a');
   return (

@@ -8,7 +8,7 @@ interface ValidatedRadioProps extends Pick<BoundFieldProps, 'name' | 'validateOp
   disabled?: boolean;
 }
 
-/** One choice of the group that shares a field of the form. Rules, if there are any, are the same for all of them. */
+/** A radio button for one value of a form field. All radio buttons of a field need the same rules. */
 export function ValidatedRadio({ name, validateOptions = null, label, value, disabled }: ValidatedRadioProps) {
   const { setValue, clearErrors } = useFormContext();
   const { field } = useBoundField({ name, validateOptions });
@@ -19,7 +19,7 @@ export function ValidatedRadio({ name, validateOptions = null, label, value, dis
       disabled={disabled}
       onChange={() => {
         setValue(name, value);
-        // Also the server's, when the player stands by the same answer.
+        // Also removes an error of the server if the same option is selected again.
         clearErrors(name);
       }}
     >

@@ -18,14 +18,14 @@ export interface ValidatedSearchInputProps
   hideAdornment?: boolean;
   ignoreErrorText?: boolean;
   endAdornmentIcon?: Pick<IconProps, 'name' | 'size'>;
-  /** The player's occupations, unless others are given. */
+  /** Options by group. Default: the occupations from init data. */
   optionsExternal?: GroupedOptions;
 }
 
-/** A press on an option ends the typing before it lands. */
-const CLOSING_DELAY = 300;
+/** Delay before the list closes after a blur, in ms, so that a press on an option still reaches it. */
+const CLOSE_DELAY = 300;
 
-/** Finds one of many options by a part of its text. Only an option counts as the field's value, if there are any. */
+/** A text field with a list of matching options. If there are any options, only these are valid values. */
 export function ValidatedSearchInput({
   hideAdornment = false,
   ignoreErrorText = false,
@@ -39,19 +39,19 @@ export function ValidatedSearchInput({
   const occupations = useSelector(getInitDataOccupationListSelector);
   const options = optionsExternal ?? occupations ?? {};
 
-  /** What is typed and is no value yet; after a whole option only blanks, as keyboards add them. */
+  /** Typed text that isn't an option. After an option it contains only the spaces that some keyboards add. */
   const [search, setSearch] = useState('');
   const text: string = field.value && search.trim() ? field.value : `${field.value ?? ''}${search}`;
   const [isOpen, setOpen] = useState(false);
-  const closing = useDelayedCall(CLOSING_DELAY);
+  const closing = useDelayedCall(CLOSE_DELAY);
 
-  const type = (text: string) => {
+  const handleText = (text: string) => {
     const all = Object.values(options).flat();
     const typed = text.trimEnd().toLowerCase();
-    const whole = all.length ? all.find((option) => option.toLowerCase() === typed) : text;
-    setSearch(whole ? text.slice(whole.length) : text);
+    const match = all.length ? all.find((option) => option.toLowerCase() === typed) : text;
+    setSearch(match ? text.slice(match.length) : text);
     setOpen(text !== '');
-    field.onChange(whole ?? '');
+    field.onChange(match ?? '');
     control.onChangeText?.(text);
   };
   const pick = (option: string) => {
@@ -61,7 +61,7 @@ export function ValidatedSearchInput({
     clearErrors(field.name);
   };
 
-  // For the rules the field is empty.
+  // The form's value is empty for unknown text, so the rules report a missing value. This message is more helpful.
   const isUnknown = search.trim() !== '' && error?.type !== SERVER_ERROR;
   const shownError = error && isUnknown ? { ...error, message: t('Please choose one from the list') } : error;
   const isValid = hasRules && !error && text !== '';
@@ -76,7 +76,7 @@ export function ValidatedSearchInput({
         isValid={isValid}
         isInvalid={isInvalid}
         value={text}
-        onChangeText={type}
+        onChangeText={handleText}
         onFocus={(event) => {
           closing.cancel();
           setOpen(control.editable !== false);

@@ -6,19 +6,19 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
-  /** What the form gets of the chosen option. With its value, the select also shows what the form holds. */
+  /** Whether the form stores the option's label or value. With "value", the select also shows the form's value. */
   stores?: 'label' | 'value';
 }
 
 export function ValidatedSelect({ stores = 'label', ...props }: ValidatedSelectProps) {
   const { setValue } = useFormContext();
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
-  const held = stores === 'value' ? control.options.find(({ value }) => value === field.value) : undefined;
+  const selected = stores === 'value' ? control.options.find(({ value }) => value === field.value) : undefined;
   return (
     <FieldFrame {...frame}>
       <SelectModal
         pressableStyle={fullWidth}
-        shownOption={held?.label}
+        shownOption={selected?.label}
         {...control}
         ref={field.ref}
         kind={isValid ? 'success' : isInvalid ? 'error' : undefined}

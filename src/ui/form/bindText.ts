@@ -2,22 +2,22 @@ import type { ControllerRenderProps, FieldValues } from 'react-hook-form';
 import type { TextInputProps } from 'react-native';
 
 interface Transforms {
-  toForm?: (text: string) => unknown;
+  toValue?: (text: string) => unknown;
   toText?: (value: unknown) => string;
 }
 
-/** What a text field needs to show and change its field of the form. The caller's own handlers are called too. */
+/** Connects a text field to its form field. Also calls the handlers of the caller. */
 export function bindText(
   field: ControllerRenderProps<FieldValues, string>,
   { onChangeText, onBlur }: TextInputProps,
-  { toForm = (text) => text, toText = (value) => String(value ?? '') }: Transforms = {},
+  { toValue = (text) => text, toText = (value) => String(value ?? '') }: Transforms = {},
 ) {
   return {
     ref: field.ref,
     autoCapitalize: 'none',
     value: toText(field.value),
     onChangeText: (text) => {
-      field.onChange(toForm(text));
+      field.onChange(toValue(text));
       onChangeText?.(text);
     },
     onBlur: (event) => {

@@ -49,7 +49,7 @@ function Sample({ mode = 'onChange', onSubmit, children }: SampleProps) {
 const type = (text: string) => () => fireEvent.changeText(screen.getByPlaceholderText('field'), text);
 const press = (text: string) => () => fireEvent.press(screen.getByText(text));
 
-/** The form checks its rules a moment later. */
+/** Waits for the form's validation. */
 const settled = () => act(async () => {});
 
 const options = [
@@ -70,7 +70,7 @@ interface Member {
   value: unknown;
   showsValid?: boolean;
   showsInvalid?: boolean;
-  /** The border alone shows a failed rule without a message. */
+  /** Errors without a message only change the border. */
   showsBareError?: boolean;
 }
 
@@ -181,7 +181,7 @@ describe.each<[string, Member]>([
     },
   ],
 ])('%s', (_, { control, give, value, showsValid = false, showsInvalid = true, showsBareError = showsInvalid }) => {
-  test('shows a failed rule, and hands what the player gives to the form', async () => {
+  test('shows a failed rule, and passes the value to the form', async () => {
     draw(<Sample>{control({ required: 'Fill it in' })}</Sample>);
     await act(() => form.trigger());
     expect(screen.getByText('Fill it in')).toBeTruthy();
@@ -194,7 +194,7 @@ describe.each<[string, Member]>([
     expect([isMarked('success-500'), isMarked('error-500')]).toEqual([showsValid, false]);
   });
 
-  test('is required by default, without words; with null it has no rules', async () => {
+  test('is required by default, without a message, and has no rules with null', async () => {
     draw(<Sample>{control()}</Sample>);
     await act(() => form.trigger());
     expect(form.getFieldState('field').invalid).toBe(true);
@@ -209,7 +209,7 @@ describe.each<[string, Member]>([
   });
 });
 
-test('a radio button gives its value, and unchecks its neighbour', async () => {
+test('a radio button sets its value and unchecks the others', async () => {
   draw(
     <Sample>
       <ValidatedRadio name="gift" value="casino" label="Casino" />
@@ -227,7 +227,7 @@ test('a radio button gives its value, and unchecks its neighbour', async () => {
   expect(form.getFieldState('gift').isDirty).toBe(false);
 });
 
-test('what the server has refused stays at its field until that changes', async () => {
+test('an error of the server stays until the field changes', async () => {
   draw(
     <Sample mode="all">
       <ValidatedInput name="field" placeholder="field" />
@@ -244,7 +244,7 @@ test('what the server has refused stays at its field until that changes', async 
   expect(screen.queryByText('No such city')).toBeNull();
 });
 
-test('all failed rules are shown if asked for', async () => {
+test('showAllErrors shows all failed rules', async () => {
   const rules = { minLength: { value: 4, message: 'Too short' }, pattern: { value: /\d/, message: 'No digit' } };
   draw(
     <Sample>
@@ -256,7 +256,7 @@ test('all failed rules are shown if asked for', async () => {
   expect(screen.getByText('Too short, No digit')).toBeTruthy();
 });
 
-test('a value may be shown and stored in different forms', async () => {
+test('a field can convert between its text and the form’s value', async () => {
   draw(
     <Sample>
       <ValidatedInput
@@ -278,7 +278,7 @@ test('a value may be shown and stored in different forms', async () => {
   expect(field().props.value).toBe('7');
 });
 
-test('a change of one field draws no other', async () => {
+test('changing a field doesn’t render the others', async () => {
   const drawOther = jest.fn(String);
   draw(
     <Sample>
@@ -295,7 +295,7 @@ test('a change of one field draws no other', async () => {
   expect(drawOther).not.toHaveBeenCalled();
 });
 
-it('leaves the cursor where a masked text is corrected', () => {
+it('keeps the cursor in place when a masked text is edited in the middle', () => {
   draw(
     <Sample>
       <ValidatedMaskInput name="field" mask="999.999.999-99" placeholder="field" />
@@ -306,7 +306,7 @@ it('leaves the cursor where a masked text is corrected', () => {
   const cursorAt = (end: number) =>
     fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: end, end } } });
 
-  // The fourth digit goes, and another takes its place.
+  // Deletes the fourth digit and types another one.
   cursorAt(5);
   type('111.44.777-35')();
   expect(field().props).toMatchObject({ value: '111.447.773-5', selection: { start: 3, end: 3 } });
@@ -316,7 +316,7 @@ it('leaves the cursor where a masked text is corrected', () => {
   expect(field().props.selection).toBeUndefined();
 });
 
-it('shows no occupation any more once the form begins anew', async () => {
+it('clears the search text when the form is reset', async () => {
   draw(
     <Sample>
       <ValidatedSearchInput name="field" placeholder="field" optionsExternal={{ Technology: ['Engineer'] }} />
@@ -329,7 +329,7 @@ it('shows no occupation any more once the form begins anew', async () => {
   expect(screen.getByPlaceholderText('field').props.value).toBe('');
 });
 
-it('finds an option after which the keyboard has left a blank', async () => {
+it('accepts an option followed by a space', async () => {
   draw(
     <Sample>
       <ValidatedSearchInput

@@ -1,25 +1,26 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 
-/** The type of an error that the server has told; it stays until the field changes. */
+/** Type of errors reported by the server. They stay until the field changes. */
 export const SERVER_ERROR = 'server';
 
-/** Among the types of an error that another field shows, too. */
+/** Marks an error that is shown at another field, too. */
 export const REPEATED_ERROR = 'repeated';
 
-/** How many controls show each field of a form. A form also knows fields that it has drawn before, or never. */
-const drawn = new WeakMap<object, Map<string, number>>();
+/** Number of mounted controls for each field of a form. The form itself also keeps fields that aren't shown. */
+const renderedFields = new WeakMap<object, Map<string, number>>();
 
-/** For a control that shows the errors of its field. */
-export function useDrawnField(name: string) {
+/** Registers a control that shows the errors of its field. */
+export function useRenderedField(name: string) {
   const { control } = useFormContext();
   useEffect(() => {
-    const fields = drawn.get(control) ?? new Map<string, number>();
-    drawn.set(control, fields);
+    const fields = renderedFields.get(control) ?? new Map<string, number>();
+    renderedFields.set(control, fields);
     const count = (change: number) => fields.set(name, (fields.get(name) ?? 0) + change);
     count(1);
     return () => void count(-1);
   }, [control, name]);
 }
 
-export const isFieldDrawn = ({ control }: { control: object }, name: string) => Boolean(drawn.get(control)?.get(name));
+export const isFieldRendered = ({ control }: { control: object }, name: string) =>
+  Boolean(renderedFields.get(control)?.get(name));

@@ -47,7 +47,7 @@ test.each<[keyof typeof checks, passing: (string | undefined)[], failing: (strin
   expect(failing.filter((value) => validator(value))).toEqual([]);
 });
 
-test('lengths pass at their bound, and the messages name the first length that does not', () => {
+test('lengths are inclusive, and the messages name the first invalid length', () => {
   expect([isMax('abc', 3), isMax('abcd', 3), isMax(undefined, 3)]).toEqual([true, false, true]);
   expect([isMin('abc', 3), isMin('ab', 3)]).toEqual([true, false]);
   expect(isMax.needLessSymbols(50)).toBe('Need less than 51 symbols');
@@ -69,7 +69,7 @@ describe('isOlder18', () => {
     expect(validators.isOlder18(birthday)).toBe(true);
   });
 
-  test('a text that is no date is of no age', () => {
+  test('rejects a text that isn’t a date', () => {
     expect(['', '00/01/1990', '05.01.1990'].filter(validators.isOlder18)).toEqual([]);
   });
 });

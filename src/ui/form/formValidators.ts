@@ -1,7 +1,7 @@
 import i18n from 'i18next';
 
 /**
- * The checks of all forms. Each carries the message that a rule gives when it fails, in the player's language:
+ * Validators for form fields. Each has translated messages to return from a rule:
  *
  *     validate: { isEmail: (value) => isEmail(value) || isEmail.invalidEmailAddress() }
  */
@@ -10,7 +10,7 @@ type Text = string | null | undefined;
 const check = <Messages extends object>(passes: (value: string) => boolean, messages: Messages) =>
   Object.assign((value: Text) => passes(value ?? ''), messages);
 
-// The atoms of the part before the @, and the labels after it. Letters of every script count.
+// Local part, "@" and domain. Letters of all scripts are allowed.
 const EMAIL =
   /^[\p{L}\d!#$%&'*+/=?^_`{|}~-]+(\.[\p{L}\d!#$%&'*+/=?^_`{|}~-]+)*@([\p{L}\d]([\p{L}\d-]{0,61}[\p{L}\d])?\.)+\p{L}{2,63}$/u;
 
@@ -119,7 +119,7 @@ interface CalendarDate {
   day: number;
 }
 
-/** Reads "DD/MM/YYYY" into numbers: engines differ on texts of days that no calendar has. */
+/** Parses "DD/MM/YYYY". `Date.parse` would accept invalid days on some JavaScript engines. */
 function readDate(value: string): CalendarDate | undefined {
   if (!isDate(value)) return undefined;
   const [day = '', month = '', year = ''] = value.split('/').map((part) => part.trim());

@@ -1,7 +1,7 @@
 export { Checkbox } from './Checkbox';
 export { FieldFrame, FieldWithError } from './FieldFrame';
 export { Form } from './Form';
-export { isFieldDrawn, REPEATED_ERROR, SERVER_ERROR } from './fieldErrors';
+export { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from './fieldErrors';
 export * from './formValidators';
 export { Input, type InputProps } from './Input';
 export { InputPassword } from './InputPassword';

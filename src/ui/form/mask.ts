@@ -1,6 +1,6 @@
 /**
- * One entry for each place, a fixed character or a pattern for one typed character; or a template, in which "9" is a
- * digit, "a" a letter and everything else fixed.
+ * An array of fixed characters and patterns, one for each position. Or a template in which "9" stands for a digit and "a"
+ * for a letter.
  */
 export type Mask = (string | RegExp)[] | string;
 
@@ -8,20 +8,21 @@ const placeholders: Record<string, RegExp> = { 9: /\d/, a: /[A-Za-z]/ };
 
 export const CPF_MASK = '999.999.999-99';
 
-/** Brings a typed text into the mask's form. A fixed character appears with the first one typed after it. */
+/** Applies a mask to a text. Fixed characters are added together with the next typed one. */
 export function applyMask(mask: Mask | undefined, text: string) {
   if (!mask) return text;
-  const places = typeof mask === 'string' ? [...mask].map((place) => placeholders[place] ?? place) : mask;
+  const positions =
+    typeof mask === 'string' ? [...mask].map((character) => placeholders[character] ?? character) : mask;
   const typed = [...text];
   let masked = '';
   let fixed = '';
-  for (const place of places) {
-    if (typeof place === 'string') {
-      fixed += place;
-      if (typed[0] === place) typed.shift();
+  for (const position of positions) {
+    if (typeof position === 'string') {
+      fixed += position;
+      if (typed[0] === position) typed.shift();
       continue;
     }
-    while (typed[0] && !place.test(typed[0])) typed.shift();
+    while (typed[0] && !position.test(typed[0])) typed.shift();
     const character = typed.shift();
     if (!character) break;
     masked += fixed + character;

@@ -1,10 +1,10 @@
-/** Options by the name of their group. */
+/** Options by group name. */
 export type GroupedOptions = Record<string, string[]>;
 
-/** The groups with options that hold the searched text, in any case. */
+/** Returns the options that contain the text, ignoring case, and their groups. */
 export function searchOptions(options: GroupedOptions, search: string) {
-  const wanted = search.trim().toLowerCase();
+  const query = search.trim().toLowerCase();
   return Object.entries(options)
-    .map(([name, texts]) => ({ name, texts: texts.filter((text) => text.toLowerCase().includes(wanted)) }))
+    .map(([name, texts]) => ({ name, texts: texts.filter((text) => text.toLowerCase().includes(query)) }))
     .filter(({ texts }) => texts.length > 0);
 }

@@ -2,19 +2,19 @@ import { type RegisterOptions, useController, useFormContext } from 'react-hook-
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { afterTap } from '@/platform/afterTap';
 import type { FieldFrameProps } from './FieldFrame';
-import { SERVER_ERROR, useDrawnField } from './fieldErrors';
+import { SERVER_ERROR, useRenderedField } from './fieldErrors';
 
-/** What every control that is bound to the form around it takes. */
+/** Props of all controls that are connected to a form. */
 export interface BoundFieldProps {
-  /** The field's name in the form. */
+  /** Name of the field in the form. */
   name: string;
-  /** The field's rules, required unless they say otherwise; null or false for none. */
+  /** Validation rules. Default: the field is required. Null or false for no rules. */
   validateOptions?: RegisterOptions | null | false;
-  /** Stands in the form until the player or the form gives another. */
+  /** Initial value, unless the form has one. */
   defaultValue?: unknown;
-  /** The control with its error line. */
+  /** Style of the control together with its error message. */
   style?: StyleProp<ViewStyle>;
-  /** Shows the messages of all failed rules, if the form collects them. */
+  /** Shows the messages of all failed rules. Requires `criteriaMode: 'all'` in the form. */
   showAllErrors?: boolean;
   errorStyle?: StyleProp<TextStyle>;
 }
@@ -24,7 +24,7 @@ const required: RegisterOptions = { required: true };
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /**
- * Binds a control to its field of the form around it, and draws it again only when that field changes.
+ * Connects a control to a field of the surrounding form. It only renders when that field changes.
  *
  *     function ValidatedColor(props: BoundFieldProps & ColorProps) {
  *       const { field, isInvalid, frame, control } = useBoundField(props);
@@ -39,30 +39,30 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { name, validateOptions = required, defaultValue, style, showAllErrors, errorStyle, ...control } = props;
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
-  useDrawnField(name);
-  // No rule of ours knows what the server has found wrong: it holds until the player changes the field.
+  useRenderedField(name);
+  // Errors of the server stay until the field changes, since validating the rules again would remove them.
   const { getFieldState, clearErrors } = useFormContext();
-  const isRefused = () => getFieldState(name).error?.type === SERVER_ERROR;
+  const hasServerError = () => getFieldState(name).error?.type === SERVER_ERROR;
   const hasRules = Boolean(validateOptions);
   const frame: FieldFrameProps = { error, style, showAllErrors, errorStyle };
   return {
     field: {
       ...field,
       onChange: (value: unknown) => {
-        if (isRefused()) clearErrors(name);
+        if (hasServerError()) clearErrors(name);
         field.onChange(value);
       },
-      // What is wrong with the field then takes room.
-      onBlur: () => afterTap(() => isRefused() || field.onBlur()),
+      // Delayed, since a new error message moves the layout.
+      onBlur: () => afterTap(() => hasServerError() || field.onBlur()),
     },
     error,
     hasRules,
-    /** The player has given a value that passes the rules. */
+    /** The player has entered a valid value. */
     isValid: hasRules && isDirty && !error && !isEmpty(field.value),
     isInvalid: hasRules && Boolean(error),
-    /** For `FieldFrame`. */
+    /** Props for `FieldFrame`. */
     frame,
-    /** The properties that are the control's own. */
+    /** The remaining props, for the control itself. */
     control,
   };
 }

@@ -2,28 +2,28 @@ import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 /**
- * Keeps the cursor where the player types, though a field writes the text in a form of its own: without this a
- * correction in the middle would send the cursor to the end, and the next character with it.
+ * Keeps the cursor in place in a field that formats its text. Otherwise an edit in the middle would move the cursor to the
+ * end.
  */
-export function useCaret(shown: string, format: (text: string) => string) {
-  const end = useRef<number>(undefined);
+export function useCaret(text: string, format: (text: string) => string) {
+  const cursor = useRef<number>(undefined);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   return {
     props: {
       selection,
       onSelectionChange: ({ nativeEvent }) => {
-        end.current = nativeEvent.selection.end;
-        // From here on it is the player's again.
+        cursor.current = nativeEvent.selection.end;
+        // Releases the selection, so that the player can move the cursor again.
         setSelection(undefined);
       },
     } satisfies TextInputProps,
-    /** To be called with what the field holds after a change. */
-    follow(typed: string) {
+    /** Call this with the field's new text after each change. */
+    handleChange(typed: string) {
       if (format(typed) === typed) return;
-      const behind = shown.length - (end.current ?? shown.length);
-      const place = format(typed.slice(0, Math.max(0, typed.length - behind))).length;
-      end.current = place;
-      setSelection({ start: place, end: place });
+      const charactersAfter = text.length - (cursor.current ?? text.length);
+      const position = format(typed.slice(0, Math.max(0, typed.length - charactersAfter))).length;
+      cursor.current = position;
+      setSelection({ start: position, end: position });
     },
   };
 }

@@ -3,9 +3,9 @@ import type { TextInput, TextInputProps } from 'react-native';
 import { blurOnSubmit } from '@/platform/keyboard';
 import { FieldChainContext } from './FieldChain';
 
-const never = () => () => {};
+const noSubscription = () => () => {};
 
-/** What the keyboard's own button says and does: on to the next field of the form, or done. */
+/** Props for the keyboard's return key: "next" focuses the next field of the form, "done" submits it. */
 export function useNextField(input: RefObject<TextInput | null>, takesText: boolean): TextInputProps {
   const form = useContext(FieldChainContext);
   const chain = form?.chain;
@@ -14,7 +14,7 @@ export function useNextField(input: RefObject<TextInput | null>, takesText: bool
     if (takesText && input.current) return chain?.add(input.current);
   }, [chain, takesText, input]);
 
-  const next = useSyncExternalStore(chain?.subscribe ?? never, () => chain?.after(input.current));
+  const next = useSyncExternalStore(chain?.subscribe ?? noSubscription, () => chain?.after(input.current));
   if (next) return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.focus() };
   return { returnKeyType: 'done', blurOnSubmit, onSubmitEditing: () => form?.onSubmit?.() };
 }

@@ -22,25 +22,25 @@ import { useShowModalShadow } from './useShowModalShadow';
 export interface ModalProps extends ViewProps {
   ref?: Ref<View>;
   size?: 's' | 'm' | 'full';
-  /** Asks for closing: without it only the modal system closes the window. */
+  /** Called by a press outside the modal and by the back button. Without it, only the modal's own buttons close it. */
   onClose?: () => void;
-  /** The back button, where a press beside the window isn't to close it. */
+  /** Replaces `onClose` for the back button. */
   onBack?: () => void;
-  /** Of the dimmed backdrop. */
+  /** Style of the dimmed backdrop. */
   style?: StyleProp<ViewStyle>;
-  /** Of the layer that centres the window. */
+  /** Style of the layer that centres the modal. */
   modalWrapStyles?: StyleProp<ViewStyle>;
-  /** Of the window itself. */
+  /** Style of the modal itself. */
   modalStyles?: StyleProp<ViewStyle>;
 }
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** With less height, as on a phone that lies on its side, header and buttons would leave no room between them. */
-const LOW = 460;
+/** Available height below which the modal scrolls as a whole, since its header and buttons leave too little space. */
+const MIN_HEIGHT_FOR_FIXED_HEADER = 460;
 
 /**
- * The window of every modal. Where there is little height it scrolls as a whole:
+ * The frame of all modals:
  *
  *     <Modal onClose={close}>
  *       <ModalHeader onClose={close}>{title}</ModalHeader>
@@ -63,17 +63,17 @@ export function Modal({
   const themed = useStylesTheme(getStylesTheme);
   const app = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const wholeScreen = useFullScreenStyle();
+  const fullScreen = useFullScreenStyle();
   const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
-  const { maxHeight: limit = app.height - 100, ...look } = StyleSheet.flatten(modalStyles) ?? {};
-  const room = app.height - top - bottom - keyboard;
-  const maxHeight = Math.min(Number(limit), room);
+  const { maxHeight: limit = app.height - 100, ...boxStyle } = StyleSheet.flatten(modalStyles) ?? {};
+  const availableHeight = app.height - top - bottom - keyboard;
+  const maxHeight = Math.min(Number(limit), availableHeight);
 
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const [isAtEnd, setAtEnd] = useState(false);
-  const follow = ({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }: ScrollEvent) =>
+  const handleScroll = ({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }: ScrollEvent) =>
     setAtEnd(Math.ceil(contentOffset.y + layoutMeasurement.height) >= Math.floor(contentSize.height));
 
   useTopLayer(box, onBack);
@@ -81,12 +81,12 @@ export function Modal({
   return (
     <View {...rest} style={stylesBase.layer}>
       <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={stylesBase.layer}>
-        {/* Screen readers and the keyboard close the window by its own buttons and the back button. */}
+        {/* Hidden from screen readers and the keyboard, which have the modal's buttons and the back button. */}
         <Pressable
           aria-hidden
           tabIndex={-1}
           testID="backdrop"
-          style={[wholeScreen, themed.backdrop, style]}
+          style={[fullScreen, themed.backdrop, style]}
           onPress={onClose}
         />
         <View style={[stylesBase.wrap, modalWrapStyles, keyboard > 0 && { paddingBottom: keyboard }]}>
@@ -97,7 +97,7 @@ export function Modal({
               style={stylesBase.scroll}
               onLayout={handleScrollLayout}
               scrollEventThrottle={16}
-              onScroll={follow}
+              onScroll={handleScroll}
             >
               <View
                 ref={box}
@@ -105,13 +105,18 @@ export function Modal({
                 role="dialog"
                 aria-modal
                 tabIndex={-1}
-                style={[stylesBase.window, themed.window, room >= LOW && { maxHeight }, look]}
+                style={[
+                  stylesBase.window,
+                  themed.window,
+                  availableHeight >= MIN_HEIGHT_FOR_FIXED_HEADER && { maxHeight },
+                  boxStyle,
+                ]}
               >
                 {children}
               </View>
             </ScrollView>
             {shadowActive && !isAtEnd && (
-              <ModalFade edge="bottom" ground={look.backgroundColor as string | undefined} />
+              <ModalFade edge="bottom" background={boxStyle.backgroundColor as string | undefined} />
             )}
           </View>
         </View>

@@ -6,23 +6,23 @@ import { useShowModalShadow } from './useShowModalShadow';
 
 export interface ModalContentProps {
   ref?: Ref<ScrollView>;
-  /** False where no header stands above. */
+  /** Set to false for modals without a header. */
   withHeader?: boolean;
   fullWidth?: boolean;
-  /** The window's colour, where it isn't the usual one: the content fades out into it. */
-  ground?: ColorToken;
+  /** Background colour of the modal, if it isn't the default one. The content fades out into it. */
+  background?: ColorToken;
   style?: StyleProp<ViewStyle>;
-  /** Of what holds the children, inside the scrolled area. */
+  /** Style of the view around the children, inside the scroll view. */
   styleContentWrap?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** What a window says. It scrolls when it doesn't fit, and then fades out at its edges. */
+/** The modal's content. If it doesn't fit, it scrolls and fades out at its edges. */
 export function ModalContent({
   ref,
   withHeader = true,
   fullWidth = false,
-  ground,
+  background,
   style,
   styleContentWrap,
   children,
@@ -46,8 +46,8 @@ export function ModalContent({
       </ScrollView>
       {shadowActive && (
         <>
-          <ModalFade edge="top" ground={ground && colors[ground]} />
-          <ModalFade edge="bottom" ground={ground && colors[ground]} />
+          <ModalFade edge="top" background={background && colors[background]} />
+          <ModalFade edge="bottom" background={background && colors[background]} />
         </>
       )}
     </View>
@@ -58,7 +58,7 @@ const stylesBase = StyleSheet.create({
   box: { flexShrink: 1, width: '100%', marginVertical: 16 },
   withHeader: { marginVertical: 8 },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  // Not around the scrolled area, which would cut off the reach of what stands at the edge.
+  // Padding inside the scroll view, which would clip touch areas and shadows at its edges.
   content: { paddingHorizontal: 16 },
   clearOfFades: { paddingVertical: 20 },
 });

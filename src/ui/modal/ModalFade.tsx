@@ -3,13 +3,13 @@ import { GradientBlock, gradientStyle } from '@/ui/gradient';
 
 interface ModalFadeProps {
   edge: 'top' | 'bottom';
-  /** The colour behind the content, where it isn't the usual one of a window. */
-  ground?: string;
+  /** Background colour of the content, if it isn't the modal's default. */
+  background?: string;
 }
 
-/** Says at an edge of a scrolled content that there is more of it. */
-export function ModalFade({ edge, ground }: ModalFadeProps) {
-  const shade = ground && gradientStyle({ colors: [ground, `${ground}00`], angle: 0 });
+/** Fades out an edge of scrollable content, to show that there is more. */
+export function ModalFade({ edge, background }: ModalFadeProps) {
+  const shade = background && gradientStyle({ colors: [background, `${background}00`], angle: 0 });
   return <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase[edge], shade]} />;
 }
 

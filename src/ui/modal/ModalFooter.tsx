@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** The buttons of a window: side by side while they fit, else one under the other. */
+/** The modal's buttons, side by side if they fit. */
 export function ModalFooter({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[stylesBase.modalFooter, style]} />;
 }
 
-/** The place of one button. */
+/** Wraps one of the buttons. */
 export function ModalFooterItem({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[stylesBase.modalFooterItem, style]} />;
 }

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-/** Tells whether a scrolled content is higher than its place. */
+/** Measures whether scrollable content is higher than its container. */
 export function useShowModalShadow() {
   const [scrollHeight, setScrollHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
 
   return {
-    // Both are measured by themselves, and may differ by a fraction of a point.
+    // Rounded, since the two heights may differ by a fraction of a point.
     shadowActive: Math.round(contentHeight) > Math.round(scrollHeight),
     contentHeight,
     handleScrollLayout: ({ nativeEvent }: LayoutChangeEvent) => setScrollHeight(nativeEvent.layout.height),

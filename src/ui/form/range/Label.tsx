@@ -7,7 +7,7 @@ interface LabelProps extends Omit<ViewProps, 'style' | 'children'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The badge with the value of a slider's thumb. */
+/** The badge with a slider's value. */
 export function Label({ value, style, ...rest }: LabelProps) {
   const { badge } = useStylesTheme(getStylesTheme);
   return (

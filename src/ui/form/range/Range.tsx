@@ -10,16 +10,16 @@ import { Thumb } from './Thumb';
 export interface RangeProps {
   min: number;
   max: number;
-  /** The lower and the upper value at first, and again whenever they change. */
+  /** Initial lower and upper value. New values replace the current ones. */
   defaultValues?: readonly number[];
-  /** Gets the lower and the upper value once the thumbs rest. */
+  /** Called with the lower and upper value at the end of a drag. */
   onChange?: (values: number[]) => void;
-  /** Shows the thumbs' values. */
+  /** Shows the values above the thumbs. */
   withLabel?: boolean;
   renderValue?: (value: number) => string;
-  /** Reports every whole value from the lower to the upper one. */
+  /** Passes all integers from the lower to the upper value to `onChange`. */
   allBetweenMinMax?: boolean;
-  /** The names of the steps. */
+  /** Names of the steps. */
   items?: { index: number; text: string }[];
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -28,22 +28,23 @@ export interface RangeProps {
 type Bounds = readonly [number, number];
 
 interface Drag {
-  /** Where the finger came down. */
+  /** Start of the touch. */
   pageX: number;
   pageY: number;
-  /** The value of the other thumb. */
-  still: number;
-  before: Bounds;
-  now: Bounds;
+  /** Value of the thumb that isn't moved. */
+  otherValue: number;
+  initial: Bounds;
+  current: Bounds;
 }
 
-const THUMB = 16;
-const FIRST_MOVE = 4;
-const dragOptions = { activeOffsetX: [-FIRST_MOVE, FIRST_MOVE], failOffsetY: [-10, 10] } as const;
+const THUMB_SIZE = 16;
+/** Distance after which a touch counts as a drag. */
+const DRAG_THRESHOLD = 4;
+const dragOptions = { activeOffsetX: [-DRAG_THRESHOLD, DRAG_THRESHOLD], failOffsetY: [-10, 10] } as const;
 
-const inOrder = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
+const sort = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
 
-/** A slider with two thumbs. A finger moves the one that is nearer, and may pull it past the other. */
+/** A slider with two thumbs. A drag moves the nearest one, also past the other. */
 export function Range({
   min,
   max,
@@ -57,55 +58,55 @@ export function Range({
   style,
 }: RangeProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const limit = (value: number) => Math.min(max, Math.max(min, Math.round(value)));
-  // One text, so that a new list of the same values changes nothing.
-  const given = [defaultValues[0] ?? min, defaultValues.at(-1) ?? max].map(limit).join(' ');
-  const [shown, setShown] = useSyncedState(given);
+  const clamp = (value: number) => Math.min(max, Math.max(min, Math.round(value)));
+  // Joined to a string, so that a new array with the same values changes nothing.
+  const defaults = [defaultValues[0] ?? min, defaultValues.at(-1) ?? max].map(clamp).join(' ');
+  const [shown, setShown] = useSyncedState(defaults);
   const bounds = shown.split(' ').map(Number) as unknown as Bounds;
 
   const [width, setWidth] = useState(0);
   const drag = useRef<Drag>(undefined);
 
-  const way = Math.max(0, width - THUMB);
-  const positionOf = (value: number) => THUMB / 2 + (max > min ? ((value - min) / (max - min)) * way : 0);
-  const valueAt = (x: number) => limit(min + (way ? ((x - THUMB / 2) / way) * (max - min) : 0));
+  const trackLength = Math.max(0, width - THUMB_SIZE);
+  const positionOf = (value: number) => THUMB_SIZE / 2 + (max > min ? ((value - min) / (max - min)) * trackLength : 0);
+  const valueAt = (x: number) => clamp(min + (trackLength ? ((x - THUMB_SIZE / 2) / trackLength) * (max - min) : 0));
 
-  const show = (next: Bounds) => setShown(next.join(' '));
+  const update = (next: Bounds) => setShown(next.join(' '));
   const report = ([lower, upper]: Bounds) =>
     onChange?.(
       allBetweenMinMax ? Array.from({ length: upper - lower + 1 }, (_, index) => lower + index) : [lower, upper],
     );
 
-  const grab = ({ nativeEvent: { locationX: x, pageX, pageY } }: GestureResponderEvent) => {
+  const startDrag = ({ nativeEvent: { locationX: x, pageX, pageY } }: GestureResponderEvent) => {
     const [lower, upper] = bounds;
     const isLower = Math.abs(x - positionOf(lower)) < Math.abs(x - positionOf(upper));
-    drag.current = { pageX, pageY, still: isLower ? upper : lower, before: bounds, now: bounds };
+    drag.current = { pageX, pageY, otherValue: isLower ? upper : lower, initial: bounds, current: bounds };
   };
-  const pullTo = (x: number) => {
+  const moveTo = (x: number) => {
     if (!drag.current) return;
-    drag.current.now = inOrder(drag.current.still, valueAt(x));
-    show(drag.current.now);
+    drag.current.current = sort(drag.current.otherValue, valueAt(x));
+    update(drag.current.current);
   };
-  const letGo = () => {
+  const endDrag = () => {
     if (!drag.current) return;
-    const { before, now } = drag.current;
-    if (now.join() !== before.join()) report(now);
+    const { initial, current } = drag.current;
+    if (current.join() !== initial.join()) report(current);
   };
-  const lift = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
+  const handleRelease = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     if (!drag.current) return;
-    const way = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
-    // Else it has scrolled the page.
-    if (way > FIRST_MOVE) return;
-    pullTo(locationX);
-    letGo();
+    const distance = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
+    // A longer distance was a drag or scrolled the page.
+    if (distance > DRAG_THRESHOLD) return;
+    moveTo(locationX);
+    endDrag();
   };
 
   const step = (thumb: 0 | 1, by: number) => {
     const [lower, upper] = bounds;
     const next: Bounds = thumb
-      ? [lower, Math.max(lower, limit(upper + by))]
-      : [Math.min(upper, limit(lower + by)), upper];
-    show(next);
+      ? [lower, Math.max(lower, clamp(upper + by))]
+      : [Math.min(upper, clamp(lower + by)), upper];
+    update(next);
     report(next);
   };
 
@@ -119,12 +120,17 @@ export function Range({
           trackWidth={width}
         />
       )}
-      <DragArea options={dragOptions} onMove={(_, x) => pullTo(x)} onEnd={letGo} style={[stylesBase.area, sideways]}>
+      <DragArea
+        options={dragOptions}
+        onMove={(_, x) => moveTo(x)}
+        onEnd={endDrag}
+        style={[stylesBase.area, horizontalTouch]}
+      >
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
-          onResponderGrant={grab}
-          onResponderRelease={lift}
+          onResponderGrant={startDrag}
+          onResponderRelease={handleRelease}
         />
         <View style={[stylesBase.track, themed.track]}>
           <View style={[stylesBase.fill, themed.fill, { left: positions[0], width: positions[1] - positions[0] }]} />
@@ -132,7 +138,7 @@ export function Range({
         {([0, 1] as const).map((thumb) => (
           <Thumb
             key={thumb}
-            left={positions[thumb] - THUMB / 2}
+            left={positions[thumb] - THUMB_SIZE / 2}
             value={bounds[thumb]}
             min={min}
             max={max}
@@ -147,8 +153,8 @@ export function Range({
   );
 }
 
-/** A browser scrolls the page only for a finger that moves up or down. */
-const sideways = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
+/** Leaves only vertical gestures to the browser's scrolling. */
+const horizontalTouch = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   range: { width: '100%' },

@@ -6,22 +6,22 @@ interface RangeItemsProps {
   bounds: readonly [number, number];
 }
 
-/** The steps' names, each under its step. */
+/** Names of the steps, each below its position. */
 export function RangeItems({ items, bounds }: RangeItemsProps) {
   const last = items.length - 1;
   return (
     <View aria-hidden style={stylesBase.items}>
-      {items.map(({ index, text }, place) => {
-        const isEnd = place === 0 || place === last;
-        const isChosen = index >= bounds[0] && index <= bounds[1];
+      {items.map(({ index, text }, position) => {
+        const isEnd = position === 0 || position === last;
+        const isSelected = index >= bounds[0] && index <= bounds[1];
         return (
-          // An inner name takes twice the room of an outer one, which puts its middle under its step.
+          // Inner names are twice as wide as the outer ones, which centres them below their step.
           <View key={index} style={isEnd ? stylesBase.end : stylesBase.inner}>
             <Typography
               size="xs"
-              align={place === 0 ? 'left' : place === last ? 'right' : 'center'}
-              kind={isChosen ? 'primary-1-600' : 'primary-1-300'}
-              style={place === 0 ? stylesBase.first : place === last && stylesBase.last}
+              align={position === 0 ? 'left' : position === last ? 'right' : 'center'}
+              kind={isSelected ? 'primary-1-600' : 'primary-1-300'}
+              style={position === 0 ? stylesBase.first : position === last && stylesBase.last}
             >
               {text}
             </Typography>
@@ -36,7 +36,7 @@ const stylesBase = StyleSheet.create({
   items: { flexDirection: 'row', gap: 4 },
   end: { flex: 1 },
   inner: { flex: 2 },
-  // A long word reaches into the room beside the next name.
+  // Long names extend into the free space next to them.
   first: { marginRight: -12 },
   last: { marginLeft: -12 },
 });

@@ -5,12 +5,12 @@ import { placeLabels } from './placeLabels';
 
 interface RangeLabelsProps {
   texts: readonly [string, string];
-  /** Where the thumbs stand, from the left end. */
+  /** Positions of the thumbs from the left. */
   positions: readonly [number, number];
   trackWidth: number;
 }
 
-/** The thumbs' values above them, moved aside where they would overlap or leave the track. */
+/** The values above the thumbs. They move aside so that they neither overlap nor leave the track. */
 export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) {
   const [widths, setWidths] = useState<[number, number]>([0, 0]);
   const measure =

@@ -13,12 +13,13 @@ interface ThumbProps {
 }
 
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
-const PART_OF_RANGE = 10;
+/** Number of large steps in the whole range. */
+const LARGE_STEPS = 10;
 
-/** Moves by the keyboard and by the phone's screen reader; a finger is followed by the whole slider. */
+/** A slider's thumb, which the keyboard and screen readers can move. Touches are handled by the slider. */
 export function Thumb({ left, value, min, max, text, label, onStep }: ThumbProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const largeStep = Math.max(1, Math.round((max - min) / PART_OF_RANGE));
+  const largeStep = Math.max(1, Math.round((max - min) / LARGE_STEPS));
   const keyboard = {
     tabIndex: 0,
     onKeyDown: (event: KeyboardEvent) => {

@@ -21,7 +21,7 @@ export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
   return (
     <Modal onBack={menu.onCancelClick} modalStyles={themed.window}>
       <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
-      <ModalContent fullWidth ground="secondary-5" style={stylesBase.content} styleContentWrap={stylesBase.groups}>
+      <ModalContent fullWidth background="secondary-5" style={stylesBase.content} styleContentWrap={stylesBase.groups}>
         <Loaded {...request} isEmpty={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
           {filtersMenuItems?.map((group) => (
             <FilterGroup key={group.slug} group={group} menu={menu} />
