@@ -1,5 +1,5 @@
 import type { Location } from 'history';
-import { createContext, type ReactNode, use, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, useContext, useSyncExternalStore } from 'react';
 import { history } from './history';
 import { type RouteParams, RouteParamsProvider } from './params';
 
@@ -28,7 +28,7 @@ export function MatchedPlace({ location, params, children }: MatchedPlaceProps) 
 
 /** Where the player is. It is the same for all that is drawn together. */
 export function useLocation() {
-  const location = use(LocationContext);
+  const location = useContext(LocationContext);
   if (!location) throw new Error('There is no AppRouter above');
   return location;
 }

@@ -1,4 +1,4 @@
-import { Suspense, use } from 'react';
+import { Suspense, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GameCurrencyChangerButton } from '@/_services/game/currency/GameCurrencyChangerButton';
@@ -24,7 +24,7 @@ const UserCurrencySelector = lazyPart(
 
 /** The header of a signed-in player, the same in both designs. */
 export function PlayerHeader() {
-  const { back } = use(Context).mobileHeader;
+  const { back } = useContext(Context).mobileHeader;
   return back ? <BackHeader back={back} /> : <MoneyHeader />;
 }
 

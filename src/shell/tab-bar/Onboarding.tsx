@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import {
@@ -51,7 +51,7 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
   const hint = useOnboardingHint(type);
   const { width } = useWindowDimensions();
   const [isDue, setDue] = useState(false);
-  const isShown = !use(SubmenuOpenContext) && isDue;
+  const isShown = !useContext(SubmenuOpenContext) && isDue;
   const bubble = useRef<View>(null);
   const [left, setLeft] = useState(START_LEFT);
 

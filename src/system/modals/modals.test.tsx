@@ -2,7 +2,7 @@ import { setUserLogout } from '@/core/session/actions';
 import 'react-native-gesture-handler/jestSetup';
 import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
-import { type ReactNode, use, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
@@ -27,7 +27,7 @@ let mounts = 0;
 /** Tells which mount it is, so that a modal that started over shows. */
 function TestModal({ id, settings }: ModalProps<{ text: string }>) {
   const [mount] = useState(() => ++mounts);
-  const { isTop } = use(LayerContext);
+  const { isTop } = useContext(LayerContext);
   return <Text>{`${id} ${settings.text ?? '-'} #${mount}${isTop ? ' front' : ''}`}</Text>;
 }
 

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CashierTab } from '@/_services/cashier/screens/CashierTab';
@@ -74,7 +74,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
 
 /** A player finds the tabs closed, a visitor the word that this is a demo. Choosing a tab opens them. */
 function useOpening(setShowTab: SidebarProps['setShowTab']) {
-  const { activeTab, setActiveTab } = use(ActiveTabContext);
+  const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname } = useLocation();
   const isDemo = useDemo();
   const shown = useRef({ activeTab, pathname });
@@ -93,7 +93,7 @@ function useOpening(setShowTab: SidebarProps['setShowTab']) {
 }
 
 function Tab({ gifts }: { gifts: Gift[] }) {
-  const { activeTab, setActiveTab } = use(ActiveTabContext);
+  const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const isLogged = useUserIsLogged();
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
   const redirect = useRedirect();

@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { findActiveItem, getMobileSubMenu } from '@/_services/profile/menu/menu';
 import { getVerification } from '@/_services/profile/verification/actions';
@@ -38,7 +38,7 @@ export function useAccountMenu() {
 /** On a phone the header leads from a page of the profile back to the one above it. */
 export function useProfilePage() {
   const { menuItems, path, isMobile } = useMenu();
-  const { setBack } = use(Context).mobileHeader;
+  const { setBack } = useContext(Context).mobileHeader;
   const item = findActiveItem(menuItems, path);
   const to = isMobile ? item?.prevUrl : undefined;
   const title = item?.title() ?? '';

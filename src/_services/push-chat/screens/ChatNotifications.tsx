@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
@@ -42,7 +42,7 @@ const PAGE = 20;
 
 /** The end of a list that may be very long, and as much before it as the player looks at. */
 function NewestNotifications({ notifications }: { notifications: UserNotification[] }) {
-  const pageScroll = use(PageScrollContext);
+  const pageScroll = useContext(PageScrollContext);
   const [count, setCount] = useState(PAGE);
   const end = useRef<View>(null);
   const endBefore = useRef<number>(undefined);
@@ -74,7 +74,7 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
   const label = pick(button_text);
 
   const dispatch = useDispatch();
-  const closeChat = use(contextCloseChat);
+  const closeChat = useContext(contextCloseChat);
   const target = useTarget(notification);
   const timezone = useSelector(getLoggedUserTimezone);
   const card = useWhenSeen(!viewed, () => dispatch(setNotificationsViewed([_id])));
@@ -120,7 +120,7 @@ const GLANCE = 600;
 
 /** Calls back once the card stands in sight and the list rests. */
 function useWhenSeen(isAwaited: boolean, onSeen: () => void) {
-  const pageScroll = use(PageScrollContext);
+  const pageScroll = useContext(PageScrollContext);
   const card = useRef<View>(null);
   const resting = useDelayedCall(GLANCE);
   const see = useEffectEvent(() => pageScroll.isVisible(card.current) && onSeen());

@@ -1,4 +1,4 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/ui/theme';
 import { nameItem, openItem } from '../menu';
@@ -36,7 +36,7 @@ function ItemFace({
   children,
 }: ItemFaceProps) {
   const { colors } = useTheme();
-  const width = use(ItemWidthContext);
+  const width = useContext(ItemWidthContext);
   const color = isActive ? activeColor : 'secondary-9';
   return (
     <Pressable

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { Trans } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { UserNotification } from '@/_services/user/records';
@@ -55,7 +55,7 @@ export function DocumentsRequiredAlert({ id }: AlertProps) {
 /** What the brand tells the player while the app is open. */
 export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotification>>) {
   const close = useSystemNotificationClose(id);
-  const closeChat = use(contextCloseChat);
+  const closeChat = useContext(contextCloseChat);
   const lang = useLang() ?? '';
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const target = useTarget(settings);

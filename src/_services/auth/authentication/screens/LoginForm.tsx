@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { useContext } from 'react';
 import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -26,7 +26,7 @@ import { useLoginReactions } from './useLoginReactions';
 export function LoginForm() {
   const texts = useLoginPageTranslations();
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
-  const { isPurePage } = use(LoginContext);
+  const { isPurePage } = useContext(LoginContext);
   const { methods, onSubmit, submitCode, isOntario } = useLoginForm();
   useLoginReactions(methods, submitCode);
 

@@ -1,4 +1,4 @@
-import { use, useMemo, useRef, useState } from 'react';
+import { useContext, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUserStatusesAction } from '@/_services/user/actions';
@@ -24,7 +24,7 @@ import { AchievementGeneral } from './AchievementGeneral';
 /** All that the player can collect, in the games and beyond them. */
 export function AchievementsPage() {
   const page = useRef<View>(null);
-  const { scrollToElement } = use(ScrollContext);
+  const { scrollToElement } = useContext(ScrollContext);
   const messages = useAchievementsMessages();
   const { isVipProgramEnabled, acquiredAchievement, totalAchievements, isLoaded, ...request } = useAchievements();
   const [period, setPeriod] = useState<AchievementPeriod>('monthly');

@@ -1,4 +1,4 @@
-import { use, useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { TournamentTabIcon } from '@/_services/game/panel/tournament/icon/TournamentTabIcon';
@@ -27,7 +27,7 @@ interface SideBarItemsListProps {
 /** The icons beside a game: across its top, or down its side when the phone is turned. */
 export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const { activeTab, setActiveTab } = use(ActiveTabContext);
+  const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { isLandscape } = useOrientation();
   const { eventStream } = useRailMessages();
   const offers = useOffers();

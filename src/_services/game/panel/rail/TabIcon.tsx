@@ -1,4 +1,4 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonBox } from '@/ui/button';
 import { Icon, type IconName } from '@/ui/icon';
@@ -25,7 +25,7 @@ interface Props extends TabIconProps {
 
 /** The icon of one tab. */
 export function TabIcon({ showTab, clickHandler, tab, icon, label, color, instead, children }: Props) {
-  const isShown = use(ActiveTabContext).activeTab === tab && showTab;
+  const isShown = useContext(ActiveTabContext).activeTab === tab && showTab;
   return (
     <ButtonBox
       accessibilityLabel={label}
