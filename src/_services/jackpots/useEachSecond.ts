@@ -1,20 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { createListeners } from '@/platform/listeners';
 
 export const SECOND = 1000;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Tells all at once, so that they are drawn together. */
 function tick() {
   timer = setTimeout(tick, SECOND - (Date.now() % SECOND));
-  for (const listener of listeners) listener();
+  listeners.notify();
 }
 
 function subscribe(listener: () => void) {
-  listeners.add(listener);
+  const remove = listeners.add(listener);
   if (listeners.size === 1) timer = setTimeout(tick, SECOND - (Date.now() % SECOND));
   return () => {
-    listeners.delete(listener);
+    remove();
     if (listeners.size === 0) clearTimeout(timer);
   };
 }

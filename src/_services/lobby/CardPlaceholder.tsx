@@ -7,7 +7,7 @@ export function CardPlaceholder() {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={[stylesBase.card, themed.card]}>
-      <View style={stylesBase.sign}>
+      <View style={stylesBase.picture}>
         <Placeholder width="100%" height="100%" />
       </View>
     </View>
@@ -16,7 +16,7 @@ export function CardPlaceholder() {
 
 const stylesBase = StyleSheet.create({
   card: { flex: 1, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
-  sign: { width: '50%', maxWidth: 72, aspectRatio: 1 },
+  picture: { width: '50%', maxWidth: 72, aspectRatio: 1 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ card: { backgroundColor: colors['secondary-5'] } });

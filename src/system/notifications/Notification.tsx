@@ -23,15 +23,15 @@ interface NotificationProps {
 interface Look {
   background: ColorToken;
   border: ColorToken;
-  /** Stands before the text, unless the alert has a label of its own. A success shows its sign as the close control. */
-  sign?: IconName;
+  /** Stands before the text, unless the alert has a label of its own. A success shows its icon as the close control. */
+  icon?: IconName;
 }
 
 const looks: Record<NotificationKind, Look> = {
-  info: { background: 'info-600', border: 'info-500', sign: 'information' },
+  info: { background: 'info-600', border: 'info-500', icon: 'information' },
   success: { background: 'success-600', border: 'success-500' },
-  warning: { background: 'warning-600', border: 'warning-500', sign: 'notifications' },
-  error: { background: 'error-600', border: 'error-500', sign: 'small' },
+  warning: { background: 'warning-600', border: 'warning-500', icon: 'notifications' },
+  error: { background: 'error-600', border: 'error-500', icon: 'small' },
   'brand-color-1-500': { background: 'brand-color-1-400', border: 'brand-color-1-500' },
 };
 
@@ -48,7 +48,7 @@ export function Notification({
 }: NotificationProps) {
   const { t } = useTranslation();
   const { colors, shadow, shade, labelBox } = useStylesTheme(getStylesTheme);
-  const { background, border, sign } = looks[kind];
+  const { background, border, icon } = looks[kind];
   return (
     <Pressable
       ref={ref}
@@ -70,7 +70,7 @@ export function Notification({
             <Icon name={labelIcon} size={32} color={background} />
           </View>
         ) : (
-          sign && <Icon name={sign} size={24} />
+          icon && <Icon name={icon} size={24} />
         )}
         <View style={stylesBase.content}>{children}</View>
         {withIcon && (

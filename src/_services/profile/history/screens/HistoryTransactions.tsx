@@ -25,7 +25,7 @@ export function HistoryTransactions() {
 
 const waiting = { name: 'clock', color: 'warning-500' } as const;
 
-const signs: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
+const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
   1: { name: 'checkmark', color: 'success-500' },
   0: waiting,
   [-5]: waiting,
@@ -33,17 +33,17 @@ const signs: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } |
 };
 
 function HistoryTransaction({ paid, customer_purse, type, amount, currency, date }: Invoice) {
-  const sign = signs[paid];
+  const icon = statusIcons[paid];
   const isDeposit = type === 'payin';
   return (
     <HistoryRow>
-      <HistoryCell style={stylesBase.signed}>
-        <Icon size={16} name={sign?.name ?? 'checkmark'} color={sign?.color} style={!sign && stylesBase.unsigned} />
+      <HistoryCell style={stylesBase.withIcon}>
+        <Icon size={16} name={icon?.name ?? 'checkmark'} color={icon?.color} style={!icon && stylesBase.hiddenIcon} />
         <Typography size="sm" style={stylesBase.text}>
           {customer_purse}
         </Typography>
       </HistoryCell>
-      <HistoryCell style={stylesBase.signed}>
+      <HistoryCell style={stylesBase.withIcon}>
         <Icon
           name="arrow-round"
           size={12}
@@ -60,8 +60,8 @@ function HistoryTransaction({ paid, customer_purse, type, amount, currency, date
 }
 
 const stylesBase = StyleSheet.create({
-  signed: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  unsigned: { opacity: 0 },
+  withIcon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  hiddenIcon: { opacity: 0 },
   // Long purses break: they have no spaces.
   text: { flex: 1, minWidth: 0 },
   up: { transform: [{ rotate: '-90deg' }] },
