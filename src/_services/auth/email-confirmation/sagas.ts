@@ -14,7 +14,7 @@ import {
   sagaAuthNotificationClose,
 } from '@/_services/auth/notifications';
 import { endOfAttempt } from '@/_services/auth/waysIn';
-import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
+import { getUserInfo, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend, isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { perhapsSent } from '@/_services/user/perhapsSent';
 import { getLoggedUser } from '@/_services/user/selectors';
@@ -45,6 +45,7 @@ const NOTICE_TIME = 10_000;
 const UNEXPECTED = 'An unexpected error occurred. Please try again later';
 
 export function* emailConfirmationSaga() {
+  yield* takeEach(setUserLogged, endConfirmation);
   yield* takeEach(getUserEmailCode, userSendConfirmation, {
     status: setUserEmailCodeStatus,
     until: endOfAttempt,
@@ -97,9 +98,9 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
   yield* tellConfirmed();
 }
 
-/** For an address that was confirmed without the code that the player is asked for. */
-export function* endConfirmation() {
-  if (!(yield* select(getShouldConfirmEmailWithCode))) return;
+/** The address may be confirmed by the link of a letter, such as in another tab, while a window here asks for the code. */
+function* endConfirmation({ user }: ReturnType<typeof setUserLogged>) {
+  if (isEmailUnconfirmed(user) || !(yield* select(getShouldConfirmEmailWithCode))) return;
   yield* put(setShowEmailConfirmationWithCode({}));
   // Lets the window close, as after the code.
   yield* put(setUserEmailCodeStatus(ERequestStatus.FULFILLED));

@@ -20,7 +20,7 @@ import {
   wsUserBlocked,
 } from '@/_services/user/actions';
 import type { UserRecord } from '@/_services/user/records';
-import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
+import { getUserField, getUserIsLogged } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ask } from '@/core/saga/ask';
@@ -57,13 +57,13 @@ export function* accountSaga() {
 export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo(fields));
-  const currency = yield* select(getLoggedUserCurrency);
+  const currency = yield* select(getUserField('currency'));
   if (!user) {
     yield* put(doubtSessionAction());
   } else if (user.currency && user.currency !== currency) {
     yield* put(doubtCurrenciesAction());
   } else {
-    yield* put(setUserUpdateData(parseUserFields({ currency, ...user }, fields)));
+    yield* put(setUserUpdateData(parseUserFields({ ...user, currency }, fields)));
   }
   return user;
 }

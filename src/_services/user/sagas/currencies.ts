@@ -114,12 +114,10 @@ function* learnCurrencies() {
   yield* put(user ? setUserLogged(user) : doubtSessionAction());
 }
 
-/** Takes over what the player has chosen on another phone, and says whether amounts count in another currency now. */
+/** Takes over what the player has changed on another phone. Returns whether amounts count in another currency now. */
 export function* followOtherPhone(user: UserRecord) {
   const isOther = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
-  const isOtherInGames =
-    Boolean(user.game_currency) && user.game_currency !== (yield* select(getUserGameCurrencySelector));
-  if (isOther || isOtherInGames) yield* put(setUserLogged(user));
+  yield* put(setUserLogged(user));
   return isOther;
 }
 

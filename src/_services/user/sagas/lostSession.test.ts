@@ -92,6 +92,24 @@ it('counts in the currency that the player has chosen on another phone, once the
   jest.restoreAllMocks();
 });
 
+it('learns what the player has changed on another phone, once they move on', async () => {
+  const { record } = app.server.players.find(({ login }) => login.startsWith('emma')) as Player;
+  const read = () => [
+    getUserField('last_name')(app.store.getState()),
+    getUserField('is_two_factor_verification_enabled')(app.store.getState()),
+  ];
+  Object.assign(record, { last_name: 'Berg', is_two_factor_verification_enabled: true });
+  moveOn();
+  await waitFor(() => expect(read()).toEqual(['Berg', true]));
+  jest.restoreAllMocks();
+
+  // The server leaves out what is off.
+  record.is_two_factor_verification_enabled = undefined;
+  moveOn();
+  await waitFor(() => expect(read()).toEqual(['Berg', undefined]));
+  jest.restoreAllMocks();
+});
+
 it('notices it when the player moves on after a while', async () => {
   await endSession();
   moveOn();

@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
-import { endConfirmation } from '@/_services/auth/email-confirmation/sagas';
 import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
 import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
@@ -12,7 +11,6 @@ import {
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
-import { isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
 import { isSameId } from '@/core/http/isSameId';
@@ -52,8 +50,6 @@ function* getUserInfoLoad(action: UserInfoAction) {
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(user));
-    // The link of a letter may have done it, such as in another tab of the browser.
-    if ((!former || isEmailUnconfirmed(former)) && !isEmailUnconfirmed(user)) yield* endConfirmation();
     // Signed in elsewhere, such as by their bank: the menus are still a visitor's.
     if (!former) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
