@@ -222,14 +222,29 @@ it.each<[string, Omit<Step, 'expected'>]>([
   expect(read()).toBe(REJECTED);
 });
 
-it('ends a session of which nobody can tell whose it is', async () => {
-  const { service } = app.API.UserAuthentication;
-  const { sid } = service;
-  app.server.faults.add({ path: LOGIN, status: 0, isDone: true, times: 1 });
-  app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
-  app.store.dispatch(signIn('emma'));
-  await waitFor(() => expect(service.sid).not.toBe(sid));
-  const answer = await fetch(`${app.server.address}/jsapi/user/info`, { headers: { 'X-Sid': sid } });
-  expect(await answer.text()).not.toContain('emma@');
-  expect(player()).toBeUndefined();
+describe('A sign-in without an answer ends the session', () => {
+  const tryToSignIn = async (isDone: boolean) => {
+    const { service } = app.API.UserAuthentication;
+    const { sid } = service;
+    app.server.faults.add({ path: LOGIN, status: 0, isDone, times: 1 });
+    app.store.dispatch(signIn('emma'));
+    await waitFor(() => expect(service.sid).not.toBe(sid));
+    const answer = await fetch(`${app.server.address}/jsapi/user/info`, { headers: { 'X-Sid': sid } });
+    expect(await answer.text()).not.toContain('@velmora');
+    expect(player()).toBeUndefined();
+  };
+
+  test('of which nobody can tell whose it is', async () => {
+    app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
+    await tryToSignIn(true);
+  });
+
+  test('of another player, who has signed in in another tab', async () => {
+    await fetch(`${app.server.address}/console/session`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.UserAuthentication.service.sid },
+      body: JSON.stringify({ player: 'noah@velmora.example' }),
+    });
+    await tryToSignIn(false);
+  });
 });

@@ -26,6 +26,7 @@ import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/a
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
+import type { UserRecord } from '@/_services/user/records';
 import { DemandException, FieldsValidationException, NoAnswerException, playerText } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -94,8 +95,18 @@ function* requestSession(signIn: SignIn) {
   const login = yield* settleCaptcha(signIn.login, 'user_login');
   return yield* enterOnce(
     () => UserAuthentication.login(login),
-    () => User.getUserInfo(),
+    async () => {
+      const { user } = await User.getUserInfo();
+      // Another tab of the browser may have signed in somebody else.
+      return user && isNamed(user, login.login) ? { user } : {};
+    },
   );
+}
+
+/** Whether this is the player's e-mail address or one of their phone numbers. */
+function isNamed({ email, phone, phones = [] }: UserRecord, login: string) {
+  const simplify = (name = '') => name.toLowerCase().replace(/^\+/, '');
+  return [email, phone, ...phones.map((entry) => entry.phone)].some((name) => simplify(name) === simplify(login));
 }
 
 /** Without an answer the server may have let the player in all the same. If nobody can tell, the session ends. */
