@@ -45,6 +45,8 @@ RegisterModal(EAuthModalNames, {
   confirmEmailByCodeModal: ConfirmEmailByCodeModal,
   socialNetworksErrorModal: SocialNetworksErrorModal,
   socialNetworksModal: SocialNetworksModal,
+  // Comes with the crypto wallets.
+  signMessageByCryptoWalletModal: null,
   signOutModal: SignOutModal,
   twoFACheckModal: TwoFACheckModal,
   confirmOntarioTermsModal: ConfirmOntarioTermsModal,

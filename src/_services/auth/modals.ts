@@ -6,6 +6,14 @@ import {
   modalName,
 } from '@/system/modals/creators';
 
+/** What the player signs with a crypto wallet, whose address this is. */
+export interface WalletMessageSettings {
+  message: string;
+  token?: string;
+  address: string;
+  wallet: string;
+}
+
 export interface TwoFACheckSettings {
   /** Sends the sign-in again with the code. */
   onSendTwoFA: (code: string) => void;
@@ -19,6 +27,7 @@ export const EAuthModalNames = {
   socialNetworksErrorModal: modalName('socialNetworksErrorModal'),
   twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal', { inAnyCurrency: true }),
   biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal', { inAnyCurrency: true }),
+  signMessageByCryptoWalletModal: modalName<WalletMessageSettings>('signMessageByCryptoWalletModal'),
   signOutModal: modalName('signOutModal'),
 };
 

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { showModal } from '@/system/modals/actions';
 import { tellError } from '@/system/notifications/system';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
 import { expectSignInLink } from '../signInLink';
@@ -21,8 +21,7 @@ function* getMessageToSignSaga({
   const { UserAuthentication } = yield* context('API');
   const ask = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
   const { message, token } = yield* call(() => UserAuthentication[ask](address));
-  // Its window comes with the wallets; until there is one, this shows nothing.
-  yield* put(showModal({ id: 'signMessageByCryptoWalletModal', settings: { message, token, address, wallet } }));
+  yield* put(sagaAuthModal(EAuthModalNames.signMessageByCryptoWalletModal, { message, token, address, wallet }));
 }
 
 /** The browser goes on from here, and leads back into the app by a link. */
