@@ -91,7 +91,9 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
           </Typography>
         )}
         <View style={stylesBase.resend}>
-          {isSending ? <Spinner /> : <Link onPress={sendAgain}>{texts.resendText}</Link>}
+          {isSending && <Spinner />}
+          {/* The editor sends the letter to the new address. */}
+          {!isSending && !isEditing && <Link onPress={sendAgain}>{texts.resendText}</Link>}
         </View>
         {!isLimitReached && (
           <View style={[stylesBase.buttons, isModal && stylesBase.apart]}>
