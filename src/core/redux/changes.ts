@@ -6,20 +6,26 @@ import { changes } from './defineAction';
 // An answer holds for the moment of its question: what has changed parts of a record since then is applied again on top
 // of it. Loads and reducers do nothing for it, and a change is one because `defineChange` says so.
 
-/** A change leads to the next one: who keeps a moment can tell all that came after it, and nobody keeps the rest. */
-interface Moment {
+/** Time for which a change is kept, in ms: longer than any request takes. */
+const KEPT = 300_000;
+
+interface Change {
+  change: Action;
   /** A late change is followed by repeats of those that are newer than it: they count only where it does. */
-  next?: Moment & { change: Action; late: Action };
+  late: Action;
+  number: number;
+  time: number;
 }
 
-let now: Moment = {};
+/** The changes of the last minutes, in the order in which they hold. */
+let recent: Change[] = [];
 
 interface Question {
-  moment: Moment;
   number: number;
   isLoad?: boolean;
 }
 
+/** Numbers questions and changes in one order. */
 let count = 0;
 
 /** What the workflow has asked that now says this. */
@@ -31,11 +37,10 @@ function changesSince(question?: Question) {
     const other = questions.get(change);
     return !other?.isLoad || (question?.isLoad && other.number > question.number);
   };
-  const newer: Action[] = [];
-  for (let later = question?.moment.next; later; later = later.next) {
-    if (isNewer(later.change) && isNewer(later.late)) newer.push(later.change);
-  }
-  return newer;
+  const since = question?.number ?? count;
+  return recent
+    .filter(({ number, change, late }) => number > since && isNewer(change) && isNewer(late))
+    .map(({ change }) => change);
 }
 
 interface Asker {
@@ -56,7 +61,7 @@ export function* questionNoter() {
   return () => {
     if (!asker) return;
     count += 1;
-    asker.lastQuestion = { moment: now, number: count, isLoad: asker.isLoad };
+    asker.lastQuestion = { number: count, isLoad: asker.isLoad };
   };
 }
 
@@ -70,7 +75,7 @@ function* putDated({ payload }: PutEffect): Generator<unknown, unknown> {
   // A notice may be one and the same record each time that it is said.
   const action = { ...payload.action };
   const asker = (yield getContext(ASKER)) as Asker | undefined;
-  questions.set(action, asker?.lastQuestion ?? { moment: now, number: count });
+  questions.set(action, asker?.lastQuestion ?? { number: count });
   return yield put(action);
 }
 
@@ -80,9 +85,11 @@ export const keepChanges: Middleware = () => (next) => (action) => {
   const newer = changesSince(questions.get(said));
   const result = next(action);
   if (changes.has(said.type)) {
+    const time = Date.now();
+    recent = recent.filter((change) => time - change.time < KEPT);
     for (const change of [said, ...newer]) {
-      now.next = { change, late: said };
-      now = now.next;
+      count += 1;
+      recent.push({ change, late: said, number: count, time });
     }
   }
   return result;
