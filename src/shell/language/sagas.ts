@@ -35,6 +35,7 @@ interface RememberedSection {
 
 const LOADING_LIMIT = 5000;
 const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
 
 /** Which languages there are is not known yet, so a page such as "/casino" is told from "/de" by its form. */
 const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
@@ -113,7 +114,7 @@ function* tellServer(change: LanguageChange, pause = FIRST_PAUSE): Generator {
     logError('server error during change language', error);
     yield* fork(function* () {
       yield* delay(pause);
-      if (newest === change) yield* tellServer(change, pause * 2);
+      if (newest === change) yield* tellServer(change, Math.min(pause * 2, LONGEST_PAUSE));
     });
   }
 }
