@@ -136,9 +136,13 @@ it('holds every change against the answers to older questions', async () => {
   expect({ changesWithoutSample: [...idle] }).toEqual({ changesWithoutSample: [] });
 
   const expected = read();
+  let mend = () => {};
   await loadAll(() => {
     for (const change of news) app.store.dispatch(change);
+    // The server hasn't heard of these changes, so its answers to newer questions would undo them.
+    mend = app.server.faults.add({ path: '/jsapi/user/info', status: 500 });
   });
+  mend();
   const now = read();
   expect([...touched].filter((path) => now.get(path) !== expected.get(path))).toEqual([]);
 });

@@ -114,19 +114,17 @@ function* learnCurrencies() {
   yield* put(user ? setUserLogged(user) : doubtSessionAction());
 }
 
-/** Takes over what the player has changed on another phone. Returns whether amounts count in another currency now. */
-export function* followOtherPhone(user: UserRecord) {
-  const isOther = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
-  yield* put(setUserLogged(user));
-  return isOther;
-}
-
-/** For who sends or gets amounts without the name of their currency. */
+/**
+ * Whether the player has chosen another currency on another phone, which the app then takes over. For amounts that are
+ * sent or come without the name of their currency.
+ */
 export function* hasOtherCurrency() {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo());
   if (!user || !isSameId(user._id, yield* select(getUserId))) throw new Error('Someone else is signed in');
-  return yield* followOtherPhone(user);
+  const isOther = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
+  if (isOther) yield* put(setUserLogged(user));
+  return isOther;
 }
 
 /** Takes over everything that depends on the chosen currencies. */

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
-import { doubtSessionAction, getUserInfo } from '@/_services/user/actions';
+import { doubtSessionAction, getUserInfo, setUserLogged } from '@/_services/user/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { DemandException } from '@/core/http/exceptions';
@@ -15,7 +15,6 @@ import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { followOtherPhone } from './currencies';
 
 /** Another tab of the browser may be changing the player, and then starts this one anew. */
 const PAUSE = 1000;
@@ -73,7 +72,7 @@ function* compareSessions() {
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo());
     if (user) {
-      if (isSameId(user._id, yield* select(getUserId))) yield* followOtherPhone(user);
+      if (isSameId(user._id, yield* select(getUserId))) yield* put(setUserLogged(user));
       else yield* put(playerOfOtherTab(String(user._id)));
       return;
     }
