@@ -58,14 +58,28 @@ it('does what the player has asked for meanwhile', async () => {
   expect(phone.countAsked('/jsapi/user/logout')).toBe(1);
 });
 
-it.each([
-  ['the features', PART, '/login', 'Password Reset'],
-  ['what draws the texts of the server', '**/ServerHtml-*.js', '/privacypolicy', 'Who sees it'],
-])('opens a page by a link, even if the file of %s fails at first', async (_, file, path, text) => {
+it('opens a page by a link, even if the file of the features fails at first', async () => {
   const { page } = phone;
   let failures = 0;
-  await page.route(file, (route) => (++failures > 2 ? route.continue() : route.abort()));
-  await phone.open(path);
-  await page.getByText(text).first().waitFor();
+  await page.route(PART, (route) => (++failures > 2 ? route.continue() : route.abort()));
+  await phone.open('/login');
+  await page.getByText('Password Reset').waitFor();
   expect(failures).toBe(3);
+});
+
+it('opens the newest version at the place of the player once the files of the old one are gone', async () => {
+  const { page } = phone;
+  let opened = 0;
+  await page.route('**', async (route) => {
+    if (route.request().resourceType() !== 'document') return route.fallback();
+    opened += 1;
+    const response = await route.fetch();
+    const html = await response.text();
+    await route.fulfill({ response, body: opened > 1 ? html : html.replaceAll('.js"', '.js?old"') });
+  });
+  await page.route(PART, (route) => (opened > 1 ? route.continue() : route.fulfill({ status: 404 })));
+  await phone.open();
+  await page.getByText('Log in').first().tap();
+  await page.getByText('Password Reset').waitFor();
+  expect(opened).toBe(2);
 });

@@ -1,7 +1,10 @@
+import { createPath } from 'history';
 // biome-ignore lint/plugin: here a lost part is asked for again
 import { type ComponentType, lazy } from 'react';
+import { openNewestPage } from '@/platform/newestPage';
 import { waitForReachability } from '@/platform/reachability';
 import { logFailure } from './log';
+import { history } from './routing/history';
 
 const FIRST_PAUSE = 1_000;
 const LONGEST_PAUSE = 30_000;
@@ -34,7 +37,10 @@ export function earlyPart<Props>(load: () => Promise<ComponentType<Props>>) {
   );
 }
 
-/** In a browser the parts of the app come over the network: one that fails is asked for until it is there. */
+/**
+ * In a browser the parts of the app come over the network: one that fails is asked for until it is there. A server that
+ * has a new version of the app may have the old parts no longer.
+ */
 export async function loadPart<Part>(load: () => Promise<Part>) {
   for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     try {
@@ -43,6 +49,7 @@ export async function loadPart<Part>(load: () => Promise<Part>) {
       logFailure(error);
       await new Promise((resolve) => setTimeout(resolve, pause));
       await waitForReachability({ up: true });
+      await openNewestPage(createPath(history.location)).catch(logFailure);
     }
   }
 }

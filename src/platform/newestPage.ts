@@ -1,0 +1,2 @@
+/** On the phone all parts of the app are there. */
+export async function openNewestPage(_path: string) {}
