@@ -1,4 +1,5 @@
-import { accountErrors, userRecord } from '@/_services/user/records';
+import { accountErrors } from '@/_services/user/furtherRecords';
+import { userRecord } from '@/_services/user/records';
 import { flag, number, optional, type Read, record, text } from '@/core/http/readers';
 import { initDataChange } from '@/core/init-data/records';
 

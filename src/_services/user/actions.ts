@@ -1,14 +1,8 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type {
-  CurrentUserStatus,
-  UserBalance,
-  UserInfoStatus,
-  UserNotification,
-  UserRecord,
-  UserStatuses,
-} from './records';
+import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './furtherRecords';
+import type { UserRecord } from './records';
 import type { CustomColors, LoggedUser, TermsData } from './types';
 
 export enum EUserActionTypes {

@@ -4,18 +4,9 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
 import { initDataChange } from '@/core/init-data/records';
 import { createEmailCodeDemand, NotificationsErrorException, ProfileInfoFieldsException } from './exceptions';
+import { serverTerms, userInfoStatus, userNotification, userStatuses } from './furtherRecords';
 import { parseNotifications, parseTermsData } from './parsers';
-import {
-  serverTerms,
-  type UserChange,
-  type UserRecord,
-  userChange,
-  userFields,
-  userInfoStatus,
-  userNotification,
-  userRecord,
-  userStatuses,
-} from './records';
+import { type UserChange, type UserRecord, userChange, userFields, userRecord } from './records';
 import type { CustomColors } from './types';
 
 const wholeUser = record({ user: required(userRecord) });

@@ -1,5 +1,5 @@
 import { DemandException, RefusalException } from '@/core/http/exceptions';
-import { accountErrors } from './records';
+import { accountErrors } from './furtherRecords';
 
 export class ConfirmEmailWithEnterCodeException extends DemandException {
   constructor(

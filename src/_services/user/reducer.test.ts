@@ -9,9 +9,10 @@ import {
   setUserUpdateData,
   wsUserBalance,
 } from './actions';
+import type { UserBalance } from './furtherRecords';
 import { updateUserLimitsFieldsAction } from './limits';
 import { parseUser } from './parsers';
-import type { UserBalance, UserRecord } from './records';
+import type { UserRecord } from './records';
 import { EPhoneConfirmation } from './records';
 import { userReducer } from './reducer';
 import { getNotificationsByTime } from './selectors';

@@ -9,8 +9,9 @@ import {
   updateUserStatusAction,
   wsUserBalance,
 } from './actions';
+import type { UserNotification, UserStatus } from './furtherRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
-import type { UserNotification, UserRecord, UserStatus } from './records';
+import type { UserRecord } from './records';
 
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 

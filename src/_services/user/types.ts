@@ -1,15 +1,7 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type {
-  CasinoLimits,
-  CasinoStatus,
-  PhoneEntry,
-  RunningBonus,
-  UserInfoStatus,
-  UserNotification,
-  UserRecord,
-  UserStatuses,
-} from './records';
+import type { UserInfoStatus, UserNotification, UserStatuses } from './furtherRecords';
+import type { CasinoLimits, CasinoStatus, PhoneEntry, RunningBonus, UserRecord } from './records';
 
 /** The signed-in player, with what the app works out from the server's record. */
 export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {

@@ -23,8 +23,9 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '@/_services/user/actions';
+import { currentUserStatus, userBalance, userNotification } from '@/_services/user/furtherRecords';
 import { parseUserFields } from '@/_services/user/parsers';
-import { currentUserStatus, userBalance, userChange, userNotification } from '@/_services/user/records';
+import { userChange } from '@/_services/user/records';
 import { wsUpdateExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { exchangeRates } from '@/core/exchange-rates/records';
 import { asSent, optional, record, text } from '@/core/http/readers';

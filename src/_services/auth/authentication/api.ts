@@ -9,7 +9,7 @@ import {
 } from '@/_services/auth/exceptions';
 import { type SignInAnswer, signInAnswer, wholeAttemptAnswer } from '@/_services/auth/records';
 import { createEmailCodeDemand } from '@/_services/user/exceptions';
-import type { AccountErrors } from '@/_services/user/records';
+import type { AccountErrors } from '@/_services/user/furtherRecords';
 import { address } from '@/core/http/address';
 import { judge, type Refusal } from '@/core/http/answer';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';

@@ -1,7 +1,7 @@
 import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '@/_services/auth/exceptions';
 import { signInAnswer } from '@/_services/auth/records';
 import { createEmailCodeDemand } from '@/_services/user/exceptions';
-import { type AccountErrors, accountErrors } from '@/_services/user/records';
+import { type AccountErrors, accountErrors } from '@/_services/user/furtherRecords';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { firstText } from '@/core/http/serverTexts';

@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/_services/user/records';
+import type { UserNotification } from '@/_services/user/furtherRecords';
 import { inTimezone } from '@/core/date/serverDate';
 
 /** When the announced event begins, for the beginning of the text. */

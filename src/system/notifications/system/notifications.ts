@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/_services/user/records';
+import type { UserNotification } from '@/_services/user/furtherRecords';
 import { playerText } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,

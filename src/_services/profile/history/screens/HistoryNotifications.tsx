@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useHistoryNotificationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
-import type { UserNotification } from '@/_services/user/records';
+import type { UserNotification } from '@/_services/user/furtherRecords';
 import {
   getLoggedUserTimezone,
   getNotificationsByTime,
