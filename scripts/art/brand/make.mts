@@ -84,8 +84,8 @@ function rising(time: number) {
     <path d="M2 12H98L50 88Z" fill="#453F3C"/><g clip-path="url(#lit)">${flatEmblem}</g>`;
 }
 
-const spinner = await animation('spinner', 12, 12, { width: 500, height: 500, ...square }, (time) =>
-  // Shown at a tenth of its size, so hard edges aren't visible.
+const spinner = await animation('spinner', 12, 12, { width: 200, height: 200, ...square }, (time) =>
+  // Shown smaller, so hard edges aren't visible.
   rising(time).replaceAll('<path', '<path shape-rendering="crispEdges"'),
 );
 const preloader = await animation(
