@@ -92,6 +92,19 @@ it('asks for new terms and then for the privacy policy; who refuses is signed ou
   expect(record).toMatchObject({ privacypolicy_accepted: false });
 });
 
+it('signs out nobody who has accepted the new terms on another phone', async () => {
+  const { page, server } = phone;
+  const record = server.players[0]?.record;
+  Object.assign(record ?? {}, { terms_accepted: false });
+  await phone.signIn();
+  await phone.open();
+  await page.getByRole('checkbox', { name: 'Terms and Conditions' }).waitFor();
+  Object.assign(record ?? {}, { terms_accepted: true });
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(phone.asked).not.toContain('/jsapi/user/logout');
+});
+
 it('keeps in place what a thumb may aim at while a page loads', async () => {
   const { page } = phone;
   await phone.signIn();

@@ -1,10 +1,17 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useDispatch, useSelector } from 'react-redux';
-import { acceptTerms } from '@/_services/user/actions';
-import { getUserTerms } from '@/_services/user/selectors';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { acceptTerms, getUserInfoPartialAction } from '@/_services/user/actions';
+import {
+  getUserPrivacyPolicyAcceptedSelector,
+  getUserTerms,
+  getUserTermsAcceptedSelector,
+} from '@/_services/user/selectors';
+import type { RootState } from '@/app/state';
 import { go } from '@/core/routing/history';
+import { useWork } from '@/core/saga/useWork';
 import { userAuthLogout } from '@/core/session/actions';
+import { useOnChange } from '@/core/useOnChange';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { ESystemModalNames, useSystemModalClose } from '@/system/modals/system/modals';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
@@ -14,7 +21,7 @@ interface Agreements {
   gdpr: boolean;
 }
 
-/** Who agrees plays on; who doesn't is signed out and told why. */
+/** Players who agree play on; the others are signed out and told why. */
 export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatch = useDispatch();
   const messages = useConfirmLicenseModalTranslationMessages();
@@ -25,7 +32,18 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const methods = useForm<Agreements>({ mode: 'onChange', defaultValues: { agreement: false, gdpr: false } });
   const [isSubmitting, setSubmitting] = useState(false);
 
-  const refuse = () => {
+  const store = useStore<RootState>();
+  const work = useWork();
+  const getIsAccepted = isPrivacy ? getUserPrivacyPolicyAcceptedSelector : getUserTermsAcceptedSelector;
+  const isAccepted = useSelector(getIsAccepted);
+  // They may have been accepted on another phone.
+  useOnChange(() => {
+    if (isAccepted) closeModal();
+  }, isAccepted);
+
+  const refuse = async () => {
+    await work(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
+    if (getIsAccepted(store.getState())) return;
     const document = isPrivacy ? messages.privacyPolicy : messages.termsAndConditions;
     const callback = () => {
       go('/');
