@@ -79,7 +79,7 @@ it('opens the newest version at the place of the player once the files of the ol
   });
   await page.route(PART, (route) => (opened > 1 ? route.continue() : route.fulfill({ status: 404 })));
   await phone.open();
-  await page.getByText('Log in').first().tap();
-  await page.getByText('Password Reset').waitFor();
+  await page.getByText('Promo', { exact: true }).tap();
+  await page.getByText('Sport Promo').waitFor();
   expect(opened).toBe(2);
 });
