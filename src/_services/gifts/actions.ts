@@ -52,11 +52,7 @@ export enum EPromoWebsocketActionType {
   WS_ACTIVE_BONUS_CANCELED_MIN_BONUS = '@promo/WS_ACTIVE_BONUS_CANCELED_MIN_BONUS',
 }
 
-/** Asks for the list, unless it is on its way already. */
-export const getGiftsAction = defineAction(EUserGiftsActionTypes.GET_GIFTS);
-
-/** The gifts have changed: a list that is on its way is out of date, and one more follows it. */
-export const refreshGiftsAction = defineAction(EUserGiftsActionTypes.REFRESH_GIFTS);
+export { getGiftsAction, refreshGiftsAction } from './firstPage';
 
 export const setGiftsAction = defineAction(
   EUserGiftsActionTypes.SET_GIFTS,

@@ -1,25 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useLayoutOnChange } from '@/core/useOnChange';
-import { getGiftsAction, refreshGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
+import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import type { Props } from './records';
-import {
-  getGiftAllowPresentsSelector,
-  getGiftDataSelector,
-  getGiftsDepositLabelsCounter,
-  getGiftsLabelsCounter,
-  getGiftsRequestStatusSelector,
-} from './selectors';
-
-/** How many gifts wait for the player, or only those for a deposit. */
-export function useGiftsLabelCounter(isForDeposit = false) {
-  useAskAnew(useSelector(getGiftsRequestStatusSelector), useUserIsLogged() ? refreshGiftsAction() : undefined);
-  return useSelector(isForDeposit ? getGiftsDepositLabelsCounter : getGiftsLabelsCounter);
-}
+import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatusSelector } from './selectors';
 
 /** Reminds of gifts whose deposit is made, once the screen is there. */
 export function useShowDialogAboutForgottenGifts() {

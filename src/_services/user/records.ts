@@ -23,7 +23,6 @@ export const walletFields = {
   cashback_amount: optional(number()),
 };
 export const wallet = record(walletFields);
-export type Wallet = Read<typeof wallet>;
 
 /** How a phone number was confirmed. */
 export enum EPhoneConfirmation {

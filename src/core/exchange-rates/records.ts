@@ -9,4 +9,3 @@ export const exchangeRates = record({
   /** Each currency's rate against the base. */
   rates: optional(byKey(number())),
 });
-export type ExchangeRatesChange = Read<typeof exchangeRates>;

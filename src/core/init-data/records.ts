@@ -67,7 +67,6 @@ const langSettings = record({
   /** File name of the flag, an SVG picture. */
   icon: text(),
 });
-export type LangSettings = Read<typeof langSettings>;
 
 const currencySettings = record({
   minor_units: optional(number()),

@@ -1,7 +1,7 @@
 import { call, delay, fork, put, race, select } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { getGamesLanguage } from '@/_services/games/selectors';
-import { getGiftsAction } from '@/_services/gifts/actions';
+import { getGiftsAction } from '@/_services/gifts/firstPage';
 import { getUserField } from '@/_services/user/selectors';
 import { APIService } from '@/core/http/ServiceNative';
 import { switchTranslations } from '@/core/i18n/i18n';

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle
 import { Spinner } from '@/ui/feedback';
 import { FoldArrow } from '@/ui/icon';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
-import { TooltipSurface } from '@/ui/tooltip';
+import { TooltipSurface } from '@/ui/tooltip/TooltipSurface';
 import { Typography } from '@/ui/typography';
 import { SelectBoxContext } from './SelectBoxContext';
 import { type SelectBoxState, useSelectBox } from './useSelectBox';

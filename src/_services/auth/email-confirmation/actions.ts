@@ -2,7 +2,6 @@ import type { UserRecord } from '@/_services/user/records';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { EmailCodeDemand } from './types';
 
 export enum EUserEmailConfirmationActionTypes {
   SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE = '@emailConfirmation/SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE',
@@ -20,23 +19,7 @@ export enum EUserEmailConfirmationActionTypes {
   SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
 }
 
-/** Without an address the demand is cleared. */
-export const setShowEmailConfirmationWithCode = defineAction(
-  EUserEmailConfirmationActionTypes.SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE,
-  ({
-    canChangeEmail = false,
-    limitReached = false,
-    userEmail,
-    userId,
-    mailBoxLink,
-  }: Partial<EmailCodeDemand> & { limitReached?: boolean }) => ({
-    canChangeEmail,
-    limitReached,
-    userEmail,
-    userId,
-    mailBoxLink,
-  }),
-);
+export { setShowEmailConfirmationWithCode } from './firstPage';
 
 export const getUserEmailCode = defineAction(
   EUserEmailConfirmationActionTypes.GET_CODE,

@@ -7,7 +7,6 @@ const geoPosition = record({
   is_in: flag(),
   next_check_after_sec: number(),
 });
-export type GeoPositionAnswer = Read<typeof geoPosition>;
 
 export class GeoPosition extends ServerApi {
   sendGeoPosition(longitude: number, latitude: number) {

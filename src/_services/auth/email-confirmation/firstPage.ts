@@ -1,0 +1,20 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { EmailCodeDemand } from './types';
+
+/** Without an address the demand is cleared. */
+export const setShowEmailConfirmationWithCode = defineAction(
+  '@emailConfirmation/SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE',
+  ({
+    canChangeEmail = false,
+    limitReached = false,
+    userEmail,
+    userId,
+    mailBoxLink,
+  }: Partial<EmailCodeDemand> & { limitReached?: boolean }) => ({
+    canChangeEmail,
+    limitReached,
+    userEmail,
+    userId,
+    mailBoxLink,
+  }),
+);
