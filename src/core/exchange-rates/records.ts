@@ -1,4 +1,4 @@
-import { byKey, number, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, number, optional, record, text } from '@/core/http/readers';
 
 /** Fields that are left out keep their former values. */
 export const exchangeRates = record({

@@ -1,5 +1,5 @@
 import { address } from '@/core/http/address';
-import { flag, number, type Read, record } from '@/core/http/readers';
+import { flag, number, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 
 const geoPosition = record({
