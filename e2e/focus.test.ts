@@ -38,7 +38,7 @@ it('announces an error once, and reads it with its field', async () => {
   await listen();
   await phone.open('/registration');
   // The form begins anew once the server has said which steps it has.
-  await phone.page.getByRole('progressbar', { name: 'Sign up' }).waitFor();
+  await phone.page.getByRole('button', { name: 'Google' }).waitFor();
   await phone.page.getByLabel('Email').focus();
   await keyboard.type('emma@velmora', { delay: 20 });
   await phone.says('Invalid email address');

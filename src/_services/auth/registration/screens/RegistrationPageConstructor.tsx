@@ -6,6 +6,7 @@ import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
 import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { ERegistrationTypes } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
@@ -42,8 +43,8 @@ export function RegistrationPageConstructor() {
       {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
       <Problems texts={form.otherErrors} isLoaded={isLoaded} />
       <RegistrationForm
-        // The answers of a step that is left are in the store.
-        key={`${isLoaded} ${regType} ${step}`}
+        // The answers of a step that is left are in the store. Until the address names a type, it is that by e-mail.
+        key={`${isLoaded} ${regType ?? ERegistrationTypes.EMAIL} ${step}`}
         fields={registrationFields[step - 1] ?? []}
         fieldsGlobal={registrationFields}
         isLastStep={isLastStep}
