@@ -1,8 +1,8 @@
 import { type Action, combineReducers, type Middleware, type Store } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
-import { isUnseen } from '@/core/questions/unseen';
-import { holdNewest } from '@/core/redux/changes';
-import { forOnePlayer } from '@/core/redux/lasting';
+import { isBackground } from '@/core/queries/backgroundFetch';
+import { reapplyChanges } from '@/core/redux/changeLog';
+import { forOnePlayer } from '@/core/redux/preserve';
 import { createRootReducer, type FeatureReducers } from './reducers';
 
 interface Features {
@@ -22,7 +22,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
       const pass = hear(next);
       return (action) => {
         // What they ask for once they are there needs no repeating.
-        if (!isUnseen(action as Action)) missed?.push(action as Action);
+        if (!isBackground(action as Action)) missed?.push(action as Action);
         return pass(action);
       };
     };
@@ -32,7 +32,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     const actions = missed ?? [];
     missed = undefined;
 
-    const slices = actions.reduce(forOnePlayer(holdNewest(combineReducers(features.reducers))), undefined);
+    const slices = actions.reduce(forOnePlayer(reapplyChanges(combineReducers(features.reducers))), undefined);
     store.replaceReducer((state) => ({ ...state, ...slices }));
     store.replaceReducer(createRootReducer(features.reducers));
 

@@ -5,14 +5,14 @@ import type { Action } from '@reduxjs/toolkit';
 import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services/cashier/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import type { UserRecord } from '@/_services/user/records';
-import { type ActionCreator, changes } from '@/core/redux/defineAction';
-import { lasting } from '@/core/redux/lasting';
+import { type ActionCreator, patches } from '@/core/redux/defineAction';
+import { preserved } from '@/core/redux/preserve';
 import { anyArguments } from '@/testing/anyArguments';
 import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import type { RootState } from './state';
 
-// This goes through all loads, of later features too, and through all that `defineChange` defines. A change that it
+// This goes through all loads, of later features too, and through all that `definePatch` defines. A change that it
 // names lacks a sample in the `samples.ts` beside it, or has one that does nothing to the records of the local server.
 // These are only there if the type of their load has "GET_" in it. A load that finds its record by certain arguments
 // stands in `samples.ts`, too.
@@ -121,7 +121,7 @@ it('holds every change against the answers to older questions', async () => {
   await loadAll();
   const news: Action[] = [];
   const touched = new Set<string>();
-  const idle = new Set(changes);
+  const idle = new Set(patches);
   for (const change of samples()) {
     news.push(change);
     const before = read();
@@ -163,10 +163,10 @@ it('holds no change against the answer to a newer question, though one to an old
 });
 
 describe('After a change of currency', () => {
-  /** The slices with an amount that came before, but for what may keep it. */
-  function findTraces(mayStay: typeof lasting = new Map()) {
+  /** The slices with an amount that came before, but for what may preserve it. */
+  function findTraces(mayStay: typeof preserved = new Map()) {
     return Object.entries(state()).flatMap(([name, slice]) => {
-      const stays = mayStay.get(name)?.atOtherCurrency;
+      const stays = mayStay.get(name)?.onCurrencyChange;
       if (stays === true) return [];
       const others = Object.entries(slice).filter(([field]) => !stays?.includes(field));
       return JSON.stringify(others).includes(String(TRACE)) ? name : [];
@@ -187,6 +187,6 @@ describe('After a change of currency', () => {
       const { currency } = state().user.user as UserRecord;
       app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
     });
-    expect(findTraces(lasting)).toEqual([]);
+    expect(findTraces(preserved)).toEqual([]);
   });
 });

@@ -1,6 +1,6 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
-import { holdNewest } from '@/core/redux/changes';
-import { forOnePlayer } from '@/core/redux/lasting';
+import { reapplyChanges } from '@/core/redux/changeLog';
+import { forOnePlayer } from '@/core/redux/preserve';
 import { firstPageReducers } from './firstPage/reducers';
 import { type RootState, slices } from './state';
 
@@ -12,6 +12,6 @@ const waiting = Object.fromEntries(
 ) as unknown as FeatureReducers;
 
 export const createRootReducer = (features = waiting) =>
-  forOnePlayer(holdNewest(combineReducers({ ...firstPageReducers, ...features })));
+  forOnePlayer(reapplyChanges(combineReducers({ ...firstPageReducers, ...features })));
 
 export default createRootReducer();

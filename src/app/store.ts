@@ -2,14 +2,14 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
-import { hideUnseen } from '@/core/questions/unseen';
+import { hideBackgroundFetches } from '@/core/queries/backgroundFetch';
 import { getSocket } from '@/core/realtime/socket';
-import { dateAnswers, keepChanges } from '@/core/redux/changes';
+import { logChanges, stampResponses } from '@/core/redux/changeLog';
 import { historyInstance } from '@/core/routing/history';
 import type { SagaContext } from '@/core/saga/context';
 import { countSessions } from '@/core/session/playerSession';
 import { cookieManager } from '@/core/storage/cookieManager';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import { API } from './api';
 import { firstPageWorkflows } from './firstPage/workflows';
 import { followCurrency } from './followCurrency';
@@ -23,15 +23,16 @@ export function configureAppStore() {
     API,
     CookieManager: cookieManager,
     history: historyInstance,
-    tellError,
+    errorNotice,
     ws: getSocket,
   };
-  const options = { context, onError: logFailure, effectMiddlewares: [dateAnswers] };
+  const options = { context, onError: logFailure, effectMiddlewares: [stampResponses] };
   const workflows = createSagaMiddleware(options);
   const late = createLateFeatures(options);
   const store = configureStore({
     reducer: rootReducer,
-    middleware: () => new Tuple(countSessions, late.middleware, workflows, followCurrency, keepChanges, hideUnseen),
+    middleware: () =>
+      new Tuple(countSessions, late.middleware, workflows, followCurrency, logChanges, hideBackgroundFetches),
     devTools: __DEV__,
   });
 

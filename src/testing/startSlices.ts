@@ -9,8 +9,8 @@ import {
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { followCurrency } from '@/app/followCurrency';
 import type { RootState } from '@/app/state';
-import { dateAnswers, holdNewest, keepChanges } from '@/core/redux/changes';
-import { forOnePlayer } from '@/core/redux/lasting';
+import { logChanges, reapplyChanges, stampResponses } from '@/core/redux/changeLog';
+import { forOnePlayer } from '@/core/redux/preserve';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 
@@ -55,7 +55,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
   );
   const saga = createSagaMiddleware({
     context: { API: new Proxy({}, { get: () => area }), history: historyInstance },
-    effectMiddlewares: [dateAnswers],
+    effectMiddlewares: [stampResponses],
   });
 
   const notices: string[] = [];
@@ -67,7 +67,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
 
   const store = configureStore({
     reducer: forOnePlayer(
-      holdNewest(
+      reapplyChanges(
         combineReducers({
           initData: () => ({ _jsapi: {}, currency: 'EUR' }),
           systemLayout: () => ({}),
@@ -76,7 +76,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
         }) as Reducer<object>,
       ),
     ),
-    middleware: () => new Tuple(countSessions, saga, listen, followCurrency, keepChanges),
+    middleware: () => new Tuple(countSessions, saga, listen, followCurrency, logChanges),
   });
   for (const workflow of workflows) saga.run(workflow);
 

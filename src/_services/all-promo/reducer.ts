@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setAllPromoStatus, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
 
-keep('allPromo', { atSignOut: true });
+preserve('allPromo', { onSignOut: true });
 
 const initialState: AllPromoState = {
   casinoAllPromo: {},

@@ -4,8 +4,8 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { putAndWait } from '@/core/saga/putAndWait';
 import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession, playerSession } from '@/core/session/playerSession';
 import { settings } from '@/core/settings';
@@ -62,6 +62,6 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
 /** In Ontario nobody gets in before their position is known. */
 function* isInPlace(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  const result = yield* ask(checkGeoPosition(true), checkGeoPositionResultAction);
+  const result = yield* putAndWait(checkGeoPosition(true), checkGeoPositionResultAction);
   return Boolean(result?.isIn);
 }

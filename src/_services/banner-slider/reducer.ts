@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from './actions';
 import type { BannerSliderState } from './types';
 
-keep('bannerSlider');
+preserve('bannerSlider');
 
 const initialState: BannerSliderState = {
   list: [],

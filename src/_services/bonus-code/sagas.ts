@@ -3,7 +3,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach } from '@/core/saga/watchers';
-import { tellOf } from '@/system/notifications/system/tellOf';
+import { errorNotices } from '@/system/requests/errorNotices';
 import { getActivateBonusCode } from './actions';
 import { BonusCodeException } from './exceptions';
 import { EBonusCodeNotificationNames as names, sagaBonusCodeNotification } from './notifications';
@@ -13,7 +13,7 @@ export function* bonusCodeSaga() {
     ({ bonusCode }: ReturnType<typeof getActivateBonusCode>) => bonusCode,
     getActivateBonusCodeSaga,
   );
-  yield* takeEach(getActivateBonusCode, activateOnce, { tell: tellOf([[BonusCodeException, tellReason]]) });
+  yield* takeEach(getActivateBonusCode, activateOnce, { onError: errorNotices([[BonusCodeException, tellReason]]) });
 }
 
 const tellReason = ({ answer: { reason, reason_cta } }: BonusCodeException) =>

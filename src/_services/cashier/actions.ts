@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CashierPayoutHint,
@@ -239,7 +239,7 @@ export const getCancelingCashierPayoutById = defineAction(
   (id: string) => ({ id }),
 );
 
-export const setCancelingCashierPayoutById = defineChange(
+export const setCancelingCashierPayoutById = definePatch(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
 );

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { isOnScreen } from '@/core/questions/questions';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { isQueryActive } from '@/core/queries/activeQueries';
+import { useFetch } from '@/core/queries/useFetch';
 import { useWork } from '@/core/saga/useWork';
 import { useLayoutOnChange } from '@/core/useOnChange';
 import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
@@ -12,9 +12,9 @@ export function useCashierPayout() {
   const work = useWork();
   const dispatch = useDispatch();
   // What has been paid since the last visit can't be taken back any more.
-  useLayoutOnChange(() => !isOnScreen(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
+  useLayoutOnChange(() => !isQueryActive(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
   const question = useUserIsLogged() ? getPayoutsListAction() : undefined;
-  const { status: payoutDataStatus, retry } = useAskAnew(useSelector(getCashierPayoutDataStatusSelect), question);
+  const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), question);
   const payoutData = useSelector(getCashierPayouts);
   const cancelPayout = (id: string) => work(getCancelingCashierPayoutById(id));
   return { payoutData, payoutDataStatus, retry, cancelPayout };

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearCashierIframeAction,
@@ -31,12 +31,12 @@ import { type CashierState, cashierState } from './types';
 
 /** The page's address, of which the server's answer to a sign-in or sign-out has already brought the next one. */
 const page = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
-keep('cashier', {
+preserve('cashier', {
   // The answer that signs in a player may have brought the player's own address.
-  atSignIn: [...page, 'cashierIframeUrlPlayer'],
-  atSignOut: [...page],
+  onSignIn: [...page, 'cashierIframeUrlPlayer'],
+  onSignOut: [...page],
   // A payment may be away at a bank.
-  atOtherCurrency: [
+  onCurrencyChange: [
     ...page,
     'cashierIframeStatus',
     'cashierIframeUpdateData',

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useLang } from '@/core/language/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { getCmsPage, removeCmsPage } from './actions';
@@ -12,7 +12,7 @@ export function useLoadCmsPage() {
   const lang = useLang() ?? '';
   const dispatch = useDispatch();
   const cmsPage = useSelector(getCmsPageSelector);
-  const { retry } = useAskAnew(cmsPage.requestStatus, getCmsPage({ lang, pageName }));
+  const { retry } = useFetch(cmsPage.requestStatus, getCmsPage({ lang, pageName }));
   useOnChange(() => () => dispatch(removeCmsPage()), lang, pageName);
   return { cmsPage, load: retry };
 }

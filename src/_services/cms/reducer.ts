@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
 import { cmsPageState } from './types';
 
-keep('cmsPage', { atOtherCurrency: true });
+preserve('cmsPage', { onCurrencyChange: true });
 
 export const cmsReducer = createReducer(cmsPageState, (builder) =>
   builder

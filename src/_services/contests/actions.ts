@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ContestEvent, ContestLeaderboardPage } from './pageRecords';
 import type { Contest, ContestStatusUpdate } from './types';
 
@@ -25,7 +25,7 @@ export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTE
 export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
 
 /** With all details: an older answer may lack some. */
-export const setContest = defineChange(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({ contest }));
+export const setContest = definePatch(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({ contest }));
 
 export const getLeadBoardByContestSlug = defineAction(
   EContestDetailsActionTypes.GET_LEADBOARD_BY_CONTEST_SLUG,
@@ -37,7 +37,7 @@ export const setLeadBoardByContestSlug = defineAction(
   (slug: string, leaderboard: ContestLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-export const updateContestUserStatus = defineChange(
+export const updateContestUserStatus = definePatch(
   EContestDetailsActionTypes.UPDATE_CONTEST_USER_STATUS,
   (update: ContestStatusUpdate) => update,
 );

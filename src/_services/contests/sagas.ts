@@ -6,10 +6,10 @@ import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { getParserValues } from '@/core/media/selectors';
-import { askAgain } from '@/core/questions/questions';
+import { refetchActive } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import {
   getContestDetails,
   getContestsList,
@@ -27,21 +27,21 @@ import { parseContest, parseContests } from './parsers';
 function* getContestsSaga() {
   yield* takeNewest(getContestDetails, getContestSaga, {
     key: ({ slug }) => slug,
-    tell: tellError,
+    onError: errorNotice,
     status: noteFailure,
   });
   yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
     key: ({ slug }) => slug,
-    tell: tellError,
+    onError: errorNotice,
     status: noteFailure,
   });
-  yield* takeNewest(getContestsList, loadContests, { tell: tellError, status: noteFailure });
+  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, status: noteFailure });
 }
 
 function* wsContestsSaga() {
   yield* takeEach([updateWSContestProgress, updateWSContestQualified], updateStatus);
   // An open page counts and names the player among the others.
-  yield* takeEach(updateWSContestQualified, () => askAgain(getContestDetails, getLeadBoardByContestSlug));
+  yield* takeEach(updateWSContestQualified, () => refetchActive(getContestDetails, getLeadBoardByContestSlug));
 }
 
 export const contestsSaga = [getContestsSaga, wsContestsSaga];

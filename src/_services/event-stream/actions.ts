@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { NotificationStripEvent } from './records';
 import type { NotificationStripItem } from './types';
 
@@ -19,7 +19,7 @@ export const setNotificationStrip = defineAction(
   (notificationStrip: NotificationStripItem[]) => ({ notificationStrip }),
 );
 
-export const insertNotificationStrip = defineChange(
+export const insertNotificationStrip = definePatch(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
 );

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { insertNotificationStrip, setNotificationStrip } from './actions';
 import { STRIP_SIZE } from './parsers';
 import { eventStreamState } from './types';
 
-keep('eventStream');
+preserve('eventStream');
 
 export const eventStreamReducer = createReducer(eventStreamState, (builder) =>
   builder

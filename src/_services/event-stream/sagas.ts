@@ -2,12 +2,15 @@ import { call, put, select } from 'typed-redux-saga';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system/notifications';
+import { errorNotice } from '@/system/notifications/system/notifications';
 import { getNotificationStrip, insertNotificationStrip, setNotificationStrip, wsNotificationStrip } from './actions';
 import { parseNotificationStrip, parseNotificationStrips } from './parsers';
 
 export function* eventStreamSaga() {
-  yield* takeNewest(getNotificationStrip, getNotificationStripSaga, { tell: tellError, acrossPlayers: true });
+  yield* takeNewest(getNotificationStrip, getNotificationStripSaga, {
+    onError: errorNotice,
+    survivesPlayerChange: true,
+  });
   yield* takeEach(wsNotificationStrip, wsNotificationStripSaga);
 }
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getUserActiveBalance } from '@/_services/user/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { getFriendBonus } from './actions';
 import {
   getFriendBonusBannerSelector,
@@ -13,11 +13,7 @@ import {
 export function useLoadFriendBonus() {
   return {
     // What a friend brings is paid to the balance, and no other event tells of it.
-    request: useAskAnew(
-      useSelector(getFriendBonusRequestSelector),
-      getFriendBonus(),
-      useSelector(getUserActiveBalance),
-    ),
+    request: useFetch(useSelector(getFriendBonusRequestSelector), getFriendBonus(), useSelector(getUserActiveBalance)),
     isActiveLink: useSelector(getFriendBonusIsActiveSelector),
     bonusLink: useSelector(getFriendBonusLinkSelector),
     banner: useSelector(getFriendBonusBannerSelector),

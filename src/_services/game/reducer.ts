@@ -3,7 +3,7 @@ import { setContestsByGameSlugs } from '@/_services/contests/actions';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { wsUserBalance } from '@/_services/user/actions';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import {
   clearGameBalanceBySession,
   clearGameDataByGameSlug,
@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { gameState } from './types';
 
-keep('game', { atOtherCurrency: true });
+preserve('game', { onCurrencyChange: true });
 
 export const gameReducers = createReducer(gameState, (builder) =>
   builder

@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CasinoGame,
@@ -102,7 +102,7 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
 /** Asks what has changed at the tables, as the server's event does. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
-export const updateLiveDealers = defineChange(
+export const updateLiveDealers = definePatch(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
 );

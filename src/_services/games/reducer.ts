@@ -1,6 +1,6 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 import { setSystemLang } from '@/core/language/actions';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
@@ -33,7 +33,7 @@ import {
 import { getGamesGids, mergeFields, mergeGames, mergeIds } from './mergeGames';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
 
-keep('games');
+preserve('games');
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
@@ -193,7 +193,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       state[section === EGameSections.CASINO ? 'casinoTopGamesStatus' : 'liveDealersTopGamesStatus'] = status;
     })
 
-    // The contributions keep ids too
+    // The contributions preserve ids too
     .addCase(setContributionCasinoAction, (state, { contributions }) => {
       storeGames(state, EGameSections.CASINO, Object.values(contributions.games).flat());
     })

@@ -8,7 +8,7 @@ import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context, type SagaContext } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { ESystemNotificationNames, sagaSystemNotification, tellError } from '@/system/notifications/system';
+import { ESystemNotificationNames, errorNotice, sagaSystemNotification } from '@/system/notifications/system';
 import {
   cancelSearchCall,
   clearGamesForMain,
@@ -61,24 +61,24 @@ export function* gamesSaga() {
   yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
     key: ({ section }) => section,
     status: (status, { section }) => setGamesForMainStatus(section, status),
-    tell: tellMissingRows,
+    onError: tellMissingRows,
     until: [clearGamesForMain],
   });
   yield* takeNewest(getGamesBySection, getCasinoGamesBySection, {
     key: ({ dataForSections: { section, category, offset = 0 } }) => `${section}/${category}/${offset}`,
     status: (status, { dataForSections }) => setGamesBySectionStatus(dataForSections, status),
-    tell: tellError,
+    onError: errorNotice,
     until: [removeGamesBySection],
   });
 
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
   // These are the same for everybody.
-  const everybodys = { tell: tellError, acrossPlayers: true };
+  const everybodys = { onError: errorNotice, survivesPlayerChange: true };
   yield* takeNewest(getGamesBySearch, getSearchGames, {
     ...everybodys,
     key: ({ searchGroupName, dataForSearch: { offset = 0 } }) => `${searchGroupName}/${offset}`,
-    tell: tellFailedSearch,
+    onError: tellFailedSearch,
   });
   yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, {
     ...everybodys,
@@ -170,7 +170,7 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
 
 function* tellFailedSearch(error: unknown, { searchGroupName }: ReturnType<typeof getGamesBySearch>) {
   yield* put(setGamesBySearchFailed(searchGroupName));
-  return tellError(error);
+  return errorNotice(error);
 }
 
 function* loadCasinoTopGames() {

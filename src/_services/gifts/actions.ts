@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ActivatedGift } from './active-bonuses/records';
 import type {
@@ -64,7 +64,7 @@ export const setGiftsRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const removeGiftAction = defineChange(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({ giftId }));
+export const removeGiftAction = definePatch(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({ giftId }));
 
 export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
 
@@ -89,19 +89,19 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
 );
 
 /** What the player chooses for a slot; without an id it is emptied. */
-export const setGiftCartBonusAction = defineChange(
+export const setGiftCartBonusAction = definePatch(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
 /** The server has taken the choice over. */
-export const keepGiftCartBonusAction = defineChange(
+export const keepGiftCartBonusAction = definePatch(
   EUserGiftsActionTypes.KEEP_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
 /** The choice has come to nothing: the slot shows again what the server has in it. */
-export const undoGiftCartBonusAction = defineChange(
+export const undoGiftCartBonusAction = definePatch(
   EUserGiftsActionTypes.UNDO_GIFT_CART_BONUS,
   (bonusType: GiftCartSlot) => ({ bonusType }),
 );
@@ -113,7 +113,7 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
 
 // What the server tells while the app runs
 
-export const wsGiftExtraCashbackPresentAction = defineChange(
+export const wsGiftExtraCashbackPresentAction = definePatch(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
   (data: ExtraCashback) => ({ data }),
 );
@@ -178,7 +178,7 @@ export const wsPromoBannedMessage = defineAction(EPromoWebsocketActionType.WS_PR
 
 export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_NOT_BANNED_MESSAGE);
 
-export const wsActiveBonusWagerPercent = defineChange(
+export const wsActiveBonusWagerPercent = definePatch(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
   (data: WagerProgress) => ({ data }),
 );

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { defineAction } from '@/core/redux/defineAction';
 import { getGiftsDepositLabelsCounter, getGiftsLabelsCounter, getGiftsRequestStatusSelector } from './selectors';
 
@@ -12,6 +12,6 @@ export const refreshGiftsAction = defineAction('@gifts/REFRESH_GIFTS');
 
 /** How many gifts wait for the player, or only those for a deposit. */
 export function useGiftsLabelCounter(isForDeposit = false) {
-  useAskAnew(useSelector(getGiftsRequestStatusSelector), useUserIsLogged() ? refreshGiftsAction() : undefined);
+  useFetch(useSelector(getGiftsRequestStatusSelector), useUserIsLogged() ? refreshGiftsAction() : undefined);
   return useSelector(isForDeposit ? getGiftsDepositLabelsCounter : getGiftsLabelsCounter);
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Provider } from 'react-redux';
 import type { UserState } from '@/_services/user/types';
-import { unseen } from '@/core/questions/unseen';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { startSlices } from '@/testing/startSlices';
 import { wsActiveBonusWagerPercent } from './actions';
 import { getActiveBonusesAction } from './active-bonuses/actions';
@@ -77,7 +77,7 @@ it('says that a range holds no bonuses when the player asks, not after every gap
   const question = getBonusHistoryAction({ dateFrom: dayjs(), dateTo: dayjs() });
   for (const [asked, notices] of [
     [question, 1],
-    [unseen(question), 0],
+    [inBackground(question), 0],
   ] as const) {
     app.dispatch(asked);
     await app.takeCalls()[0]?.fail(new NoBonusesException());

@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setJackpots, setJackpotsStatus } from './actions';
 import { jackpotsState } from './types';
 
 // The house's jackpots are the same for everyone, and each names its currency.
-keep('jackpots');
+preserve('jackpots');
 
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>
   builder

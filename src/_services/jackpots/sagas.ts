@@ -1,6 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { isOnScreen } from '@/core/questions/questions';
+import { isQueryActive } from '@/core/queries/activeQueries';
 import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
@@ -11,15 +11,15 @@ import { getJackpotsSince } from './selectors';
 export function* jackpotsSaga() {
   yield* takeInTurn([getJackpots, wsJackpotChanges], getJackpotsSaga, {
     status: setJackpotsStatus,
-    acrossPlayers: true,
+    survivesPlayerChange: true,
   });
-  yield* takeEach([currencyChanged, eventsMissed], refreshForCards, { acrossPlayers: true });
+  yield* takeEach([currencyChanged, eventsMissed], refreshForCards, { survivesPlayerChange: true });
 }
 
 /** Game cards show jackpots also where no screen asks for them. */
 function* refreshForCards() {
   const isLoaded = (yield* select(getJackpotsSince)) > 0;
-  if (isLoaded && !isOnScreen(getJackpots())) yield* put(getJackpots());
+  if (isLoaded && !isQueryActive(getJackpots())) yield* put(getJackpots());
 }
 
 function* getJackpotsSaga() {

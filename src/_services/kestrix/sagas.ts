@@ -2,14 +2,14 @@ import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system/notifications';
+import { errorNotice } from '@/system/notifications/system/notifications';
 import { clearKestrixData, getKestrixData, setKestrixData, setKestrixDataRequestStatus } from './actions';
 
 export function* kestrixSaga() {
   yield* takeNewest(getKestrixData, getKestrixDataSaga, {
     status: setKestrixDataRequestStatus,
     until: [clearKestrixData],
-    tell: tellError,
+    onError: errorNotice,
   });
 }
 

@@ -15,7 +15,7 @@ import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { EInitDataServices, EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useAsk, useAskAnew } from '@/core/questions/useAsk';
+import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
 import type { PageWidget } from '@/core/system-layout/records';
 import { JackpotsWidgets, MyTopWins } from './furtherBlocks';
 import { LobbyBlocks } from './LobbyBlocks';
@@ -27,8 +27,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const status = useSelector(getCasinoGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getCasinoGamesForMainBySelector, []));
-  const games = useAsk(status, getGamesForMain(EGameSections.CASINO));
-  const promo = useAskAnew(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
+  const games = useFetchOnce(status, getGamesForMain(EGameSections.CASINO));
+  const promo = useFetch(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
   const promoRows = useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]));
   useNextRound(getNextRound(promoRows), getCasinoAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));

@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './pageRecords';
 import type { Lottery, LotteryTickets } from './types';
 
@@ -29,7 +29,7 @@ export const getLotteryDetails = defineAction(
 );
 
 /** With all details: an older answer may lack some. */
-export const setLottery = defineChange(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
+export const setLottery = definePatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
 
 export const getLotteryTicketsList = defineAction(
   ELotteryDetailsActionTypes.GET_TICKETS_BY_LOTTERY_SLUG,
@@ -41,7 +41,7 @@ export const setLotteryTicketsList = defineAction(
   (slug: string, tickets: LotteryTickets) => ({ slug, tickets }),
 );
 
-export const updateLotteryTickets = defineChange(
+export const updateLotteryTickets = definePatch(
   ELotteryDetailsActionTypes.UPDATE_LOTTERY_TICKETS,
   (_id: string, slug: string, user_tickets: number, user_tickets_today: number, tickets: string[]) => ({
     _id,

@@ -4,7 +4,7 @@ import { moveOn, tellNowhere } from '@/_services/promotions/moveOn';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import {
   getLeadBoardByLotterySlug,
   getLotteriesList,
@@ -22,17 +22,17 @@ import { parseLotteries, parseLottery } from './parsers';
 function* getLotteriesSaga() {
   yield* takeNewest(getLotteryDetails, getLotterySaga, {
     key: ({ slug, date }) => `${slug}/${date}`,
-    tell: tellError,
+    onError: errorNotice,
     status: noteFailure,
   });
-  yield* takeNewest(getLotteriesList, loadLotteries, { tell: tellError, status: noteFailure });
+  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, status: noteFailure });
   yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, {
     key: ({ slug }) => slug,
-    tell: tellError,
+    onError: errorNotice,
   });
   yield* takeNewest(getLeadBoardByLotterySlug, getLeadBoardByLotterySlugSaga, {
     key: ({ slug }) => slug,
-    tell: tellError,
+    onError: errorNotice,
   });
 }
 

@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { SportQuestProgressEvent } from './pageRecords';
 import type { PromotionsWidget, SportQuest } from './types';
 
@@ -38,7 +38,7 @@ export const setPromotionsRequestFailed = defineAction(
   (request: string, hasFailed: boolean) => ({ request, hasFailed }),
 );
 
-export const wsSportQuestsUpdateProgressBar = defineChange(
+export const wsSportQuestsUpdateProgressBar = definePatch(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
 );

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getPromotionsSportQuest,
@@ -12,7 +12,7 @@ import {
 } from './actions';
 import type { PromotionsState, PromotionsWidget } from './types';
 
-keep('promotions', { atSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
+preserve('promotions', { onSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
 
 const initialState: PromotionsState = {
   promotionsWidgets: {},

@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { isFresh } from '@/core/questions/questions';
-import { unseen } from '@/core/questions/unseen';
+import { isFresh } from '@/core/queries/activeQueries';
+import { inBackground } from '@/core/queries/backgroundFetch';
 
 /** The server needs a moment to begin the next round. */
 const GRACE = 1000;
@@ -20,7 +20,7 @@ export interface Timed {
 export function useNextRound({ nextStateCounter, currentState }: Timed = {}, request: Action) {
   const dispatch = useDispatch();
   // Parts of a page that show the same ask once.
-  const ask = useEffectEvent(() => void (isFresh(request) || dispatch(unseen(request))));
+  const ask = useEffectEvent(() => void (isFresh(request) || dispatch(inBackground(request))));
 
   useEffect(() => {
     if (currentState === 'finished' || !nextStateCounter) return;

@@ -4,7 +4,7 @@ import { getNotificationsList } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getNotificationsState, getUserNotificationsRequestStatus } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { wsSetChatStart } from './actions';
@@ -27,7 +27,7 @@ export function usePushChat(isGame: boolean) {
   const { notifications } = useSelector(getNotificationsState);
   const [showDialog, setShowDialog] = useState(false);
 
-  useAskAnew(useSelector(getUserNotificationsRequestStatus), isLogged ? getNotificationsList() : undefined);
+  useFetch(useSelector(getUserNotificationsRequestStatus), isLogged ? getNotificationsList() : undefined);
   useEffect(() => {
     if (isLogged) dispatch(wsSetChatStart());
   }, [isLogged, dispatch]);

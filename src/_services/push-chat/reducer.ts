@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { userAuthLogout } from '@/core/session/actions';
 import {
   pushChatMessage,
@@ -23,7 +23,7 @@ import {
   SESSION_CLOSED,
 } from './types';
 
-keep('pushChat', { atOtherCurrency: true });
+preserve('pushChat', { onCurrencyChange: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>
   builder

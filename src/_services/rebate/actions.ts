@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 
 export enum ERebateActionTypes {
   GET_REBATE_AVAILABLE_STATUS = '@rebate/GET_AVAILABLE_STATUS',
@@ -10,7 +10,7 @@ export enum ERebateActionTypes {
 /** Asks whether the server allows an exchange now. */
 export const getRebateAvailableStatusAction = defineAction(ERebateActionTypes.GET_REBATE_AVAILABLE_STATUS);
 
-export const setRebateAvailableStatusAction = defineChange(
+export const setRebateAvailableStatusAction = definePatch(
   ERebateActionTypes.SET_REBATE_AVAILABLE_STATUS,
   (isAvailable: boolean) => ({ isAvailable }),
 );

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { acceptRebateAction, getRebateAvailableStatusAction } from './actions';
@@ -13,6 +13,6 @@ export function useRebate() {
   const isAvailable = useSelector(getRebateAvailableSelector);
   const question = rebate ? getRebateAvailableStatusAction() : undefined;
   // Until it can, each bet may have brought what was missing.
-  useAskAnew(ERequestStatus.FULFILLED, question, isAvailable || rebate);
+  useFetch(ERequestStatus.FULFILLED, question, isAvailable || rebate);
   return { rebate, isAvailable: isAvailable && rebate > 0, collect: () => work(acceptRebateAction()) };
 }

@@ -4,8 +4,8 @@ import { getLoggedUserCurrency, getUserField } from '@/_services/user/selectors'
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableStatusAction } from './actions';
 import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
 
@@ -15,7 +15,7 @@ export function* rebateSaga() {
   yield* takeEach(
     acceptRebateAction,
     once(({ type }) => type, acceptRebate),
-    { tell: tellError },
+    { onError: errorNotice },
   );
 }
 
@@ -30,9 +30,9 @@ function* acceptRebate() {
   const { Rebate } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const before = (yield* select(getUserField('bet_cashback'))) ?? 0;
-  yield* settle<unknown>(
+  yield* requestAndVerify<unknown>(
     () => Rebate.acceptRebate({ chosenCurrency }),
-    fromRecord(({ currency, bet_cashback = 0 }) => {
+    fromPlayerRecord(({ currency, bet_cashback = 0 }) => {
       if (currency !== chosenCurrency) return undefined;
       // It only grows until it is collected.
       return bet_cashback < before && {};

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   exitRealityCheckTimer,
@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
-keep('profileLimits', { atOtherCurrency: ['limitsRequestStatus', 'realityCheck'] });
+preserve('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
 
 const setCheck = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getShopListAction } from './actions';
 import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
@@ -10,7 +10,7 @@ import type { ShopProduct } from './types';
 export function useShop() {
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
-  const request = useAskAnew(status, getShopListAction());
+  const request = useFetch(status, getShopListAction());
   return { ...request, isLoaded: status === ERequestStatus.FULFILLED, shopList };
 }
 

@@ -1,12 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
 // Everybody's products, but priced in one currency; purchases go on in whatever currency.
 const products = ['data', 'requestStatus'] as const;
-keep('promoShop', { atSignIn: [...products], atSignOut: [...products], atOtherCurrency: ['purchases'] });
+preserve('promoShop', { onSignIn: [...products], onSignOut: [...products], onCurrencyChange: ['purchases'] });
 
 export const shopReducers = createReducer(shopState, (builder) =>
   builder

@@ -5,9 +5,9 @@ import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
-import { settle } from '@/system/notifications/system/settle';
-import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
+import { errorNotices } from '@/system/requests/errorNotices';
+import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   getShopBuyProductAction,
   getShopListAction,
@@ -27,14 +27,14 @@ import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
-  yield* takeEach(getShopBuyProductAction, once(idOf, buy), { tell: tellRefusal });
+  yield* takeEach(getShopBuyProductAction, once(idOf, buy), { onError: tellRefusal });
 }
 
 const idOf = ({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId;
 
 const refused = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
 
-const tellRefusal = tellOf([
+const tellRefusal = errorNotices([
   [MaxPurchaseException, refused(names.shopMaxPurchaseExceed)],
   [NotEnoughFundException, refused(names.shopNotEnoughFund)],
   [ProductNotExistsException, refused(names.shopNotFound)],
@@ -58,6 +58,6 @@ function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProdu
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
   // No record names a purchase.
-  yield* settle(() => PromoShop.buyShopGift({ productId, ...currencies }));
+  yield* requestAndVerify(() => PromoShop.buyShopGift({ productId, ...currencies }));
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import {
   clearSportData,
   setBanners,
@@ -11,7 +11,7 @@ import {
 import { sportState } from './types';
 
 // Bets that a visitor has picked outlive the sign-in.
-keep('sport', { atSignIn: true, atSignOut: ['sportBanners'], atOtherCurrency: true });
+preserve('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder

@@ -15,13 +15,13 @@ import { betSlipStorage } from './betSlipStorage';
 import { getBannersSelect } from './selectors';
 
 export function* sportSaga() {
-  yield* takeNewest(getBanners, getSportBannersSaga, { tell: giveUpBanners });
+  yield* takeNewest(getBanners, getSportBannersSaga, { onError: giveUpBanners });
   yield* takeNewest(getSportDataAction, getSportDataSaga, {
     status: setSportDataRequestStatus,
     until: [clearSportData],
   });
   // A visitor's bets stay when they sign in.
-  yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { acrossPlayers: true });
+  yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { survivesPlayerChange: true });
 }
 
 function* getSportBannersSaga() {

@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type {
   TournamentLeaderboard,
   TournamentLeaderboardEvent,
@@ -43,7 +43,7 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
-export const setLeadBoardByTournamentSlug = defineChange(
+export const setLeadBoardByTournamentSlug = definePatch(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
     slug,
@@ -55,11 +55,11 @@ export const setLeadBoardByTournamentSlug = defineChange(
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
 /** Keeps rounds that were found outside the feature's own list. An older answer may lack some of their details. */
-export const setTournaments = defineChange(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
+export const setTournaments = definePatch(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
   tournaments,
 }));
 
-export const updateTournamentPrize = defineChange(
+export const updateTournamentPrize = definePatch(
   ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
   (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
 );
@@ -79,7 +79,7 @@ export const updateWSTournamentLeaderboard = defineAction(
   (data: TournamentLeaderboardEvent) => ({ data }),
 );
 
-export const updateWSTournamentTrigger = defineChange(
+export const updateWSTournamentTrigger = definePatch(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
   ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),
 );

@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './furtherRecords';
 import type { UserRecord } from './records';
@@ -97,15 +97,15 @@ export const getUserInfoPartialAction = defineAction(
   (fields: (keyof UserRecord)[]) => ({ fields }),
 );
 
-export const setUserLogged = defineChange(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
+export const setUserLogged = definePatch(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
 
 export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED_COOKIE);
 
-export const setUserUpdateData = defineChange(EUserActionTypes.SET_USER_UPDATE_DATA, (fields: Partial<LoggedUser>) => ({
+export const setUserUpdateData = definePatch(EUserActionTypes.SET_USER_UPDATE_DATA, (fields: Partial<LoggedUser>) => ({
   fields,
 }));
 
-export const wsUserBalance = defineChange(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
+export const wsUserBalance = definePatch(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
 
 export const setUserUpdateNick = defineAction(
   EUserActionTypes.SET_USER_UPDATE_NICK,
@@ -149,7 +149,7 @@ export const setUserStatusesStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateUserStatusAction = defineChange(
+export const updateUserStatusAction = definePatch(
   EUserActionTypes.UPDATE_USER_STATUS,
   (userCurrentStatus: CurrentUserStatus) => ({ userCurrentStatus }),
 );
@@ -274,17 +274,17 @@ export const setNotificationsList = defineAction(
   (notifications: UserNotification[]) => ({ notifications }),
 );
 
-export const putNotificationItem = defineChange(
+export const putNotificationItem = definePatch(
   EUserActionTypes.PUT_NOTIFICATION_ITEM,
   (notification: UserNotification) => ({ notification }),
 );
 
-export const removeNotificationItem = defineChange(
+export const removeNotificationItem = definePatch(
   EUserActionTypes.REMOVE_NOTIFICATION_ITEM,
   (notificationName: string) => ({ notificationName }),
 );
 
-export const setNotificationsViewed = defineChange(EUserActionTypes.SET_NOTIFICATIONS_VIEWED, (ids: string[]) => ({
+export const setNotificationsViewed = definePatch(EUserActionTypes.SET_NOTIFICATIONS_VIEWED, (ids: string[]) => ({
   ids,
 }));
 

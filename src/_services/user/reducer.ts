@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { languageChanged } from '@/core/language/actions';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import {
@@ -34,10 +34,10 @@ import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
-keep('user', {
+preserve('user', {
   // The record stays until the new one comes.
-  atSignIn: ['user'],
-  atOtherCurrency: [
+  onSignIn: ['user'],
+  onCurrencyChange: [
     'checkPasswordRequestStatus',
     'notifications',
     'setUserActiveCurrencyRequestStatus',

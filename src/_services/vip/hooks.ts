@@ -4,14 +4,14 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserStatusesStatusSelector, getUserStatusSelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 
 /** Where the player stands in the VIP programme. */
 export function usePerk() {
   const { status, target_amount, amount } = useSelector(getUserStatusSelector) ?? {};
   const isLogged = useUserIsLogged();
   const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
-  const request = useAskAnew(
+  const request = useFetch(
     useSelector(getUserStatusesStatusSelector),
     isLogged && isOn ? getUserStatusesAction() : undefined,
   );

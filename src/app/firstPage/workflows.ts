@@ -4,7 +4,7 @@ import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
 import { gamesSaga } from '@/_services/games/sagas';
 import { whenFeaturesLoad } from '@/app/later';
 import { realtimeSagas } from '@/app/realtime/sagas';
-import { questionsSaga } from '@/core/questions/questions';
+import { queriesSaga } from '@/core/queries/activeQueries';
 import { gapsSaga } from '@/core/realtime/gaps';
 import { otherTabsSaga } from '@/core/session/otherTabs';
 import { userSystemSetLangCustomSaga } from '@/shell/language/sagas';
@@ -24,5 +24,5 @@ export const firstPageWorkflows: Saga[] = [
   initDataSaga,
   otherTabsSaga,
   gapsSaga,
-  questionsSaga,
+  queriesSaga,
 ];

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { setExchangeRatesAction } from './actions';
 import type { ExchangeRates } from './types';
 
-keep('systemExchangeRates');
+preserve('systemExchangeRates');
 
 /** Without rates nothing converts: the result is no number, and screens show no amount. */
 const initialState: ExchangeRates = { base: '', multiplier: 1, rates: {} };

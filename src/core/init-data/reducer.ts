@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import {
   setInitDataAction,
   setInitDataAllowedAge,
@@ -16,7 +16,7 @@ import { features } from './features';
 import { parseInitData, parseInitMeta } from './parsers';
 import type { InitDataState } from './types';
 
-keep('initData');
+preserve('initData');
 
 /** What the app knows by itself, until the server's first answer. */
 const getInitialState = () =>

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
-import { unseen } from '@/core/questions/unseen';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { workFailed } from '@/core/saga/failures';
 import { onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
@@ -22,7 +22,7 @@ const lose = () => {
   mockConnected = false;
 };
 const findNetwork = () => jest.mocked(onNetworkBack).mock.lastCall?.[0]();
-const fail = () => failures.put(workFailed(unseen({ type: 'question' })));
+const fail = () => failures.put(workFailed(inBackground({ type: 'question' })));
 const comeBack = () => jest.mocked(onAppState).mock.lastCall?.[0]('active');
 
 beforeEach(() => jest.useFakeTimers());
@@ -49,7 +49,7 @@ it.each([
     5,
   ],
   [
-    'ever more rarely while what is asked for unseen fails',
+    'ever more rarely while what is asked for inBackground fails',
     [connect, fail, 11_000, fail, 11_000, fail, 20_000, fail, 60_000],
     3,
   ],

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { delay, put, takeLatest } from 'typed-redux-saga';
-import { isUnseen } from '@/core/questions/unseen';
+import { isBackground } from '@/core/queries/backgroundFetch';
 import { workFailed } from '@/core/saga/failures';
 import { onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
@@ -36,7 +36,7 @@ export function* gapsSaga() {
   });
 }
 
-const isUnseenFailure = (action: Action) => workFailed.match(action) && isUnseen(action.work);
+const isUnseenFailure = (action: Action) => workFailed.match(action) && isBackground(action.work);
 
 function listen(tell: (sign: true) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;

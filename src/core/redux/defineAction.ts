@@ -7,8 +7,8 @@ export interface ActionCreator<Type extends string, Args extends unknown[], Payl
 }
 
 /**
- * An action is a plain record: its type and, beside it, its payload fields.
- * Reducers (`addCase`) and workflows (`take…`) accept the creator itself and know the fields from it.
+ * Defines an action creator. The payload fields stand beside `type`, not in a `payload` object. Reducers (`addCase`) and
+ * watchers (`takeEach`, `takeNewest`) take the creator itself and infer the fields from it.
  */
 export function defineAction<Type extends string>(type: Type): ActionCreator<Type, [], object>;
 export function defineAction<Type extends string, Args extends unknown[], Payload extends object & { type?: never }>(
@@ -20,19 +20,20 @@ export function defineAction(type: string, payload?: (...args: unknown[]) => obj
   return Object.assign(create, {
     type,
     match: (action: Action) => action.type === type,
-    // The workflow library recognises a creator by an own `toString`.
+    // redux-saga recognises an action creator by its own `toString`.
     toString: () => type,
   });
 }
 
-/** The types of all changes. */
-export const changes = new Set<string>();
+/** The types of all patches. */
+export const patches = new Set<string>();
 
 /**
- * As `defineAction`, for what changes a part of a record, such as an event or a save: it holds against the answer to an
- * older question, on which it is applied again (`changes.ts`). So twice must do the same as once.
+ * Like `defineAction`, for actions that change part of a loaded record, such as an event or a save. If a response arrives
+ * later to a request that was sent before, the patch is applied again on top of it (`changeLog.ts`). So applying it twice
+ * must have the same result as once.
  */
-export const defineChange: typeof defineAction = (type: string, payload = () => ({})) => {
-  changes.add(type);
+export const definePatch: typeof defineAction = (type: string, payload = () => ({})) => {
+  patches.add(type);
   return defineAction(type, payload);
 };

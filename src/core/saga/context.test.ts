@@ -1,22 +1,22 @@
 import { configureStore, createReducer, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { dateAnswers, holdNewest, keepChanges } from '@/core/redux/changes';
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { logChanges, reapplyChanges, stampResponses } from '@/core/redux/changeLog';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import { context } from './context';
 import { takeEach } from './watchers';
 
 const follow = defineAction('test/FOLLOW');
-const askAgain = defineAction('test/ASK_AGAIN');
+const refetchActive = defineAction('test/ASK_AGAIN');
 const setIds = defineAction('test/SET_IDS', (ids: string[]) => ({ ids }));
-const removeId = defineChange('test/REMOVE_ID', (id: string) => ({ id }));
+const removeId = definePatch('test/REMOVE_ID', (id: string) => ({ id }));
 
 it('dates each answer by its own question, though the server’s interface was taken once for all', async () => {
   const answers: ((ids: string[]) => void)[] = [];
   const getFooterData = () => new Promise<string[]>((resolve) => void answers.push(resolve));
   const saga = createSagaMiddleware({
     context: { API: { Footer: { getFooterData } } },
-    effectMiddlewares: [dateAnswers],
+    effectMiddlewares: [stampResponses],
   });
   const reducer = createReducer([] as string[], (builder) =>
     builder
@@ -24,15 +24,15 @@ it('dates each answer by its own question, though the server’s interface was t
       .addCase(removeId, (state, { id }) => state.filter((other) => other !== id)),
   );
   const store = configureStore({
-    reducer: holdNewest((state: { ids: string[] } | undefined, action) => ({ ids: reducer(state?.ids, action) })),
-    middleware: () => new Tuple(saga, keepChanges),
+    reducer: reapplyChanges((state: { ids: string[] } | undefined, action) => ({ ids: reducer(state?.ids, action) })),
+    middleware: () => new Tuple(saga, logChanges),
   });
   saga.run(() =>
     takeEach(follow, function* () {
       const { Footer } = yield* context('API');
       while (true) {
         yield* put(setIds((yield* call(() => Footer.getFooterData())) as never));
-        yield* take(askAgain);
+        yield* take(refetchActive);
       }
     }),
   );
@@ -47,6 +47,6 @@ it('dates each answer by its own question, though the server’s interface was t
   expect(await answer('gone', 'there')).toEqual(['there']);
 
   // It is back at the server, which has heard of the removal before this question.
-  store.dispatch(askAgain());
+  store.dispatch(refetchActive());
   expect(await answer('gone', 'there')).toEqual(['gone', 'there']);
 });

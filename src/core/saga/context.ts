@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { getContext } from 'redux-saga/effects';
 import type { Api } from '@/core/http/ServerApi';
 import type { getSocket } from '@/core/realtime/socket';
-import { questionNoter } from '@/core/redux/changes';
+import { requestStamper } from '@/core/redux/changeLog';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';
 
@@ -12,14 +12,14 @@ export interface SagaContext {
   CookieManager: typeof cookieManager;
   history: typeof historyInstance;
   /** The notice of any failure, in the server's words or the usual ones. */
-  tellError: (error: unknown) => Action;
+  errorNotice: (error: unknown) => Action;
   ws: typeof getSocket;
 }
 
 /** `const { PromoShop } = yield* context('API');` */
 export function* context<Name extends keyof SagaContext>(name: Name) {
   const part = (yield getContext(name)) as SagaContext[Name];
-  return name === 'API' ? (datingQuestions(part, yield* questionNoter()) as SagaContext[Name]) : part;
+  return name === 'API' ? (datingQuestions(part, yield* requestStamper()) as SagaContext[Name]) : part;
 }
 
 /** The server's interface, which notes every question as it is sent, however long ago the workflow has taken it. */

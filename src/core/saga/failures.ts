@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { defineAction } from '@/core/redux/defineAction';
 
-/** What was told of a failure no longer holds: a later try has done it. */
+/** Closes an error notice after a later attempt has succeeded. */
 export const failureIsOver = defineAction('@saga/FAILURE_IS_OVER', (notice: Action) => ({ notice }));
 
-/** Any work that an action has begun has failed, whether the player hears of it or not. */
+/** Dispatched whenever the workflow of an action fails, whether or not a notice is shown. */
 export const workFailed = defineAction('@saga/WORK_FAILED', (work: Action) => ({ work }));

@@ -1,11 +1,11 @@
 import { delay } from 'typed-redux-saga';
 
-/** The longest that the engine's timers can count; a longer one would fire at once. */
-const LONGEST = 2 ** 31 - 1;
+/** Maximum delay of a JavaScript timer, in ms. Longer ones fire immediately. */
+const MAX_DELAY = 2 ** 31 - 1;
 
-/** Waits, also very long or, with `Infinity`, until the workflow is cancelled. */
+/** Like `delay`, but for any length. `Infinity` waits until the workflow is cancelled. */
 export function* sleep(milliseconds: number) {
-  for (let left = milliseconds; left > 0; left -= LONGEST) {
-    yield* delay(Math.min(left, LONGEST));
+  for (let left = milliseconds; left > 0; left -= MAX_DELAY) {
+    yield* delay(Math.min(left, MAX_DELAY));
   }
 }

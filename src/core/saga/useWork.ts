@@ -1,21 +1,22 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
-import { useIsHere } from './useWhileHere';
+import { useIsMounted } from './useIfMounted';
 
-/** An action whose sender waits for the end of the work that it begins. */
+/** An action with callbacks for the workflow that handles it. */
 export interface Followed extends Action {
+  /** Called when the workflow has ended, successfully or not. */
   onEnd?: () => void;
-  /** Whether the sender is gone from the screen, and with it the place for what came of the work. */
-  isLeft?: () => boolean;
-  /** Whether the app asks again by itself for what has just failed: that is told once. */
-  isRepeated?: () => boolean;
-  /** Whether the app asks again by itself for what is on the screen: neither a wait nor a failure shows. */
-  isUnseen?: () => boolean;
+  /** Whether the component that dispatched the action has unmounted. Errors then go to a notice, not to its form. */
+  isUnmounted?: () => boolean;
+  /** Whether the app retries by itself. The error notice is shown for the first attempt only. */
+  isRetry?: () => boolean;
+  /** Whether the app refetches data that is on the screen. Neither loading state nor error is shown. */
+  isBackground?: () => boolean;
 }
 
 /**
- * Sends an action, and gives the end of its workflow, however that goes. For what must not be asked for twice: a button
- * stays busy, and a form is being submitted, until the promise that they get is settled.
+ * Returns a dispatch whose promise resolves when the action's workflow has ended. Buttons and forms stay busy until
+ * then, so nothing is submitted twice.
  *
  *     const work = useWork();
  *     <Button text={t('Collect')} onPress={() => work(acceptRebateAction())} />
@@ -23,11 +24,11 @@ export interface Followed extends Action {
  */
 export function useWork() {
   const dispatch = useDispatch();
-  const isHere = useIsHere();
-  const isLeft = () => !isHere();
+  const isMounted = useIsMounted();
+  const isUnmounted = () => !isMounted();
 
   return (action: Action) =>
     new Promise<void>((onEnd) => {
-      dispatch({ ...action, onEnd, isLeft } satisfies Followed);
+      dispatch({ ...action, onEnd, isUnmounted } satisfies Followed);
     });
 }

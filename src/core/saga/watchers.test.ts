@@ -2,8 +2,8 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, cancel, put } from 'typed-redux-saga';
 import { languageChanged } from '@/core/language/actions';
-import { keepTrue, questionsSaga } from '@/core/questions/questions';
-import { unseen } from '@/core/questions/unseen';
+import { queriesSaga, trackQuery } from '@/core/queries/activeQueries';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
@@ -32,7 +32,7 @@ function* loadIt({ id }: ReturnType<typeof load>) {
 
 /** A store whose state lists what was loaded, with the given workflows. */
 function start(...workflows: Saga[]) {
-  const middleware = createSagaMiddleware({ context: { tellError: ({ message }: Error) => loaded(message) } });
+  const middleware = createSagaMiddleware({ context: { errorNotice: ({ message }: Error) => loaded(message) } });
   const store = configureStore({
     reducer: (ids: string[] = [], action) => (loaded.match(action) ? [...ids, action.id] : ids),
     middleware: () => new Tuple(countSessions, middleware),
@@ -75,11 +75,11 @@ it('logs a handler that throws, and answers its next action', async () => {
 
 it('tells a failure in the usual words to who waits for the work, unless it says something else', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const tell = (_: unknown, { id }: ReturnType<typeof load>) => loaded(`no ${id}`);
+  const onError = (_: unknown, { id }: ReturnType<typeof load>) => loaded(`no ${id}`);
   for (const [options, sent, told] of [
     [{}, { onEnd() {} }, ['usual']],
     [{}, {}, []],
-    [{ tell }, { onEnd() {} }, ['no it']],
+    [{ onError }, { onEnd() {} }, ['no it']],
   ] as const) {
     const store = start(() => takeEach(load, loadIt, options));
     store.dispatch({ ...load('it'), ...sent });
@@ -189,7 +189,7 @@ describe('A sign-in or sign-out', () => {
           yield* loadIt(load('of the new player'));
           yield* loadIt(load('of one who has left'));
         }),
-      () => takeEach(load, loadIt, { acrossPlayers: true }),
+      () => takeEach(load, loadIt, { survivesPlayerChange: true }),
     );
     store.dispatch(load('public'));
     store.dispatch(enter());
@@ -207,7 +207,7 @@ describe.each([
   it.each([
     ['begins a load anew', takeNewest, {}, ['after the change']],
     ['begins a load anew that waits for its turn', takeInTurn, {}, ['after the change']],
-    ['lets go on what is no load', takeNewest, { acrossCurrencies: true }, ['before the change']],
+    ['lets go on what is no load', takeNewest, { survivesCurrencyChange: true }, ['before the change']],
     ['lets go on what the player does', takeEach, {}, ['before the change']],
   ])('%s', async (_, take, options, expected) => {
     let moment = 'before the change';
@@ -234,8 +234,8 @@ describe.each([
     ['takeInTurn', takeInTurn],
   ])('has a load of the screen asked for anew once (%s)', async (_, take) => {
     const asked = jest.fn(loadIt);
-    const store = start(() => take(load, asked), questionsSaga);
-    const leave = keepTrue({ question: load('it'), isDoubtful: () => true });
+    const store = start(() => take(load, asked), queriesSaga);
+    const leave = trackQuery({ query: load('it'), isStale: () => true });
     store.dispatch(load('it'));
     store.dispatch(change);
     await new Promise((resolve) => setTimeout(resolve, 5));
@@ -273,7 +273,7 @@ describe('What the app asks for again by itself', () => {
     jest.spyOn(console, 'error').mockImplementation();
     const seen: string[] = [];
     const store = start(
-      () => take(load, loadIt, { status: setStatus, tell: notice }),
+      () => take(load, loadIt, { status: setStatus, onError: notice }),
       () => takeEach(setStatus, ({ status }) => void seen.push(status)),
       () => takeEach(notice, ({ type }) => void seen.push(type)),
     );
@@ -282,10 +282,10 @@ describe('What the app asks for again by itself', () => {
       await answer();
     };
 
-    store.dispatch(unseen(load('it')));
+    store.dispatch(inBackground(load('it')));
     await refuse();
     expect(seen).toEqual([]);
-    store.dispatch(unseen(load('it')));
+    store.dispatch(inBackground(load('it')));
     await answer('it');
     expect(seen).toEqual(['fulfilled']);
 
@@ -295,7 +295,7 @@ describe('What the app asks for again by itself', () => {
     ]) {
       seen.length = 0;
       store.dispatch(load('old'));
-      store.dispatch(unseen(load('new')));
+      store.dispatch(inBackground(load('new')));
       await answer(...order);
       expect(seen.at(-1)).toBe('fulfilled');
     }
@@ -320,7 +320,7 @@ describe('The status of a load', () => {
     jest.spyOn(console, 'error').mockImplementation();
     const seen: string[] = [];
     const store = start(
-      () => takeNewest(load, loadIt, { status: setStatus, tell: notice, until: [clear] }),
+      () => takeNewest(load, loadIt, { status: setStatus, onError: notice, until: [clear] }),
       () => takeEach(setStatus, ({ status }) => void seen.push(status)),
       () => takeEach(notice, ({ type }) => void seen.push(type)),
     );
@@ -355,7 +355,7 @@ it('takes the notice of a failure back once a later try has succeeded, but not f
   const save = defineAction('test/SAVE', (id: string, key?: string) => ({ id, key }));
   const takenBack: string[] = [];
   const store = start(
-    () => takeEach(save, ({ id, key }) => loadIt(load(id, key)), { tell: () => notice() }),
+    () => takeEach(save, ({ id, key }) => loadIt(load(id, key)), { onError: () => notice() }),
     () => takeEach(failureIsOver, ({ type }) => void takenBack.push(type)),
   );
   const refuse = async (id: string) => {

@@ -5,10 +5,10 @@ import type { RootState } from '@/app/state';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
-import { expectAnswer, isOnScreen } from '@/core/questions/questions';
-import { isUnseen } from '@/core/questions/unseen';
+import { isQueryActive, trackRequest } from '@/core/queries/activeQueries';
+import { isBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
-import { rememberQuestions } from '@/core/redux/changes';
+import { stampRequests } from '@/core/redux/changeLog';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
@@ -22,38 +22,38 @@ type Creator = ActionCreator<string, never[], object>;
 type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 
 interface Options<C extends Creator> {
-  /** Tells the slice how the request goes, where it is to know. */
+  /** Creates the action that stores the request's status. */
   status?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
   /**
-   * What the player hears of a failure: a notice, or a workflow that explains it and throws what it doesn't know. Without
-   * it, those who wait for the work (`useWork`) hear the usual words, and of all else only the log does.
+   * Returns the notice that is dispatched for an error, or handles the error itself. Without it, errors of actions that
+   * `useWork` has sent get the general notice, and all others are only logged.
    */
-  tell?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
-  /** What empties the place of the answer, and so drops the work and what would be told of it. */
+  onError?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
+  /** Actions that cancel the workflow, such as the one that clears its slice. */
   until?: Creator[];
-  /** Without it a sign-in or sign-out drops the work, so that nothing of one player reaches the next. */
-  acrossPlayers?: boolean;
+  /** By default a sign-in or sign-out cancels the workflow, so that no data of one player reaches the next. */
+  survivesPlayerChange?: boolean;
 }
 
 interface LoadOptions<C extends Creator> extends Options<C> {
-  /** Without it a load that another currency or language overtakes begins anew. For what does something instead. */
-  acrossCurrencies?: boolean;
+  /** By default a load restarts when the currency or language changes. */
+  survivesCurrencyChange?: boolean;
 }
 
 interface NewestOptions<C extends Creator> extends LoadOptions<C> {
-  /** Loads of different keys run side by side; without it there is one load at a time. */
+  /** Loads with different keys run in parallel. By default all share one key. */
   key?: (action: ReturnType<C>) => unknown;
 }
 
 /**
- * Runs the handler for every action, each on its own: a handler that throws is logged and stops nothing else. For what
- * the player does, such as purchases and saves, which go on in whatever currency; the other two are for loads.
+ * Runs the handler for every action, in parallel. An error in one is logged and doesn't affect the others. For things
+ * that the player does, such as purchases; `takeNewest` and `takeInTurn` are for loading data.
  */
 export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler<C>, options: Options<C> = {}) {
   yield* fork(function* () {
     while (true) {
       const action = (yield* take(typesOf(creators))) as ReturnType<C>;
-      yield* fork(run, withDoubt(handler), action, options);
+      yield* fork(run, refetchIfUnsure(handler), action, options);
     }
   });
 }
@@ -61,24 +61,23 @@ export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler
 const MAY_BE_DONE =
   'The server has not answered. This may have worked all the same: please check before you try again.';
 
-/** What a visitor does, such as signing in, changes nothing that they would have to look for. */
-const isPlayer = (state: Partial<RootState>) => Boolean(state.user?.user);
+const isSignedIn = (state: Partial<RootState>) => Boolean(state.user?.user);
 
-/** What the server has done of it all the same shows once the screen asks again. */
-const withDoubt = <C extends Creator>(handler: Handler<C>) =>
+/** After a lost response the server may have made the change: refetches the screen's data and says so in the notice. */
+const refetchIfUnsure = <C extends Creator>(handler: Handler<C>) =>
   function* (action: ReturnType<C>) {
     try {
       yield* call(handler, action);
     } catch (error) {
-      // One with a text says already what has become of the work.
-      const isOpen = error instanceof NoAnswerException && !error.isQuestion && !error.text;
-      if (!isOpen || !(yield* select(isPlayer))) throw error;
+      // An exception with a text already says what happened.
+      const isUnsure = error instanceof NoAnswerException && !error.isQuestion && !error.text;
+      if (!isUnsure || !(yield* select(isSignedIn))) throw error;
       yield* put(eventsMissed());
       throw new NoAnswerException(error.message, MAY_BE_DONE);
     }
   };
 
-/** As `takeEach`, but a new action drops what an older one of the same key is still waiting for. */
+/** Like `takeEach`, but a new action cancels the running load of the same key. */
 export function* takeNewest<C extends Creator>(
   creators: C | C[],
   handler: Handler<C>,
@@ -89,15 +88,15 @@ export function* takeNewest<C extends Creator>(
   yield* fork(function* () {
     while (true) {
       const action = (yield* take(typesOf(creators))) as ReturnType<C>;
-      const place = key(action);
-      const older = running.get(place) ?? [];
-      if (!isUnseen(action)) yield* cancel(older);
-      running.set(place, yield* loadBeside(older, handler, action, options));
+      const ownKey = key(action);
+      const older = running.get(ownKey) ?? [];
+      if (!isBackground(action)) yield* cancel(older);
+      running.set(ownKey, yield* loadBeside(older, handler, action, options));
     }
   });
 }
 
-/** For what events refresh: a running load finishes, and all that came meanwhile bring one more. */
+/** For loads triggered by events: the running load finishes, then one more covers all actions that came meanwhile. */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
   const types = typesOf(creators);
   const waiting = yield* actionChannel(types, buffers.expanding<Action>());
@@ -107,23 +106,23 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
     while (true) {
       const first = yield* take(waiting);
       const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
-      // Whoever has asked waits for more than what the app asks for by itself.
-      const action = (all.findLast((one) => !isUnseen(one)) ?? first) as ReturnType<C>;
+      // Prefers an action whose loading state and errors are shown.
+      const action = (all.findLast((one) => !isBackground(one)) ?? first) as ReturnType<C>;
       running = yield* loadBeside(running, handler, action, options);
       const newest = running.at(-1);
       yield* race({
-        // A load that cancels itself would take with it who joins it.
+        // A promise, since joining a task that cancels itself would cancel this loop, too.
         done: call(async () => void (await newest?.toPromise())),
-        // It may hang.
-        missed: take((next: Action) => types.includes(next.type) && isUnseen(next)),
+        // A background fetch follows a lost connection, in which the running request may hang.
+        missed: take((next: Action) => types.includes(next.type) && isBackground(next)),
       });
     }
   });
 }
 
 /**
- * What is asked for unseen follows a gap: the answer to an older question may come at any moment, or never. So that goes
- * on until the new one is answered.
+ * Starts a load without cancelling the older ones until it succeeds. For background fetches: after a lost connection,
+ * older requests may still be answered.
  */
 function* loadBeside<C extends Creator>(
   tasks: Task[],
@@ -132,87 +131,91 @@ function* loadBeside<C extends Creator>(
   options: LoadOptions<C>,
 ) {
   const older = tasks.filter((task) => task.isRunning());
-  function* loadAndDrop() {
+  function* loadThenCancelOlder() {
     yield* call(handler, action);
     yield* cancel(older);
   }
-  return [...older, yield* fork(load, loadAndDrop, action, isUnseen(action) ? unseen(options) : options)];
+  const ownOptions = isBackground(action) ? withoutLoadingState(options) : options;
+  return [...older, yield* fork(load, loadThenCancelOlder, action, ownOptions)];
 }
 
 const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
 
-/** Neither a wait nor a failure shows, but what has come takes the place of an earlier failure. */
-const unseen = <C extends Creator>({ status, tell, ...options }: LoadOptions<C>): LoadOptions<C> => ({
+/** Reports only success, which also replaces an earlier error state. */
+const withoutLoadingState = <C extends Creator>({ status, onError, ...options }: LoadOptions<C>): LoadOptions<C> => ({
   ...options,
   status: status && ((now, action) => now === ERequestStatus.FULFILLED && status(now, action)),
 });
 
+/** Restarts the load when the currency or language changes. */
 function* load<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
-  { acrossCurrencies, ...options }: LoadOptions<C>,
+  { survivesCurrencyChange, ...options }: LoadOptions<C>,
 ) {
-  const overtaking = acrossCurrencies ? [] : [currencyChanged, languageChanged];
-  let end: { overtaken?: Action };
+  const restarts = survivesCurrencyChange ? [] : [currencyChanged, languageChanged];
+  let end: { outdated?: Action };
   do {
     end = yield* race({
-      overtaken: take(typesOf(overtaking)),
+      outdated: take(typesOf(restarts)),
       done: call(run<C>, handler, action, options, true),
     });
-    // What is on the screen is asked for again anyway.
-  } while (end.overtaken && !isOnScreen(action));
+    // Active queries are refetched anyway.
+  } while (end.outdated && !isQueryActive(action));
 }
 
 function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>, isLoad = false) {
   const membership = yield* joinSession();
-  yield* rememberQuestions(isLoad);
-  const endAnswer = expectAnswer(action);
+  yield* stampRequests(isLoad);
+  const endRequest = trackRequest(action);
   try {
     yield* race({
-      ...(!options.acrossPlayers && { left: call(untilSessionEnds, membership) }),
+      ...(!options.survivesPlayerChange && { sessionEnded: call(untilSessionEnds, membership) }),
       done: call(attempt, handler, action, options),
     });
   } catch (error) {
     logFailure(error);
   } finally {
-    endAnswer();
+    endRequest();
     (action as Followed).onEnd?.();
   }
 }
 
-/** The notices of failures that nothing has made up for, by what has failed. */
-const told = new Map<string, Action[]>();
+/** Error notices that are shown, by action type. */
+const shownNotices = new Map<string, Action[]>();
 
+/** Runs the handler. Success closes the notices of earlier failures, an error shows its own. */
 function* attempt<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
-  { status, tell, until = [] }: Options<C>,
+  { status, onError, until = [] }: Options<C>,
 ) {
+  const { type } = action;
   const work = () => handler(action);
 
-  function* workAndTell() {
-    // What fails meanwhile, such as another upload, is not made up for by this one.
-    const outdated = told.get(action.type) ?? [];
+  function* handle() {
+    // Notices of attempts that fail during this one stay.
+    const earlier = shownNotices.get(type) ?? [];
     try {
       yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work);
-      const standing = told.get(action.type) ?? [];
-      told.set(
-        action.type,
-        standing.filter((notice) => !outdated.includes(notice)),
+      const shown = shownNotices.get(type) ?? [];
+      shownNotices.set(
+        type,
+        shown.filter((notice) => !earlier.includes(notice)),
       );
-      for (const notice of standing) if (outdated.includes(notice)) yield* put(failureIsOver(notice));
+      for (const notice of shown) if (earlier.includes(notice)) yield* put(failureIsOver(notice));
     } catch (error) {
       yield* put(workFailed(action));
-      const { onEnd, isRepeated } = action as Followed;
-      const explain = tell ?? (onEnd && (yield* context('tellError')));
-      if (!explain || isRepeated?.()) throw error;
-      const notice = (yield* call(explain, error, action)) as Action | undefined;
+      const { onEnd, isRetry } = action as Followed;
+      const createNotice = onError ?? (onEnd && (yield* context('errorNotice')));
+      if (!createNotice || isRetry?.()) throw error;
+      const notice = (yield* call(createNotice, error, action)) as Action | undefined;
       if (!notice) return;
       logFailure(error);
-      told.set(action.type, [...(told.get(action.type) ?? []), notice]);
+      shownNotices.set(type, [...(shownNotices.get(type) ?? []), notice]);
       yield* put(notice);
     }
   }
 
-  yield* race({ emptied: take(typesOf(until)), done: call(workAndTell) });
+  yield* race({ cancelled: take(typesOf(until)), done: call(handle) });
 }

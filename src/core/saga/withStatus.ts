@@ -4,27 +4,27 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 
 type SetStatus = (status: ERequestStatus) => Action | false;
 
-/** Does the work of a request, and lets the screens know how it goes. Dropped work can be asked for again. */
-export function* withStatus(setStatus: SetStatus, work: () => unknown) {
-  // By a call: a `finally` that yields would let whoever is dropped within `yield*` go on after it.
-  yield* call(workWithStatus, setStatus, work);
+/** Runs a request and stores its status: pending, then fulfilled or rejected, or init again if it is cancelled. */
+export function* withStatus(setStatus: SetStatus, request: () => unknown) {
+  // `call`, not `yield*`: after a cancelled `yield*` whose `finally` yields, the caller would continue.
+  yield* call(runWithStatus, setStatus, request);
 }
 
-function* workWithStatus(setStatus: SetStatus, work: () => unknown) {
-  function* show(status: ERequestStatus) {
+function* runWithStatus(setStatus: SetStatus, request: () => unknown) {
+  function* store(status: ERequestStatus) {
     const action = setStatus(status);
     if (action) yield* put(action);
   }
 
   let outcome = ERequestStatus.INIT;
-  yield* show(ERequestStatus.PENDING);
+  yield* store(ERequestStatus.PENDING);
   try {
-    yield* call(work);
+    yield* call(request);
     outcome = ERequestStatus.FULFILLED;
   } catch (error) {
     outcome = ERequestStatus.REJECTED;
     throw error;
   } finally {
-    yield* show(outcome);
+    yield* store(outcome);
   }
 }

@@ -3,14 +3,14 @@ import { getContext, setContext } from 'redux-saga/effects';
 import { take } from 'typed-redux-saga';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 
-/** A sign-in and a sign-out begin the next session. */
+/** Matches the actions that begin a new session. */
 export const beginsSession = isAnyOf(userLoginSuccess, setUserLogout);
 
 let current = 0;
 
 /**
- * The number of the player's session. Workflows are dropped with theirs; other code that waits for an answer keeps the
- * number meanwhile, and leaves the answer alone when it has changed.
+ * The number of the current session. Workflows are cancelled when theirs ends. Other asynchronous code compares the
+ * number from before a request with the one after it, and ignores the response if they differ.
  */
 export const playerSession = () => current;
 
@@ -19,28 +19,28 @@ export const countSessions: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** The last session that a running workflow belongs to. */
+/** The last session in which a workflow may run. */
 interface Membership {
   last: number;
 }
 
 const MEMBERSHIP = 'playerSession';
 
-/** Makes the workflow, with all that it calls, one of the present session. */
+/** Binds the workflow, and everything it calls, to the current session. */
 export function* joinSession() {
   const membership: Membership = { last: current };
   yield setContext({ [MEMBERSHIP]: membership });
   return membership;
 }
 
-/** Stands before a sign-in or sign-out that the workflow itself brings about: it goes on in the session that begins. */
+/** Lets a workflow that is about to sign a player in or out continue in the next session. */
 export function* enterNextSession() {
   const membership = (yield getContext(MEMBERSHIP)) as Membership | undefined;
   if (membership) membership.last = current + 1;
 }
 
 export function* untilSessionEnds(membership: Membership) {
-  // A store's listener may already ask for the next player while the workflows still hear of the change.
+  // Store listeners run before the workflows: a new workflow may already belong to the session that the action begins.
   do yield* take([userLoginSuccess, setUserLogout]);
   while (membership.last >= current);
 }

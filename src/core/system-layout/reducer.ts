@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -10,7 +10,7 @@ import {
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { ELayoutVersion, type SystemLayoutState } from './types';
 
-keep('systemLayout');
+preserve('systemLayout');
 
 const initialState: SystemLayoutState = {
   layout: undefined,

@@ -11,7 +11,7 @@ const START_PAUSE = 60_000;
 const PROBE_TIME = 15_000;
 
 export function* vantorSaga() {
-  yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga, { acrossPlayers: true });
+  yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga, { survivesPlayerChange: true });
 }
 
 /** Tells the operator which of its addresses this phone can reach, at most once an hour. */

@@ -29,7 +29,13 @@ export function BannersPage() {
           videoSrc="/media/videos/banner-race.mp4"
           title="Autumn race"
         >
-          <MainBannerActions isExternal isLeft kind="primary1" actionLink="https://example.com" actionTitle="Read on" />
+          <MainBannerActions
+            isExternal
+            isUnmounted
+            kind="primary1"
+            actionLink="https://example.com"
+            actionTitle="Read on"
+          />
         </MainBanner>
       </Section>
       <Section title="With a prize and a countdown">

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
 // The legal notice stays on every page, whoever is signed in.
-keep('footer');
+preserve('footer');
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder

@@ -5,7 +5,7 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getFooterAction, setFooterAction, setFooterStatusAction } from './actions';
 
 export function* footerSaga() {
-  yield* takeNewest(getFooterAction, getFooterSaga, { status: setFooterStatusAction, acrossPlayers: true });
+  yield* takeNewest(getFooterAction, getFooterSaga, { status: setFooterStatusAction, survivesPlayerChange: true });
 }
 
 function* getFooterSaga() {

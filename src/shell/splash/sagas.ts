@@ -22,9 +22,9 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 export function* initDataSaga() {
   yield* takeNewest(getInitDataAction, getInitDataSaga, {
-    acrossPlayers: true,
-    acrossCurrencies: true,
-    tell: tellFailure,
+    survivesPlayerChange: true,
+    survivesCurrencyChange: true,
+    onError: tellFailure,
   });
   yield* takeEach(setInitDataAction, setInitDataSaga);
 }

@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { currencyChanged } from '@/core/session/actions';
 import { changeModal, hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
 import { openInAnyCurrency } from './openInAnyCurrency';
 import type { ModalRecord } from './types';
 
-keep('systemModal');
+preserve('systemModal');
 
 const initialState: ModalRecord[] = [];
 

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { failureIsOver } from '@/core/saga/failures';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 
-keep('systemNotifications');
+preserve('systemNotifications');
 
 const initialState: NotificationRecord[] = [];
 

@@ -5,7 +5,7 @@ import { RefusalException } from '@/core/http/exceptions';
 import { type FieldError, joinTexts } from '@/core/http/serverTexts';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
-import { tellError } from './system';
+import { errorNotice } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
   /** The form's fields whose names differ from the server's. The first of several takes the focus. */
@@ -44,7 +44,7 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       }
     }
     if (first) scrollToElement?.(first);
-    if (homeless.length) dispatch(tellError(new RefusalException(joinTexts(homeless, '\n'))));
+    if (homeless.length) dispatch(errorNotice(new RefusalException(joinTexts(homeless, '\n'))));
   });
   useEffect(() => {
     if (errors) show(errors);

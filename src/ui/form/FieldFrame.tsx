@@ -51,7 +51,7 @@ export function useErrorText(error?: FieldError, showAll = false) {
     .filter((message) => typeof message === 'string' && message !== '')
     .map((message) => t(String(message)))
     .join(', ');
-  return { text, isRepeated: Boolean(error?.types?.[REPEATED_ERROR]) };
+  return { text, isRetry: Boolean(error?.types?.[REPEATED_ERROR]) };
 }
 
 const stylesBase = StyleSheet.create({

@@ -13,20 +13,20 @@ export function useErrorDescription() {
 interface WithErrorProps {
   text?: string;
   /** Set if another field shows the same error, so that screen readers announce it only once. */
-  isRepeated?: boolean;
+  isRetry?: boolean;
   style?: StyleProp<TextStyle>;
   /** The control. */
   children?: ReactNode;
 }
 
 /** A control with an error message below. */
-export function WithError({ text, isRepeated = false, style, children }: WithErrorProps) {
+export function WithError({ text, isRetry = false, style, children }: WithErrorProps) {
   const id = useId();
   return (
     <>
       <ErrorContext value={text ? { id, text } : undefined}>{children}</ErrorContext>
       {/* Always rendered: some screen readers ignore live regions that are added together with their text. */}
-      <View aria-live={isRepeated ? 'off' : 'polite'} style={!text && stylesBase.empty}>
+      <View aria-live={isRetry ? 'off' : 'polite'} style={!text && stylesBase.empty}>
         {text ? (
           <Typography id={id} kind="error-500" style={style}>
             {text}

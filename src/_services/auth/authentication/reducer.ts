@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { userLoginSuccess } from '@/core/session/actions';
 import {
@@ -16,7 +16,7 @@ import {
 import { userAuthenticationState } from './types';
 
 // A sign-in that the position check refuses ends so too, and its form is still there.
-keep('userAuthentication', { atSignOut: true, atOtherCurrency: true });
+preserve('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
 export const userAuthentication = createReducer(userAuthenticationState, (builder) =>
   builder

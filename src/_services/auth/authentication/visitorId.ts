@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { putAndWait } from '@/core/saga/putAndWait';
 import { getFingerprintVisitorId, setFingerprintVisitorId } from './actions';
 
 const PATIENCE = 3000;
@@ -12,6 +12,6 @@ export function* identifyVisitor() {
   if (!auth.enableFingerPrint) return;
 
   const { UserAuthentication } = yield* context('API');
-  const answer = yield* ask(getFingerprintVisitorId(), setFingerprintVisitorId, PATIENCE);
+  const answer = yield* putAndWait(getFingerprintVisitorId(), setFingerprintVisitorId, PATIENCE);
   if (answer) UserAuthentication.service.fingerprintHash = answer.visitorId;
 }

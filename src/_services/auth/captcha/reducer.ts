@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { EFeatureFlags } from '@/core/init-data/enums';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getGoogleRecaptchaAction,
@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from './types';
 
-keep('systemCaptcha');
+preserve('systemCaptcha');
 
 /** With reCAPTCHA there is nothing to type until the server asks for a token. */
 const getDefaultCaptcha = (): ActiveCaptcha => [

@@ -5,7 +5,7 @@ import { getCaptcha, setCaptcha, setCaptchaRequestStatus } from './actions';
 
 export function* captchaSaga() {
   // The server knows only the characters of the last picture.
-  yield* takeNewest(getCaptcha, loadPicture, { status: setCaptchaRequestStatus, acrossPlayers: true });
+  yield* takeNewest(getCaptcha, loadPicture, { status: setCaptchaRequestStatus, survivesPlayerChange: true });
 }
 
 function* loadPicture() {

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearUserEmailChangeErrorAction,
@@ -14,7 +14,7 @@ import {
 import { emailConfirmationState } from './types';
 
 // The server may end a session to have the address confirmed first.
-keep('userEmailConfirmation', { atSignOut: true, atOtherCurrency: true });
+preserve('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
 
 // A sign-out keeps the state: the server may end a session to have the address confirmed first.
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>

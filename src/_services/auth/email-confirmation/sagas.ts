@@ -24,8 +24,8 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { settle } from '@/system/notifications/system/settle';
-import { tellOf, toFields } from '@/system/notifications/system/tellOf';
+import { errorNotices, toFields } from '@/system/requests/errorNotices';
+import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   clearUserEmailChangeErrorAction,
   getUserEmailCode,
@@ -49,21 +49,21 @@ export function* emailConfirmationSaga() {
   yield* takeEach(getUserEmailCode, userSendConfirmation, {
     status: setUserEmailCodeStatus,
     until: endOfAttempt,
-    tell: tellOf(
+    onError: errorNotices(
       [[MaxConfirmEmailCodeAttempsExeptions, setCodeErrorRequestAttempts(true)], toFields(setUserEmailCodeError)],
       unexpected,
     ),
   });
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
-    tell: tellOf(
+    onError: errorNotices(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
       (error) => perhapsSent(error) || unexpected(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
     status: setUserEmailResendStatus,
-    tell: tellOf(
+    onError: errorNotices(
       [
         [
           ChangedEmailAlreadyExistsException,
@@ -84,7 +84,7 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
   const { UserEmailConfirmation } = yield* context('API');
   const isIn = yield* letIn(
     () =>
-      settle(
+      requestAndVerify(
         () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
         function* () {
           const { user, demand } = yield* findPlayer();
@@ -133,7 +133,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   const user = yield* select(getLoggedUser);
   const former = user ? user.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
   yield* put(clearUserEmailChangeErrorAction());
-  const { mailbox_link } = yield* settle<MailAnswer>(
+  const { mailbox_link } = yield* requestAndVerify<MailAnswer>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
       // Then the address says nothing of another letter.

@@ -2,7 +2,7 @@ import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/to
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
-import { forOnePlayer } from '@/core/redux/lasting';
+import { forOnePlayer } from '@/core/redux/preserve';
 import { history } from '@/core/routing/history';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';

@@ -4,15 +4,15 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import { RefusalException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { go } from '@/core/routing/history';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system/modals';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import { endOfAttempt } from '../waysIn';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
@@ -29,8 +29,8 @@ export function* geoPositionTimerSaga() {
   // The check that belongs to a sign-in plans the next one before the player is in.
   yield* takeNewest(checkGeoPositionTimer, planCheck, {
     until: [checkGeoPosition],
-    acrossPlayers: true,
-    acrossCurrencies: true,
+    survivesPlayerChange: true,
+    survivesCurrencyChange: true,
   });
 }
 
@@ -102,7 +102,7 @@ function* giveUp() {
   yield* join(signingOut);
   // A code or a registration has had its effect, so the next try begins there.
   if (!(yield* isAtSignIn())) go('/login');
-  yield* put(tellError(new RefusalException('We could not check your position. Please try again.')));
+  yield* put(errorNotice(new RefusalException('We could not check your position. Please try again.')));
 }
 
 /** Whether the player may play there; nothing when the server doesn't say. */
@@ -134,6 +134,6 @@ function* isAtSignIn() {
 
 function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
   yield* enterNextSession();
-  yield* ask(userAuthLogout(options), setUserLogout, SIGN_OUT_PATIENCE);
+  yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_PATIENCE);
   yield* delay(EXPLANATION_DELAY);
 }

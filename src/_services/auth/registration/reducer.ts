@@ -3,7 +3,7 @@ import { clearTrustlyUserIdAction } from '@/_services/cashier/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/records';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearRegistrationErrorsAction,
@@ -22,7 +22,7 @@ import {
 import { setRegistrationPartnerAction } from './firstPage';
 import { type RegistrationState, registrationState } from './types';
 
-keep('registration');
+preserve('registration');
 
 export const userRegistration = createReducer(registrationState, (builder) =>
   builder

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
 import { fillRequiredFieldsState } from './types';
 
 // The server may end a session to have the address confirmed first.
-keep('fillRequiredFields', { atSignOut: true, atOtherCurrency: true });
+preserve('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
 
 // A sign-out keeps the state: the player is signed out to confirm the address that they have just given.
 export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>

@@ -12,12 +12,12 @@ import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { wantedPlace } from '@/core/routing/wantedPlace';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   callGoToSupportNotification,
   setRequiredFields,
@@ -29,16 +29,16 @@ import {
 export function* setRequiredFieldsSaga() {
   yield* takeEach(setRequiredFields, userSetRequiredFields, {
     status: setRequiredFieldsRequestStatus,
-    tell: askForMore,
+    onError: askForMore,
   });
   yield* takeEach(callGoToSupportNotification, goToSupportNotification);
 }
 
 function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const { UserFillRequiredFields } = yield* context('API');
-  const answer = yield* settle<SignInAnswer>(
+  const answer = yield* requestAndVerify<SignInAnswer>(
     () => UserFillRequiredFields.setRequiredFields(data),
-    fromRecord((user) => {
+    fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
       // A new number waits for the code that the answer would have asked for.
       if (data.phone && user.has_confirmed_phone === false) throw new ConfirmPhoneException(user.phone, user._id);
@@ -67,7 +67,7 @@ function* askForMore(error: unknown) {
   } else if (error instanceof ConfirmEmailException) {
     // The sign-out closes all windows, so the one that tells of the letter comes after its end.
     yield* enterNextSession();
-    yield* ask(userAuthLogout({ disableNavigate: true }), setUserLogout);
+    yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout);
     yield* put(setShouldConfirmEmail(error.getEmail()));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId } = error.getData();

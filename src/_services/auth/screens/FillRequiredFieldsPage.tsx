@@ -61,10 +61,10 @@ function useWayOut(isSignedOut: boolean) {
   const dispatch = useDispatch();
   const isCodeDemanded = Boolean(useSelector(getShouldConfirmEmailWithCode));
   const isCodeAsked = useSelector(isCodeWindowOpen);
-  const isLeft = isSignedOut && isCodeDemanded && !isCodeAsked;
+  const isUnmounted = isSignedOut && isCodeDemanded && !isCodeAsked;
   useEffect(() => {
-    if (isLeft) dispatch(userAuthLogout());
-  }, [isLeft, dispatch]);
+    if (isUnmounted) dispatch(userAuthLogout());
+  }, [isUnmounted, dispatch]);
 }
 
 const isCodeWindowOpen = isModalExist(EAuthModalNames.confirmEmailByCodeModal);

@@ -7,7 +7,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataDisabledLoginSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
@@ -52,7 +52,7 @@ function useBiometricSignIn(isLogged: boolean) {
 
 /** The networks of the social sign-in stand in the registration's plan. */
 function useSocialNetworksOffer(isLogged: boolean) {
-  useAskAnew(ERequestStatus.FULFILLED, isLogged ? undefined : getRegistrationConstructorAction(null));
+  useFetch(ERequestStatus.FULFILLED, isLogged ? undefined : getRegistrationConstructorAction(null));
 }
 
 function useWayHome(isLogged: boolean) {

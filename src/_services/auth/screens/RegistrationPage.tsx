@@ -22,7 +22,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { address } from '@/core/http/address';
 import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { Typography } from '@/ui/typography';
@@ -77,7 +77,7 @@ function useRegistration() {
   useGiveUpSignIn();
 
   const registrationForm = useSelector(getRegistrationConstructorFormSelector);
-  const { status } = useAskAnew(
+  const { status } = useFetch(
     useSelector(getRegistrationRequestStatusSelector),
     getRegistrationConstructorAction(partner),
   );

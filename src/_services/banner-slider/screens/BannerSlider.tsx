@@ -13,7 +13,7 @@ import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { usePickPicture } from '@/core/locale/usePickPicture';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
@@ -35,7 +35,7 @@ export function BannerSlider({ category }: { category?: string }) {
   const themed = useStylesTheme(getStylesTheme);
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
-  const { status } = useAskAnew(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
+  const { status } = useFetch(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
   const isLoaded = useSelector(getMainSlides).length > 0;
   const superMainSource = useSelector(getMainSlideSuperMainSource);
   const source = category ?? superMainSource;
@@ -75,7 +75,7 @@ export function BannerSlider({ category }: { category?: string }) {
                 <MainBannerActions
                   kind="primary1"
                   style={isLow ? stylesBase.lowAction : stylesBase.action}
-                  isLeft={isLow}
+                  isUnmounted={isLow}
                   actionLink={slide.btnUrl}
                   actionTitle={pick(slide.btnText)}
                   isExternal={slide.isExternal}

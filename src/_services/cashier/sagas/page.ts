@@ -30,7 +30,7 @@ import { cashierPostMessageSender } from './sendToPage';
 export function* getCashierIframeDataSaga() {
   yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { status: setCashierIframeStatusAction });
   yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);
-  yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart, { acrossCurrencies: true });
+  yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart, { survivesCurrencyChange: true });
   yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);
   yield* takeEach(sendDorvaneMetrikaSpeedAction, setDorvaneMetrikaLoadingSpeed);
   yield* takeNewest(
@@ -38,7 +38,7 @@ export function* getCashierIframeDataSaga() {
     cashierAmountChange,
   );
   yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
-  yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { acrossCurrencies: true });
+  yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { survivesCurrencyChange: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
 }
 

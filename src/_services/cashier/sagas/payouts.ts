@@ -1,16 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
-import { isOnScreen } from '@/core/questions/questions';
-import { unseen } from '@/core/questions/unseen';
+import { isQueryActive } from '@/core/queries/activeQueries';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { getModals, isModalExist } from '@/system/modals/selectors';
-import { tellError } from '@/system/notifications/system';
-import { settle } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system';
+import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   clearPayoutHintAction,
   getCancelingCashierPayoutById,
@@ -35,16 +35,16 @@ import { waitsForCommission } from '../types';
 export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, { status: setPayoutsListStatusAction });
   yield* takeEach(getCancelingCashierPayoutById, answerAfresh(getCashierCancelingByPayoutIdWorker), {
-    tell: (error) =>
+    onError: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {
         status: 'error',
         settings: { invoice_id: playerText(error, '') },
       }),
   });
   yield* takeEach(updatePayoutAction, answerAfresh(updateCashierPayoutWorker), {
-    tell: (error, { isConfirmed }) =>
+    onError: (error, { isConfirmed }) =>
       error instanceof NoAnswerException
-        ? tellError(error)
+        ? errorNotice(error)
         : sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
   });
 }
@@ -60,7 +60,7 @@ export function* missedQuestionsSaga() {
 
   yield* takeEach(eventsMissed, function* () {
     const list = getPayoutsListAction();
-    if (!isOnScreen(list) && (yield* select(getUserIsLogged))) yield* put(unseen(list));
+    if (!isQueryActive(list) && (yield* select(getUserIsLogged))) yield* put(inBackground(list));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, ({ data }) => {
     asked.add(data.invoice_id);
@@ -120,7 +120,7 @@ function* getCashierPayoutHintWorker() {
 
 function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCancelingCashierPayoutById>) {
   const { Cashier } = yield* context('API');
-  yield* settle(
+  yield* requestAndVerify(
     () => Cashier.cancelCashierPayout(id),
     function* () {
       // What has been paid no longer waits either.
@@ -136,7 +136,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
 function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
   try {
-    yield* settle(
+    yield* requestAndVerify(
       () => Cashier.updateCashierPayout(id, isConfirmed),
       function* () {
         const payout = yield* call(findWaiting, id);

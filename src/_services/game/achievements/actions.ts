@@ -1,4 +1,4 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { AllAchievements } from './parsers';
 import type { AchievementProgressEvent, AchievementUnlockedEvent } from './records';
@@ -23,7 +23,7 @@ export const updateWSAchievementsProgress = defineAction(
   (data: AchievementProgressEvent) => ({ data }),
 );
 
-export const updateWSAchievementsUnlocked = defineChange(
+export const updateWSAchievementsUnlocked = definePatch(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
 );
@@ -40,7 +40,7 @@ export const setAchievementsStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateAchievementsValue = defineChange(
+export const updateAchievementsValue = definePatch(
   EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
   (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),
 );

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useQuery } from '@/core/routing/hooks';
 import { getAchievementsByGameSlugs } from './actions';
@@ -9,6 +9,6 @@ import { getAchievementsCountByGamesSlugsSelector } from './selectors';
 /** How many achievements of these games the player has, and how many are left. */
 export function useAchievementsCountByGames(slugs: string[]) {
   const isDemo = Boolean(useQuery().get('demo'));
-  useAskAnew(ERequestStatus.FULFILLED, slugs.length && !isDemo ? getAchievementsByGameSlugs(slugs) : undefined);
+  useFetch(ERequestStatus.FULFILLED, slugs.length && !isDemo ? getAchievementsByGameSlugs(slugs) : undefined);
   return useSelector(useMemo(() => getAchievementsCountByGamesSlugsSelector(slugs), [slugs]));
 }

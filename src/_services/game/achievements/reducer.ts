@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   setAchievementsByGameSlugs,
@@ -10,7 +10,7 @@ import {
 } from './actions';
 import { type AchievementItem, type AchievementsState, achievementsState } from './types';
 
-keep('achievements', { atOtherCurrency: true });
+preserve('achievements', { onCurrencyChange: true });
 
 export const achievementsReducers = createReducer(achievementsState, (builder) =>
   builder

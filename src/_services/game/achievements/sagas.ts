@@ -6,7 +6,7 @@ import {
 } from '@/core/init-data/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import {
   getAchievementsByGameSlugs,
   getAllAchievements,
@@ -22,11 +22,11 @@ import { getAllAchievementsByGameSlugSelect } from './selectors';
 export function* achievementsSaga() {
   yield* takeNewest(getAllAchievements, getAllAchievementsSaga, {
     status: setAchievementsStatusAction,
-    tell: tellError,
+    onError: errorNotice,
   });
   yield* takeNewest(getAchievementsByGameSlugs, getAchievementsByGameSlugsSaga, {
     key: ({ slugs }) => slugs.join(),
-    tell: tellError,
+    onError: errorNotice,
   });
   yield* takeEach(updateWSAchievementsProgress, updateWSAchievementsProgressSaga);
 }

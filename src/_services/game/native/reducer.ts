@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import {
   setCurrentVersionsPath,
   setGameLoadProgress,
@@ -11,7 +11,7 @@ import {
 } from './actions';
 import { gameNativeState } from './types';
 
-keep('gameNative');
+preserve('gameNative');
 
 export const gameNative = createReducer(gameNativeState, (builder) =>
   builder

@@ -44,9 +44,9 @@ import type { GameNativeTags } from './types';
 export function* gameNativeSaga() {
   if (Platform.OS !== 'ios') return;
   yield* takeEach(setGameDataByGameSlug, getNativeGameSaga);
-  yield* takeEach(getStaticServer, startServer, { acrossPlayers: true });
-  yield* takeEach(getGameMetaTags, getNativeGameTagsSaga, { acrossPlayers: true });
-  yield* takeEach(updateGameUserMetaTag, persistGamesMeta, { acrossPlayers: true });
+  yield* takeEach(getStaticServer, startServer, { survivesPlayerChange: true });
+  yield* takeEach(getGameMetaTags, getNativeGameTagsSaga, { survivesPlayerChange: true });
+  yield* takeEach(updateGameUserMetaTag, persistGamesMeta, { survivesPlayerChange: true });
   if (onDemand) yield* takeEvery(eventChannel<number>(onDemand.onProgress), showProgress);
   yield* put(getGameMetaTags());
   yield* put(getStaticServer());

@@ -5,7 +5,7 @@ import { gameLeft } from '@/_services/games/actions';
 import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
@@ -17,11 +17,8 @@ export function useGamePage(activeGames: string[]) {
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
   const hasGames = activeGames.length > 0;
-  useAskAnew(
-    ERequestStatus.FULFILLED,
-    hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined,
-  );
-  useAskAnew(ERequestStatus.FULFILLED, hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
+  useFetch(ERequestStatus.FULFILLED, hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
+  useFetch(ERequestStatus.FULFILLED, hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 
   // The next game accepts currencies of its own.
   useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);

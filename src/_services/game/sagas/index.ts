@@ -2,7 +2,7 @@ import { getContestsByGameSlugs } from '@/_services/contests/actions';
 import { playGame, removeGameData } from '@/_services/games/play';
 import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import { getGameDataByGameSlug, setGameDataRequestStatus } from '../actions';
 import { getContestsByGameSlugsSaga, getTournamentsByGamesSlugsSaga } from './competitions';
 import { playGameSaga } from './openGame';
@@ -10,14 +10,14 @@ import { explainRefusal } from './refusals';
 import { getGameDataByGameSlugSaga } from './startGame';
 
 export function* gameSaga() {
-  yield* takeNewest(playGame, playGameSaga, { acrossCurrencies: true });
+  yield* takeNewest(playGame, playGameSaga, { survivesCurrencyChange: true });
   yield* takeNewest(getGameDataByGameSlug, getGameDataByGameSlugSaga, {
     key: ({ slug }) => slug,
     until: [removeGameData],
     status: (status, { slug }) => setGameDataRequestStatus(slug, status),
-    tell: explainRefusal,
+    onError: explainRefusal,
   });
   // Each answer replaces the lists of all games.
-  yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, { tell: tellError });
-  yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, { tell: tellError });
+  yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, { onError: errorNotice });
+  yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, { onError: errorNotice });
 }

@@ -8,7 +8,7 @@ import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors'
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ImageLazyLoader } from '@/ui/image';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
@@ -31,7 +31,7 @@ export function PlayGamePage() {
   useShowDialogAboutForgottenGifts();
   useGamePage(activeGames);
   const hasEvents = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
-  useAskAnew(ERequestStatus.FULFILLED, hasEvents ? getNotificationStrip() : undefined);
+  useFetch(ERequestStatus.FULFILLED, hasEvents ? getNotificationStrip() : undefined);
 
   return (
     <View style={stylesBase.page}>

@@ -3,7 +3,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
@@ -25,6 +25,6 @@ export function useGetSeoData() {
   const { pathname } = useLocation();
   const url = useGetLocation().getLocationWithoutLang(pathname, true);
 
-  useAskAnew(ERequestStatus.FULFILLED, isEnabled && !isLogged ? getSEODataAction({ url, lang }) : undefined);
+  useFetch(ERequestStatus.FULFILLED, isEnabled && !isLogged ? getSEODataAction({ url, lang }) : undefined);
   return useSeoData();
 }

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   resetGameSeoDataRequestStatusAction,
@@ -9,7 +9,7 @@ import {
 } from './actions';
 import { seoState } from './types';
 
-keep('SEO');
+preserve('SEO');
 
 export const seoReducer = createReducer(seoState, (builder) =>
   builder

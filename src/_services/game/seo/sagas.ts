@@ -11,10 +11,10 @@ import {
 
 /** What is written for search engines is the same for everybody. */
 export function* seoSaga() {
-  yield* takeNewest(getSEODataAction, getSeoDataSaga, { acrossPlayers: true });
+  yield* takeNewest(getSEODataAction, getSeoDataSaga, { survivesPlayerChange: true });
   yield* takeNewest(getGameSEODataAction, getGameSeoDataSaga, {
     status: setGameSeoDataRequestStatusAction,
-    acrossPlayers: true,
+    survivesPlayerChange: true,
   });
 }
 

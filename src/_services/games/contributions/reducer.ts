@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { getGamesGids, mergeIds } from '../mergeGames';
 import {
   clearContributions,
@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { contributionsState } from './types';
 
-keep('contributions');
+preserve('contributions');
 
 /** A page without new games is the last, whatever the server has counted. */
 export const contributionReducer = createReducer(contributionsState, (builder) =>

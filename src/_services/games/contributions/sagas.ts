@@ -3,7 +3,7 @@ import { logInfo } from '@/core/log';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import {
   parseCasinoGameForSection,
   parseCasinoGamesContribution,
@@ -37,20 +37,24 @@ export function* contributionSaga() {
   const until = [clearContributions];
   yield* takeNewest(getContributionsAction, getContributionSaga, {
     status: setContributionsStatus,
-    tell: tellError,
+    onError: errorNotice,
     until,
   });
   yield* takeNewest(updateContributionsAction, loadNextPage, {
     key: ({ section }) => section,
     status: (status, { section }) => setNextPageStatus(section, status),
-    tell: tellError,
+    onError: errorNotice,
     until,
   });
-  yield* takeNewest(getContributionSearch, search, { status: setContributionSearchStatus, tell: tellError, until });
+  yield* takeNewest(getContributionSearch, search, {
+    status: setContributionSearchStatus,
+    onError: errorNotice,
+    until,
+  });
   yield* takeNewest(updateContributionSearch, loadMoreFound, {
     key: ({ section }) => section,
     status: (status, { section }) => setNextPageStatus(section, status),
-    tell: tellError,
+    onError: errorNotice,
     until: [...until, getContributionSearch],
   });
 }

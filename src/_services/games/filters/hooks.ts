@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAsk } from '@/core/questions/useAsk';
+import { useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go, history } from '@/core/routing/history';
 import { useDelayedCall } from '@/ui/useDelayedCall';
@@ -22,7 +22,7 @@ export function useFiltersMenuItems(section: EGameSections, category: string) {
     () => [getGamesFiltersBySection({ section, category }), getFiltersMenuStatus({ section, category })],
     [section, category],
   );
-  const request = useAsk(useSelector(getStatus), getFiltersMenuItems({ section, category }));
+  const request = useFetchOnce(useSelector(getStatus), getFiltersMenuItems({ section, category }));
   return { filtersMenuItems: useSelector(getItems), request };
 }
 

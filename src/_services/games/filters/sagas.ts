@@ -4,7 +4,7 @@ import { logFailure } from '@/core/log';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import { setGamesBySearch } from '../actions';
 import { parseGamesSearch } from '../parsers';
 import {
@@ -24,7 +24,7 @@ export function* filtersSaga() {
     status: (status, menu) => setFiltersMenuStatus(menu, status),
   });
   yield* takeNewest(getMobileDraftAction, getMobileDraftSaga, {
-    tell: tellUncounted,
+    onError: tellUncounted,
     until: [clearMobileDraftAction],
   });
 }
@@ -38,7 +38,7 @@ function* getCasinoMenuItems({ section, category, filters }: ReturnType<typeof g
 
 function* tellUncounted(error: unknown) {
   logFailure(error);
-  yield* put(tellError(error));
+  yield* put(errorNotice(error));
   // Ends this workflow, too.
   yield* put(clearMobileDraftAction());
 }

@@ -5,7 +5,7 @@ import { FiltersUrlManager } from '@/_services/games/filters/FiltersUrlManager';
 import { getFilterGamesBySectionSelector } from '@/_services/games/selectors';
 import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
-import { useAsk, useAskAnew } from '@/core/questions/useAsk';
+import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
@@ -60,8 +60,8 @@ export function useFiltersLogic(SECTION: EGameSections) {
     getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset });
   // The player may have played since.
   const isLastPlayed = category === LAST_PLAYED;
-  useAskAnew(list.status, isLastPlayed ? getPage() : undefined);
-  useAsk(list.status, isLastPlayed ? undefined : getPage());
+  useFetch(list.status, isLastPlayed ? getPage() : undefined);
+  useFetchOnce(list.status, isLastPlayed ? undefined : getPage());
 
   const clearSearches = useEffectEvent(() => {
     own.clearSearch();

@@ -1,5 +1,5 @@
 import { getUpdateLiveDealers } from '@/_services/games/actions';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { WebsocketRooms } from '@/core/realtime/rooms';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -7,5 +7,5 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 /** While live tables show, the server tells what changes at them. */
 export function useLiveTables() {
   useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
-  useAskAnew(ERequestStatus.FULFILLED, getUpdateLiveDealers());
+  useFetch(ERequestStatus.FULFILLED, getUpdateLiveDealers());
 }

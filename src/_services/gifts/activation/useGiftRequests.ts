@@ -1,5 +1,5 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWhileHere } from '@/core/saga/useWhileHere';
+import { useIfMounted } from '@/core/saga/useIfMounted';
 import { useWork } from '@/core/saga/useWork';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
@@ -10,7 +10,7 @@ const accepted = new WeakSet<Gift>();
 /** What the roads to an activated gift ask the server for. Both give a promise, which keeps the pressed button busy. */
 export function useGiftRequests() {
   const work = useWork();
-  const whileHere = useWhileHere();
+  const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
     // That list has yet to come, or failed to.
@@ -25,7 +25,7 @@ export function useGiftRequests() {
   /** Goes on once the gift lies in the deposit cart, if the player still waits for that. */
   const putIntoCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
-    else await work(getGiftCartDepositGiftAction(id, type, 'set', whileHere(done)));
+    else await work(getGiftCartDepositGiftAction(id, type, 'set', ifMounted(done)));
   };
 
   return { accept, putIntoCart };

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { go } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import { playerSession } from '@/core/session/playerSession';
@@ -13,7 +13,7 @@ import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from 
 export function useActiveBonuses() {
   return {
     bonuses: useSelector(getActiveBonusesSelector),
-    request: useAskAnew(useSelector(getActiveBonusesRequestStatusSelector), getActiveBonusesAction()),
+    request: useFetch(useSelector(getActiveBonusesRequestStatusSelector), getActiveBonusesAction()),
     goToPromo: () => go('/account/promo/promotions'),
     goToTerms: () => go('/promotionsterms'),
     promoLinkShown: useSelector(getInitDataFeaturesSelector).gifts.promotionsTermsAndConditionsLink,

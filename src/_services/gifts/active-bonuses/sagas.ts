@@ -4,8 +4,8 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
-import { settle } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system';
+import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   getActiveBonusesAction,
   getActiveBonusesRemoveAction,
@@ -16,9 +16,9 @@ import {
 
 export function* promoActiveBonusesSaga() {
   yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
-  yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { tell: tellNotRemoved });
+  yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { onError: tellNotRemoved });
   const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, getRemoveBonus);
-  yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { tell: tellNotRemoved });
+  yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { onError: tellNotRemoved });
 }
 
 function* getActiveBonuses() {
@@ -44,13 +44,13 @@ function* getCallRemoveBonus({
 
 function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
   const { PromoActiveBonuses } = yield* context('API');
-  yield* settle<unknown>(
+  yield* requestAndVerify<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),
     function* () {
       const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
       return !bonuses.some(({ bonustransaction }) => bonustransaction === bonusId) && {};
     },
-    { tellsSuccess: true },
+    { announcesSuccess: true },
   );
   yield* put(getActiveBonusesAction());
 }
@@ -58,5 +58,5 @@ function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAc
 /** The bonus may be gone already, removed elsewhere or wagered. */
 function* tellNotRemoved(error: unknown) {
   yield* put(getActiveBonusesAction());
-  return tellError(error);
+  return errorNotice(error);
 }

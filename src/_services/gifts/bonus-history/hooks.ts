@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { unseen } from '@/core/questions/unseen';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { inBackground } from '@/core/queries/backgroundFetch';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from '../active-bonuses/selectors';
@@ -27,13 +27,13 @@ export function useBonusHistory() {
   const [dateFrom, dateTo] = date;
   const status = useSelector(getBonusHistoryDataStatus);
   const question = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
-  const request = useAskAnew(status, question);
+  const request = useFetch(status, question);
 
   // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
   const known = useRef<string>(undefined);
   const follow = () => {
     if (!areBonusesLoaded || known.current === running) return;
-    if (known.current !== undefined) dispatch(unseen(question));
+    if (known.current !== undefined) dispatch(inBackground(question));
     known.current = running;
   };
   useOnChange(follow, areBonusesLoaded, running);

@@ -3,18 +3,20 @@ import { call, put, select } from 'typed-redux-saga';
 import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '@/_services/gifts/notifications';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
-import { isUnseen } from '@/core/questions/unseen';
+import { isBackground } from '@/core/queries/backgroundFetch';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
+import { errorNotices } from '@/system/requests/errorNotices';
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {
-  yield* takeNewest(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, tell: tellRefusal });
+  yield* takeNewest(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, onError: tellRefusal });
 }
 
-const tellRefusal = tellOf([[TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })]]);
+const tellRefusal = errorNotices([
+  [TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })],
+]);
 
 /** That there is nothing in the range is an answer, too: the page from before stays. */
 function* loadPage(question: ReturnType<typeof getBonusHistoryAction>) {
@@ -35,5 +37,5 @@ function* loadPage(question: ReturnType<typeof getBonusHistoryAction>) {
 }
 
 function* say(name: NotificationName, question: Action) {
-  if (!isUnseen(question)) yield* put(sagaPromoNotification(name, { status: 'error' }));
+  if (!isBackground(question)) yield* put(sagaPromoNotification(name, { status: 'error' }));
 }

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   hideOnboardingCashier,
@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
-keep('onboarding', { atSignIn: true, atOtherCurrency: true });
+preserve('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 

@@ -11,10 +11,10 @@ import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { sleep } from '@/core/saga/sleep';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
-import { settle } from '@/system/notifications/system/settle';
-import { tellOf } from '@/system/notifications/system/tellOf';
+import { errorNotice } from '@/system/notifications/system';
 import type { NotificationName } from '@/system/notifications/types';
+import { errorNotices } from '@/system/requests/errorNotices';
+import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   clearGifts,
   getGiftAcceptAction,
@@ -52,11 +52,11 @@ export function* promoGiftsSaga() {
   yield* takeNewest(setGiftsAction, removeEnded, { until: [clearGifts] });
   yield* takeEach(getGiftsAction, askUnlessAsked);
   const idOf = ({ giftId }: { giftId: string }) => giftId;
-  yield* takeEach(getGiftCollectExtraCashback, once(idOf, getGiftCollectExtraCashbackSaga), { tell: tellAndReload });
-  yield* takeEach(getGiftAcceptAction, once(idOf, getGiftAcceptSaga), { tell: tellNotAccepted });
+  yield* takeEach(getGiftCollectExtraCashback, once(idOf, getGiftCollectExtraCashbackSaga), { onError: tellAndReload });
+  yield* takeEach(getGiftAcceptAction, once(idOf, getGiftAcceptSaga), { onError: tellNotAccepted });
   yield* takeEach(getGiftCartDepositGiftAction, getGiftCartDepositGiftSaga, {
     status: setGiftCartDepositGiftStatusAction,
-    tell: tellAndReload,
+    onError: tellAndReload,
   });
   yield* takeEach(showDialogAboutForgottenGiftsAction, checkToShowDialogAboutForgottenGiftsSaga);
 }
@@ -121,7 +121,7 @@ function* change(request: () => Promise<unknown>, giftId: string, isDone: (gift?
     if (!(yield* call(getUserGifts))) return undefined;
     return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : (false as const);
   }
-  yield* settle(request, learn, { tellsSuccess: true });
+  yield* requestAndVerify(request, learn, { announcesSuccess: true });
 }
 
 function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {
@@ -143,7 +143,7 @@ function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
 function* tellNotAccepted(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
   const areActive = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
   const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
-  const notice = yield* tellOf([
+  const notice = yield* errorNotices([
     [GiftPresentAreActiveException, warning(areActive)],
     [GiftEmailRequireConfirmException, warning(names.giftEmailRequireConfirm)],
   ])(error);
@@ -182,7 +182,7 @@ function* getGiftCartDepositGiftSaga({
 /** Only the server knows now what lies in the cart, or whether the gift is still there. */
 function* tellAndReload(error: unknown) {
   yield* put(refreshGiftsAction());
-  return tellError(error);
+  return errorNotice(error);
 }
 
 function* checkToShowDialogAboutForgottenGiftsSaga({

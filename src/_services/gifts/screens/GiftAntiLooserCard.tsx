@@ -1,6 +1,6 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
-import { useWhileHere } from '@/core/saga/useWhileHere';
+import { useIfMounted } from '@/core/saga/useIfMounted';
 import { Button } from '@/ui/button';
 import { GiftSettingsContext, isButtonDisabled, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
 import { Gift } from '../cards';
@@ -34,12 +34,12 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();
-  const whileHere = useWhileHere();
+  const ifMounted = useIfMounted();
   const { onActivate } = useActivateGift(gift, false);
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, true);
 
-  const goOn = whileHere((outcome: ERequestStatus) => {
+  const goOn = ifMounted((outcome: ERequestStatus) => {
     closeModal();
     if (outcome === ERequestStatus.FULFILLED) playNow();
     else go('/account/promo');

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useWhileHere } from '@/core/saga/useWhileHere';
+import { useIfMounted } from '@/core/saga/useIfMounted';
 import { removeAllModal } from '@/system/modals/actions';
 import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -75,8 +75,8 @@ export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
   const { accept, putIntoCart } = useGiftRequests();
-  const whileHere = useWhileHere();
-  const closeAll = whileHere(() => dispatch(removeAllModal()));
+  const ifMounted = useIfMounted();
+  const closeAll = ifMounted(() => dispatch(removeAllModal()));
   return () => (needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, closeAll));
 }
 

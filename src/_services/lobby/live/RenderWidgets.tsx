@@ -19,7 +19,7 @@ import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useAsk, useAskAnew } from '@/core/questions/useAsk';
+import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
 import type { PageWidget } from '@/core/system-layout/records';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -34,8 +34,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getLiveDealersGamesForMainBySelector, []));
-  const games = useAsk(status, getGamesForMain(EGameSections.LIVEDEALERS));
-  const promo = useAskAnew(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
+  const games = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
+  const promo = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));
   useNextRound(getNextRound(promoRows), getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));

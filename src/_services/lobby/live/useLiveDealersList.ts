@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getLiveDealersPromo } from '@/_services/games/actions';
 import { getLiveDealersPromoSelector } from '@/_services/games/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
@@ -22,6 +22,6 @@ export function useLiveDealersCardCount() {
 export function useLiveDealersList() {
   const cardCount = useLiveDealersCardCount();
   const { games, promo, status } = useSelector(getLiveDealersPromoSelector);
-  const request = useAskAnew(status, getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
+  const request = useFetch(status, getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
   return { cardCount, liveDealersGames: games, liveDealersPromo: promo, request };
 }

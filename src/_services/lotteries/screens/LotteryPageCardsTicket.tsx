@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -20,7 +20,7 @@ export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
 function Tickets({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const { tickets = [], winningTickets = [] } = useSelector(getLotteryTicketBySlugSelect(slug)) ?? {};
-  useAskAnew(ERequestStatus.FULFILLED, getLotteryTicketsList(slug), userTickets, userTicketsWin);
+  useFetch(ERequestStatus.FULFILLED, getLotteryTicketsList(slug), userTickets, userTicketsWin);
 
   if (!tickets.length && !winningTickets.length) return null;
   return (

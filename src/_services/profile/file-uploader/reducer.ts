@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import {
   getFileToUpload,
   removeFileToUpload,
@@ -9,7 +9,7 @@ import {
 } from './actions';
 import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
 
-keep('profileFileUploader', { atOtherCurrency: true });
+preserve('profileFileUploader', { onCurrencyChange: true });
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
   builder

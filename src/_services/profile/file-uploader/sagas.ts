@@ -5,7 +5,7 @@ import { playerText, RefusalException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system/notifications';
+import { errorNotice } from '@/system/notifications/system/notifications';
 import {
   getFileToUpload,
   removeFileToUpload,
@@ -20,7 +20,7 @@ import { getFiles } from './selectors';
 type Upload = ReturnType<typeof getFileToUpload>;
 
 export function* fileUploadSaga() {
-  yield* takeEach(getFileToUpload, fileToUpload, { tell: tellFailed });
+  yield* takeEach(getFileToUpload, fileToUpload, { onError: tellFailed });
 }
 
 function* fileToUpload(upload: Upload) {
@@ -56,12 +56,12 @@ function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
 }
 
 /** The error stands at the file. It is a notice, too, if the server has said it, or the player has left the page. */
-function* tellFailed(failure: unknown, { uploadIdentifier, isLeft }: Upload & Followed) {
+function* tellFailed(failure: unknown, { uploadIdentifier, isUnmounted }: Upload & Followed) {
   const error = playerText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
   const isUnsent = failure instanceof UploadFailedException;
-  if (isUnsent && !isLeft?.()) return;
-  if (!isUnsent && !(failure instanceof RefusalException)) return tellError(failure);
+  if (isUnsent && !isUnmounted?.()) return;
+  if (!isUnsent && !(failure instanceof RefusalException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setHistoryGames, setHistoryGamesStatus } from './actions';
 import { profileHistoryGamesState } from './types';
 
-keep('profileHistoryGames', { atOtherCurrency: true });
+preserve('profileHistoryGames', { onCurrencyChange: true });
 
 export const profileHistoryGames = createReducer(profileHistoryGamesState, (builder) =>
   builder

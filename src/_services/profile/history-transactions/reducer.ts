@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setHistoryTransactions, setHistoryTransactionsStatus } from './actions';
 import { profileHistoryTransactionsState } from './types';
 
-keep('profileHistoryTransactions', { atOtherCurrency: true });
+preserve('profileHistoryTransactions', { onCurrencyChange: true });
 
 export const profileHistoryTransactions = createReducer(profileHistoryTransactionsState, (builder) =>
   builder

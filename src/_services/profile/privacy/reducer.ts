@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setSubscriptionSettings, setSubscriptionSettingsRequestStatus } from './actions';
 import { profilePrivacyState } from './types';
 
-keep('profilePrivacy', { atOtherCurrency: true });
+preserve('profilePrivacy', { onCurrencyChange: true });
 
 const { subscriptions: ours } = profilePrivacyState;
 

@@ -3,7 +3,7 @@ import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/
 import { setUserLogged } from '@/_services/user/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import {
   getPrivacySettings,
   getSubscriptionSettings,
@@ -16,8 +16,8 @@ export function* getPrivacySettingsSaga() {
   yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
     status: setSubscriptionSettingsRequestStatus,
   });
-  yield* takeEach(updateSubscriptionSettings, updateSubscriptionSettingsWorker, { tell: tellError });
-  yield* takeEach(getPrivacySettings, getPrivacySettingsAction, { tell: tellError });
+  yield* takeEach(updateSubscriptionSettings, updateSubscriptionSettingsWorker, { onError: errorNotice });
+  yield* takeEach(getPrivacySettings, getPrivacySettingsAction, { onError: errorNotice });
 }
 
 const saved = sagaProfileNotification(EProfileNotificationNames.profileInformationChangeSuccessful, {

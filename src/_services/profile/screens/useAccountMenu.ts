@@ -4,7 +4,7 @@ import { findActiveItem, getMobileSubMenu } from '@/_services/profile/menu/menu'
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';
 import { getInitDataServicesSelector, getIsMobileSelector } from '@/core/init-data/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGetLocation } from '@/core/routing/hooks';
 import { Context } from '@/core/routing/mobileHeader';
@@ -25,7 +25,7 @@ function useMenu() {
 export function useAccountMenu() {
   const { menuItems, path, isMobile } = useMenu();
   // The menu stays from page to page, and each of them may show what has been verified on another device.
-  const { status } = useAskAnew(useSelector(getVerificationStatus), getVerification(), path);
+  const { status } = useFetch(useSelector(getVerificationStatus), getVerification(), path);
   if (!isMobile) return { menuItems, isHideMenu: false };
 
   const [mobileSubMenu, isBelow] = getMobileSubMenu(menuItems, path);

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   changeUserPasswordAction,
@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { profileSecurityState } from './types';
 
-keep('profileSecurity', { atOtherCurrency: true });
+preserve('profileSecurity', { onCurrencyChange: true });
 
 export const profileSecurity = createReducer(profileSecurityState, (builder) =>
   builder

@@ -7,8 +7,8 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   changePaymentConfirmAction,
   changeUserPasswordAction,
@@ -23,21 +23,21 @@ import {
 import { getUserPasswordRequestStatus } from './selectors';
 
 export function* securitySaga() {
-  yield* takeEach(changeUserPasswordAction, changePasswordWorker, { tell: tellUnchanged });
+  yield* takeEach(changeUserPasswordAction, changePasswordWorker, { onError: tellUnchanged });
   yield* takeNewest(getAuthHistoryAction, getAuthHistoryWorker, {
     status: setAuthHistoryRequestStatusAction,
     until: [clearAuthHistory],
-    tell: tellError,
+    onError: errorNotice,
   });
   yield* takeEach(changePaymentConfirmAction, changePaymentConfirmWorker, {
     status: setPaymentConfirmAction,
-    tell: tellError,
+    onError: errorNotice,
   });
 }
 
 function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordAction>) {
   const { ProfileSecurity, User } = yield* context('API');
-  yield* settle<unknown>(
+  yield* requestAndVerify<unknown>(
     () => ProfileSecurity.changeUserPassword(fields),
     () => call(() => User.checkPassword(fields.new_password)),
   );
@@ -50,7 +50,7 @@ function* tellUnchanged(error: unknown) {
   const isFormThere = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
   const fields = isFormThere && error instanceof FieldsValidationException ? error.getFields().map(placeError) : [];
   yield* put(setUserPasswordErrors(fields));
-  return fields.length ? undefined : tellError(error);
+  return fields.length ? undefined : errorNotice(error);
 }
 
 /** What is about no field of the form is about the password that it asks for. */
@@ -68,9 +68,9 @@ function* getAuthHistoryWorker({ pageNum = 1, pageSize }: ReturnType<typeof getA
 function* changePaymentConfirmWorker() {
   const { ProfileSecurity } = yield* context('API');
   const isWanted = !(yield* select(getUserField('payment_confirmation_enabled')));
-  const change = yield* settle(
+  const change = yield* requestAndVerify(
     async () => ({ payment_confirmation_enabled: await ProfileSecurity.changePaymentConfirm(isWanted) }),
-    fromRecord(
+    fromPlayerRecord(
       (user) => Boolean(user.payment_confirmation_enabled) === isWanted && { payment_confirmation_enabled: isWanted },
     ),
   );

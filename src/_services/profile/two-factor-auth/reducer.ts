@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearAuthCode,
@@ -12,7 +12,7 @@ import {
 } from './actions';
 import { twoFactorAuthState } from './types';
 
-keep('twoFactorAuth', { atOtherCurrency: true });
+preserve('twoFactorAuth', { onCurrencyChange: true });
 
 export const userTwoFactorAuth = createReducer(twoFactorAuthState, (builder) =>
   builder

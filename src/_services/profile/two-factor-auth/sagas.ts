@@ -4,8 +4,8 @@ import { getUserField } from '@/_services/user/selectors';
 import { playerText, RefusalException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
-import { tellOf } from '@/system/notifications/system/tellOf';
+import { errorNotices } from '@/system/requests/errorNotices';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   clearQrCode,
   getQrCode,
@@ -19,7 +19,7 @@ import {
 export function* userTwoFactorAuthSaga() {
   yield* takeNewest(getQrCode, userQrCodeSaga, { status: setQrCodeRequestStatus, until: [clearQrCode] });
   yield* takeEach(postAuthCodeAction, userPostAuthCodeSaga, {
-    tell: tellOf([[RefusalException, tellAtField]], tellAtField),
+    onError: errorNotices([[RefusalException, tellAtField]], tellAtField),
   });
 }
 
@@ -34,10 +34,10 @@ function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAc
   const { UserTwoFactorAuth } = yield* context('API');
   const isOnNow = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
   const isOn = wasOn ?? isOnNow;
-  const { is_enabled } = yield* settle(
+  const { is_enabled } = yield* requestAndVerify(
     () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isOn ? 'disabled' : 'enabled', two_fv_code: code }),
     // Whoever took it for failed would throw away the key that the next sign-in asks for.
-    fromRecord((user) => {
+    fromPlayerRecord((user) => {
       // Another phone has done it before.
       if (isOn !== isOnNow) return undefined;
       return Boolean(user.is_two_factor_verification_enabled) !== isOn && { is_enabled: !isOn };

@@ -11,7 +11,7 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
-import { keep } from '@/core/redux/lasting';
+import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   resetVerification,
@@ -23,7 +23,7 @@ import {
 import { EVerificationTypes, profileVerificationState } from './types';
 
 // The code that signs in a new player is confirmed there.
-keep('profileVerification', { atSignIn: true, atOtherCurrency: true });
+preserve('profileVerification', { onSignIn: true, onCurrencyChange: true });
 
 const DEFAULT_SEND_DELAY = 60;
 

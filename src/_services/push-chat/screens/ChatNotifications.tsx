@@ -12,7 +12,7 @@ import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useLayoutOnChange } from '@/core/useOnChange';
@@ -28,7 +28,7 @@ import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
 export function ChatNotifications() {
   const { noNewNotifications } = usePushChatTranslationMessages();
   const notifications = useSelector(getNotificationsByTime);
-  const request = useAskAnew(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
+  const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   if (!notifications.length) {
     if (request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;

@@ -11,8 +11,8 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { userAuthLogout } from '@/core/session/actions';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
-import { tellOf } from '@/system/notifications/system/tellOf';
+import { errorNotices } from '@/system/requests/errorNotices';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   getUserNetDepositAction,
   removeUserPendingLimitAction,
@@ -37,13 +37,13 @@ const OTHER_CURRENCY =
 const closing = ['taking_break_until', 'self_excluded_until'] as const;
 
 export function* getProfileLimitsSaga() {
-  yield* takeEach(setUserLimitsAction, changeLimits, { tell: tellRefusal });
-  yield* takeEach(removeUserPendingLimitAction, whenSignedIn(removeUserPendingLimit), { tell: tellRefusal });
-  yield* takeEach(setUserLimitTakeBreakAction, setUserLimitTakeBreak, { tell: tellRefusal });
-  yield* takeNewest(getUserNetDepositAction, getUserNetDeposit, { tell: tellNetDepositFailure });
+  yield* takeEach(setUserLimitsAction, changeLimits, { onError: tellRefusal });
+  yield* takeEach(removeUserPendingLimitAction, whenSignedIn(removeUserPendingLimit), { onError: tellRefusal });
+  yield* takeEach(setUserLimitTakeBreakAction, setUserLimitTakeBreak, { onError: tellRefusal });
+  yield* takeNewest(getUserNetDepositAction, getUserNetDeposit, { onError: tellNetDepositFailure });
 }
 
-const tellRefusal = tellOf([
+const tellRefusal = errorNotices([
   [
     ProfileLimitsException,
     (error: ProfileLimitsException) =>
@@ -64,9 +64,9 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   // The server takes an amount in its own currency: 400 euros would become 400 bitcoins.
   if (amount && (yield* hasOtherCurrency())) throw new RefusalException(OTHER_CURRENCY);
   const before = yield* select(getCasinoLimits);
-  const { casino_limits: limits, is_pending_limit } = yield* settle(
+  const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
     () => ProfileLimits.updateCasinoLimits(limitData),
-    fromRecord((user) => learnLimit(limitData, before || {}, user)),
+    fromPlayerRecord((user) => learnLimit(limitData, before || {}, user)),
   );
 
   // The account is closed from this moment, and the app holds it open no longer. The date of a former break stays there.
@@ -117,9 +117,9 @@ function* takeOver(limits?: CasinoLimits) {
 
 function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {
   const { ProfileLimits } = yield* context('API');
-  const { casino_limits: limits } = yield* settle(
+  const { casino_limits: limits } = yield* requestAndVerify(
     () => ProfileLimits.removeCasinoLimits(key),
-    fromRecord(({ casino_limits }) => !pendingOf(key, casino_limits) && { casino_limits }),
+    fromPlayerRecord(({ casino_limits }) => !pendingOf(key, casino_limits) && { casino_limits }),
   );
   yield* takeOver(limits);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
@@ -146,5 +146,5 @@ function* tellNetDepositFailure(error: unknown) {
   const text = playerText(error);
   yield* put(setUserNetDepositErrorAction(text));
   const notice = notify(names.userNetDepositError, { status: 'error', settings: { error: text } });
-  return yield* tellOf([[ProfileNetDepositException, notice]])(error);
+  return yield* errorNotices([[ProfileNetDepositException, notice]])(error);
 }

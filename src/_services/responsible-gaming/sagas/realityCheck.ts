@@ -11,8 +11,8 @@ import { removeAllModal } from '@/system/modals/actions';
 import { isModalExist } from '@/system/modals/selectors';
 import { endNotification, hideNotification, removeAllNotification } from '@/system/notifications/actions';
 import { isNotificationExist } from '@/system/notifications/selectors';
-import { tellError } from '@/system/notifications/system';
-import { learnOutcome } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system';
+import { findOutcome } from '@/system/requests/requestAndVerify';
 import {
   exitRealityCheckTimer,
   resumeRealityCheckTimer,
@@ -44,13 +44,13 @@ const closings = [removeAllModal, hideNotification, endNotification, removeAllNo
 export function* startRealityCheckTimerSaga() {
   yield* takeNewest(startRealityCheckTimer, realityCheckWorker, {
     until: [stopRealityCheckTimer, exitRealityCheckTimer],
-    acrossCurrencies: true,
+    survivesCurrencyChange: true,
   });
 }
 
 /** The state has changed already, and with it the games: what follows only tells the server and the player. */
 export function* sendRealityCheckStateSaga() {
-  yield* takeNewest(stopRealityCheckTimer, askPlayer, { acrossCurrencies: true });
+  yield* takeNewest(stopRealityCheckTimer, askPlayer, { survivesCurrencyChange: true });
   yield* takeEach(resumeRealityCheckTimer, playOn, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
   yield* takeEach(exitRealityCheckTimer, leave);
 }
@@ -121,8 +121,8 @@ function* letGo() {
     yield* resume();
   } catch (error) {
     logFailure(error);
-    if (error instanceof NoAnswerException) yield* call(learnOutcome<void>, resume);
-    else yield* put(tellError(error));
+    if (error instanceof NoAnswerException) yield* call(findOutcome<void>, resume);
+    else yield* put(errorNotice(error));
   }
 }
 
@@ -139,7 +139,7 @@ function* tellServer<Data>(send: Sending<Data>) {
     return yield* reachServer(send);
   } catch (error) {
     logFailure(error);
-    yield* put(tellError(error));
+    yield* put(errorNotice(error));
     return undefined;
   }
 }

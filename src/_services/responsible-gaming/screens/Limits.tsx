@@ -1,6 +1,6 @@
 import i18n from 'i18next';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Area } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
@@ -24,6 +24,6 @@ export const limitsPages = [
 /** Another phone may have changed what each of them shows, and only the reality check has an event for that. */
 export function Limits() {
   const question = getUserInfoPartialAction(['casino_limits', 'currency']);
-  useAskAnew(ERequestStatus.FULFILLED, question, useLocation().pathname);
+  useFetch(ERequestStatus.FULFILLED, question, useLocation().pathname);
   return <Area pages={limitsPages} />;
 }

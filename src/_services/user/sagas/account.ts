@@ -23,15 +23,15 @@ import type { UserRecord } from '@/_services/user/records';
 import { getUserField, getUserIsLogged } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { putAndWait } from '@/core/saga/putAndWait';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ECookiesNames } from '@/core/storage/keys';
-import { ESystemNotificationNames, sagaSystemNotification, tellError } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { ESystemNotificationNames, errorNotice, sagaSystemNotification } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { ProfileInfoFieldsException } from '../exceptions';
 import { parseUserFields } from '../parsers';
 
@@ -40,11 +40,11 @@ const SIGN_OUT_PATIENCE = 30_000;
 
 export function* accountSaga() {
   yield* takeNewest(getUserInfoPartialAction, getUserInfoPartialLoad, { key: ({ fields }) => fields.join() });
-  yield* takeEach(setUserUpdateNick, changeUserNickname, { tell: tellError });
-  yield* takeEach(setUserProfileInfo, changeUserProfileInfo, { tell: tellError });
+  yield* takeEach(setUserUpdateNick, changeUserNickname, { onError: errorNotice });
+  yield* takeEach(setUserProfileInfo, changeUserProfileInfo, { onError: errorNotice });
   yield* takeEach(checkUserPasswordAction, checkUserPassword, {
     status: setUserPasswordRequestStatusAction,
-    tell: tellError,
+    onError: errorNotice,
   });
   yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction });
   yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, { status: setUserInfoStatusRequestStatusAction });
@@ -70,10 +70,10 @@ export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInf
 
 function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
   const { User } = yield* context('API');
-  const answer = yield* settle(
+  const answer = yield* requestAndVerify(
     () => User.changeUserNickname(t_nick),
     // The server may have added a number.
-    fromRecord(
+    fromPlayerRecord(
       (user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick ?? '', t_nick_num: 0 },
     ),
   );
@@ -82,17 +82,17 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
   yield* call(callback);
 }
 
-function* changeUserProfileInfo({ info, callback, isLeft }: ReturnType<typeof setUserProfileInfo> & Followed) {
+function* changeUserProfileInfo({ info, callback, isUnmounted }: ReturnType<typeof setUserProfileInfo> & Followed) {
   const { User } = yield* context('API');
   try {
-    const { user } = yield* settle(
+    const { user } = yield* requestAndVerify(
       () => User.changeUserProfileInfo(info),
-      fromRecord((user) => (carries(user, info) ? { user } : undefined)),
+      fromPlayerRecord((user) => (carries(user, info) ? { user } : undefined)),
     );
     yield* put(setUserLogged(user));
     callback?.();
   } catch (error) {
-    if (!(error instanceof ProfileInfoFieldsException) || isLeft?.()) throw error;
+    if (!(error instanceof ProfileInfoFieldsException) || isUnmounted?.()) throw error;
     callback?.(playerText(error));
   }
 }
@@ -110,8 +110,8 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
 function* getUserStatuses() {
   const { User } = yield* context('API');
   const answer = yield* call(() => User.getUserStatuses());
-  const isDoubtful = !answer.current && (yield* select(getUserIsLogged));
-  if (isDoubtful && !(yield* call(() => User.getUserInfo())).user) {
+  const isStale = !answer.current && (yield* select(getUserIsLogged));
+  if (isStale && !(yield* call(() => User.getUserInfo())).user) {
     yield* put(doubtSessionAction());
     // Nothing shows until the player hears that their session has ended.
     yield* cancel();
@@ -143,7 +143,7 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
     yield* put(wsUserBlocked());
   } else {
     yield* enterNextSession();
-    yield* ask(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_PATIENCE);
+    yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_PATIENCE);
     yield* put(userBlocked);
   }
 }

@@ -20,14 +20,14 @@ import {
 } from '@/_services/user/selectors';
 import { isSameId } from '@/core/http/isSameId';
 import type { Api } from '@/core/http/ServerApi';
-import { rememberQuestions } from '@/core/redux/changes';
+import { stampRequests } from '@/core/redux/changeLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab } from '@/core/session/actions';
 import { notifyOtherTabs } from '@/platform/otherTabs';
-import { tellError } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 
 /** Between two questions that the server has left without an answer. */
 const PAUSE = 3000;
@@ -36,24 +36,24 @@ export function* currenciesSaga() {
   // One after the other: the answer to an older choice must not outlast that to the newest.
   yield* takeInTurn(setUserCurrenciesAction, setUserCurrenciesSaga, {
     status: setUserCurrenciesRequestStatus,
-    tell: tellError,
-    acrossCurrencies: true,
+    onError: errorNotice,
+    survivesCurrencyChange: true,
   });
   yield* takeInTurn(setUserActiveCurrencyAction, setUserActiveCurrencySaga, {
     status: setUserActiveCurrencyRequestStatusAction,
-    tell: tellError,
-    acrossCurrencies: true,
+    onError: errorNotice,
+    survivesCurrencyChange: true,
   });
   yield* takeInTurn(setUserGameCurrencyAction, setUserGameCurrencySaga, {
     // Who opens a game in another currency hears of that change only when it fails.
     status: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
-    tell: tellError,
-    acrossCurrencies: true,
+    onError: errorNotice,
+    survivesCurrencyChange: true,
   });
 
   yield* takeEach(playerOfOtherTab, followOtherTab);
-  yield* takeNewest(doubtCurrenciesAction, learnCurrencies, { acrossCurrencies: true });
+  yield* takeNewest(doubtCurrenciesAction, learnCurrencies, { survivesCurrencyChange: true });
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
@@ -82,13 +82,13 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
 /** Where it isn't known what the server has done, amounts may arrive under the sign of another currency. */
 function* change(ask: (User: Api['User']) => Promise<{ user: UserChange }>, isDone: (user: UserRecord) => boolean) {
   // These are asked in turn as loads are, but what a load has brought meanwhile is older than their answer.
-  yield* rememberQuestions(false);
+  yield* stampRequests(false);
   const { User } = yield* context('API');
   try {
-    const answer = yield* settle(
+    const answer = yield* requestAndVerify(
       () => ask(User),
-      fromRecord((user) => isDone(user) && { user }),
-      { tellsSuccess: true },
+      fromPlayerRecord((user) => isDone(user) && { user }),
+      { announcesSuccess: true },
     );
     yield* updateUserBalances(answer);
   } catch (error) {

@@ -12,7 +12,7 @@ import { restartApp } from '@/platform/scriptUpdate';
 import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
-import { ESystemNotificationNames, tellError } from '@/system/notifications/system';
+import { ESystemNotificationNames, errorNotice } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getUserInfo, getUserInfoPartialAction, getUserStatusesAction } from '../actions';
 import { getUserField, getUserStatusesStatusSelector } from '../selectors';
@@ -50,7 +50,7 @@ it.each([
   ['a part of the player is asked for', getUserInfoPartialAction(['current_bonus_amount'])],
   ['the VIP status is asked for', getUserStatusesAction()],
   ['the language changes', updateSystemLang({ lang: 'de' })],
-  ['something fails', tellError()],
+  ['something fails', errorNotice()],
   ['a page fails to load', getVerification()],
   ['the gifts are a stranger’s', refreshGiftsAction()],
 ])('leads to the sign-in, and says why, when %s after the server has ended the session', async (_, action) => {
@@ -134,7 +134,7 @@ it('asks for the code without which the server says no more of the player', asyn
   emma.unconfirmed = 'emailCode';
   await endSession();
   await signInElsewhere('emma');
-  app.store.dispatch(tellError());
+  app.store.dispatch(errorNotice());
   await waitFor(() =>
     expect(getModals(app.store.getState()).map(({ id }) => id)).toEqual([EAuthModalNames.confirmEmailByCodeModal]),
   );

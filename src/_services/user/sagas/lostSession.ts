@@ -7,9 +7,9 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { DemandException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
 import { setInitDataAction } from '@/core/init-data/actions';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { workFailed } from '@/core/saga/failures';
+import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
@@ -46,12 +46,12 @@ function* doubtNowAndThen() {
 
 /** Init data of a player names them. And what fails may fail for want of a player. */
 function* doubt(action: Action) {
-  const isDoubtful =
+  const isStale =
     (setInitDataAction.match(action) && !action.data.user) ||
     (showNotification.match(action) && action.notification.status === 'error') ||
     // A check that fails tells nothing.
     (workFailed.match(action) && !doubtSessionAction.match(action.work));
-  if (isDoubtful) yield* put(doubtSessionAction());
+  if (isStale) yield* put(doubtSessionAction());
 }
 
 /** The server may say nothing of the player before a code: the player's record is loaded by who knows what to do then. */
@@ -79,7 +79,7 @@ function* compareSessions() {
   }
 
   yield* enterNextSession();
-  yield* ask(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_PATIENCE);
+  yield* putAndWait(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_PATIENCE);
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.sessionEnded, { status: 'warning', showOnAllPages: true }),
   );

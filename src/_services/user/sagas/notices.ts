@@ -15,19 +15,19 @@ import type { Api } from '@/core/http/ServerApi';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
-import { tellError } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 
 /** What the player has to read and accept. */
 export function* noticesSaga() {
-  yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, tell: closeTerms });
-  yield* takeEach(acceptTerms, acceptTermsSaga, { tell: closeTerms });
+  yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, onError: closeTerms });
+  yield* takeEach(acceptTerms, acceptTermsSaga, { onError: closeTerms });
   const acceptFunds = accept('cashier_popup', (User) => User.confirmSafetyUserFunds());
-  yield* takeEach(getConfirmSafetyUserFunds, acceptFunds, { tell: tellError });
+  yield* takeEach(getConfirmSafetyUserFunds, acceptFunds, { onError: errorNotice });
   const acceptDepositLimits = accept('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
-  yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { tell: tellError });
+  yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { onError: errorNotice });
   const acceptReminder = accept('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
-  yield* takeEach(acceptRGReminderAction, acceptReminder, { tell: tellReminder });
+  yield* takeEach(acceptRGReminderAction, acceptReminder, { onError: tellReminder });
 }
 
 function* getUserTermsSaga() {
@@ -37,9 +37,11 @@ function* getUserTermsSaga() {
 
 function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   const { UserTerms } = yield* context('API');
-  const user = yield* settle(
+  const user = yield* requestAndVerify(
     () => UserTerms.acceptTermsData(body),
-    fromRecord((user) => Boolean('terms_accepted' in body ? user.terms_accepted : user.privacypolicy_accepted) && user),
+    fromPlayerRecord(
+      (user) => Boolean('terms_accepted' in body ? user.terms_accepted : user.privacypolicy_accepted) && user,
+    ),
   );
   yield* put(setUserLogged(user));
   yield* put(clearTermsData());
@@ -49,7 +51,7 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
 /** The modal goes also then; a player who hasn't accepted is soon asked again. */
 function* closeTerms(error: unknown) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
-  return tellError(error);
+  return errorNotice(error);
 }
 
 type Notice = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
@@ -58,14 +60,14 @@ type Notice = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
 const accept = (notice: Notice, send: (User: Api['User']) => Promise<unknown>) =>
   function* () {
     const { User } = yield* context('API');
-    yield* settle(
+    yield* requestAndVerify(
       () => send(User),
-      fromRecord((user) => Boolean(user[notice])),
+      fromPlayerRecord((user) => Boolean(user[notice])),
     );
     yield* put(setUserUpdateData({ [notice]: true }));
   };
 
 function tellReminder(error: unknown, { onFailure }: ReturnType<typeof acceptRGReminderAction>) {
   onFailure?.();
-  return tellError(error);
+  return errorNotice(error);
 }

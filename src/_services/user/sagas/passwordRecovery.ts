@@ -12,21 +12,24 @@ import {
 } from '@/_services/user/actions';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
-import { tellOf, toFields } from '@/system/notifications/system/tellOf';
+import { errorNotice } from '@/system/notifications/system';
+import { errorNotices, toFields } from '@/system/requests/errorNotices';
 import { perhapsSent } from '../perhapsSent';
 
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     status: setPasswordRecoveryRequestStatusAction,
-    tell: tellOf([toFields(setPasswordRecoveryRequestErrorsAction)], (error) => perhapsSent(error) || tellError(error)),
+    onError: errorNotices(
+      [toFields(setPasswordRecoveryRequestErrorsAction)],
+      (error) => perhapsSent(error) || errorNotice(error),
+    ),
   });
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {
     status: setCheckPasswordTokenRequestStatusAction,
   });
   yield* takeEach(setNewUserPasswordAction, setUserPasswordSaga, {
     status: setNewUserPasswordRequestStatusAction,
-    tell: tellOf([toFields(setNewUserPasswordErrorAction)]),
+    onError: errorNotices([toFields(setNewUserPasswordErrorAction)]),
   });
 }
 

@@ -30,8 +30,8 @@ import { updateSystemLang } from '@/core/language/actions';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { changeRoute } from '@/core/routing/actions';
 import { go, history } from '@/core/routing/history';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
@@ -115,7 +115,7 @@ function* logOutUserSaga() {
 /** The sign-out closes every modal, so the one that explains it waits for that. */
 function* gamStopLogOutUserSaga() {
   yield* enterNextSession();
-  yield* ask(userAuthLogout(), removeAllModal, SIGN_OUT_PATIENCE);
+  yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_PATIENCE);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }
 

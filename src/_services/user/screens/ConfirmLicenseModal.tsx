@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getTermsData } from '@/_services/user/actions';
 import { getUserTerms } from '@/_services/user/selectors';
-import { useAsk } from '@/core/questions/useAsk';
+import { useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
@@ -23,7 +23,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);
   const { methods, onSubmit, isSubmitting, closeModal } = useConfirmLicenseForm(isPrivacy);
 
-  useAsk(status, getTermsData());
+  useFetchOnce(status, getTermsData());
   if (status !== ERequestStatus.FULFILLED) return null;
 
   const read = (document: string) => () => {

@@ -4,7 +4,7 @@ import { getUserInfoStatusAction } from '@/_services/user/actions';
 import { Amount } from '@/_services/user/amount';
 import type { UserInfoStatus } from '@/_services/user/furtherRecords';
 import { getUserInfoStatusState } from '@/_services/user/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
@@ -58,7 +58,7 @@ export function PerkInfo({ id }: ModalProps) {
 
 export function usePerkInfoModal() {
   const { status: getUserInfoStatus, requestStatus } = useSelector(getUserInfoStatusState);
-  const request = useAskAnew(requestStatus, getUserInfoStatusAction());
+  const request = useFetch(requestStatus, getUserInfoStatusAction());
   return { getUserInfoStatus, request };
 }
 

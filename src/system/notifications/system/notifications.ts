@@ -37,9 +37,9 @@ export const sagaSystemNotificationClose = creatorSagaNotificationClose();
  * The notice of any failure: the server's own words about it, or "Server error". What the program says of an error
  * never gets there.
  *
- *     yield* put(tellError(error));
+ *     yield* put(errorNotice(error));
  */
-export function tellError(error?: unknown) {
+export function errorNotice(error?: unknown) {
   const message = playerText(error, '');
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
     status: 'error',

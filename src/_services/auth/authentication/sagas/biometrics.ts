@@ -9,14 +9,14 @@ import { takeEach } from '@/core/saga/watchers';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal } from '@/system/modals/actions';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
   yield* takeEach(postBiometricsRegister, userBiometricsRegistrationSaga);
-  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { tell: tellError, until: endOfAttempt });
+  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { onError: errorNotice, until: endOfAttempt });
 }
 
 /**
@@ -42,7 +42,7 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   if (choice === EBiometricAuth.SKIP) yield* put(notSetUp);
 }
 
-const notSetUp = tellError(
+const notSetUp = errorNotice(
   new RefusalException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
 );
 

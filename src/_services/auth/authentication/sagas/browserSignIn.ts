@@ -12,7 +12,7 @@ import { forgetSignInLink, takeSignInLink } from '../signInLink';
 export function* browserSignInSaga() {
   // Whoever has tried another way since doesn't wait for the browser any more.
   const otherWays = waysIn.filter((way) => way !== setAuthWithSid);
-  yield* takeEach([setUserLogged, ...otherWays], forgetSignInLink, { acrossPlayers: true });
+  yield* takeEach([setUserLogged, ...otherWays], forgetSignInLink, { survivesPlayerChange: true });
 
   const links = eventChannel<string>(onIncomingLink, buffers.expanding());
   while (true) {

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
 import { expectSignInLink } from '../signInLink';
 
@@ -10,7 +10,7 @@ import { expectSignInLink } from '../signInLink';
 const METAMASK = 'metamask';
 
 export function* userAuthenticationCryptoLoginSaga() {
-  yield* takeEach(getCryptoWalletSignAction, getMessageToSignSaga, { tell: tellError });
+  yield* takeEach(getCryptoWalletSignAction, getMessageToSignSaga, { onError: errorNotice });
   yield* takeEach(authCryptoWalletAction, checkSignedMessageSaga);
 }
 

@@ -17,7 +17,7 @@ import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
-import { unseen } from '@/core/questions/unseen';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -63,5 +63,5 @@ function* getUserInfoLoad(action: UserInfoAction) {
 /** The record may have come by a sign-in, so that nobody has asked for it. And the link of a letter may let someone in. */
 function* askForPlayer() {
   const isIn = yield* select(getUserIsLogged);
-  if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(unseen(getUserInfo(!isIn)));
+  if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(inBackground(getUserInfo(!isIn)));
 }

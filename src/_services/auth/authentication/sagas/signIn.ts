@@ -1,6 +1,6 @@
 import { actionChannel, call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { setCaptchaType } from '@/_services/auth/captcha/actions';
-import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
+import { addCaptcha } from '@/_services/auth/captcha/addCaptcha';
 import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
@@ -37,7 +37,7 @@ import type { Followed } from '@/core/saga/useWork';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   postAuthLogin,
   setAuthEmailConfirmation,
@@ -92,7 +92,7 @@ function* requestSession(signIn: SignIn) {
     return yield* enterOnce(enter, enter);
   }
 
-  const login = yield* settleCaptcha(signIn.login, 'user_login');
+  const login = yield* addCaptcha(signIn.login, 'user_login');
   return yield* enterOnce(
     () => UserAuthentication.login(login),
     async () => {
@@ -138,9 +138,9 @@ function* explain(error: unknown, signIn: SignIn) {
 
 /** Sends the same sign-in again, once at most. */
 function* repeat(signIn: SignIn & Followed) {
-  if (signIn.isRepeated?.() || !('login' in signIn)) return false;
+  if (signIn.isRetry?.() || !('login' in signIn)) return false;
   const again = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
-  yield* put({ ...again, isRepeated: () => true } satisfies Followed);
+  yield* put({ ...again, isRetry: () => true } satisfies Followed);
   return true;
 }
 
@@ -212,9 +212,9 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
   try {
     const { UserAuthentication } = yield* context('API');
     yield* withStatus(setAuthRequestStatus, () =>
-      settle<unknown>(
+      requestAndVerify<unknown>(
         () => UserAuthentication.setNewPassword(password, confirmPassword),
-        fromRecord((user) => !user.need_fill_password),
+        fromPlayerRecord((user) => !user.need_fill_password),
       ),
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { useAuthModalClose } from '@/_services/auth/modals';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
-import { useWhileHere } from '@/core/saga/useWhileHere';
+import { useIfMounted } from '@/core/saga/useIfMounted';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import type { ModalProps } from '@/system/modals/types';
@@ -35,7 +35,7 @@ function useBiometricRegisterPromptModal(id: string) {
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
   // By the time the keys are made someone else may be signed in, whose account they would open.
-  const register = useWhileHere()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
+  const register = useIfMounted()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
 
   return {
     isBusy,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
-import { useWhileHere } from '@/core/saga/useWhileHere';
+import { useIfMounted } from '@/core/saga/useIfMounted';
 import { playerSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -14,7 +14,7 @@ import { EBiometricAuth } from '../types';
 export function useBiometric() {
   const dispatch = useDispatch();
   const [autoFocus, setAutoFocus] = useState(false);
-  const whileHere = useWhileHere();
+  const ifMounted = useIfMounted();
 
   useEffect(() => {
     localStorageManager
@@ -34,7 +34,7 @@ export function useBiometric() {
       try {
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
-        whileHere(() => {
+        ifMounted(() => {
           if (session === playerSession()) dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
         })();
       } catch (error) {

@@ -7,7 +7,7 @@ import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { workFailed } from '@/core/saga/failures';
 import { takeEach } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { errorNotice } from '@/system/notifications/system';
 import {
   cancelRegistrationByTrustlyAction,
   setTrustlyUserIdAction,
@@ -21,8 +21,8 @@ const PAUSE = 3_000;
 
 /** Registration through the player's bank: the cashier shows the bank's page, and the server tells when it is done. */
 export function* trustlyRegistrationSaga() {
-  yield* takeEach(startRegistrationByTrustlyAction, registerUserByTrustlySaga, { tell: tellError });
-  yield* takeEach(cancelRegistrationByTrustlyAction, cancelRegistrationUserByTrustlySaga, { tell: tellError });
+  yield* takeEach(startRegistrationByTrustlyAction, registerUserByTrustlySaga, { onError: errorNotice });
+  yield* takeEach(cancelRegistrationByTrustlyAction, cancelRegistrationUserByTrustlySaga, { onError: errorNotice });
   yield* takeEach(wsCompleteRegistrationByTrustlyAction, completeTrustlyRegistrationSaga);
 }
 

@@ -2,8 +2,8 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { setAuthEmailConfirmation } from '@/_services/auth/authentication/actions';
 import { identifyVisitor } from '@/_services/auth/authentication/visitorId';
 import { setCaptchaErrorMessageAction, setCaptchaType } from '@/_services/auth/captcha/actions';
+import { addCaptcha } from '@/_services/auth/captcha/addCaptcha';
 import { CaptchaRequiredException } from '@/_services/auth/captcha/exceptions';
-import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
 import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
@@ -29,7 +29,7 @@ import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
-import { settle } from '@/system/notifications/system/settle';
+import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import type { AttemptAnswer } from '../../records';
 import {
   resetRegistrationFields,
@@ -111,8 +111,8 @@ function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<stri
 
 function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const { Registration } = yield* context('API');
-  const settled = yield* settleCaptcha(fields, 'user_register');
-  const answer = yield* settle<AttemptAnswer>(
+  const settled = yield* addCaptcha(fields, 'user_register');
+  const answer = yield* requestAndVerify<AttemptAnswer>(
     () => Registration[send](settled),
     () => findAccount(settled),
   );

@@ -19,17 +19,17 @@ import { registerUserSaga, registerUserShortSaga, tellRefusal, tellShortRefusal 
 export function* registrationSaga() {
   yield* takeNewest(getRegistrationConstructorAction, getRegisterConstructor, {
     status: setRegistrationStatusAction,
-    acrossPlayers: true,
+    survivesPlayerChange: true,
   });
   yield* takeEach(checkFieldValidationAction, checkFieldValidationSaga);
   yield* takeEach(startRegistrationAction, registerUserSaga, {
     status: setRegistrationStatusAction,
-    tell: tellRefusal,
+    onError: tellRefusal,
     until: endOfAttempt,
   });
   yield* takeEach(startRegistrationShortAction, registerUserShortSaga, {
     status: setRegistrationStatusAction,
-    tell: tellShortRefusal,
+    onError: tellShortRefusal,
     until: endOfAttempt,
   });
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);

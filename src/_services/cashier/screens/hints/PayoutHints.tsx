@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getUserBalanceState } from '@/_services/user/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
@@ -36,6 +36,6 @@ export function PayoutHints() {
 /** A payout, and whatever else changes the balance, changes what the next one needs. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
-  useAskAnew(ERequestStatus.FULFILLED, getPayoutHintAction(), useSelector(getUserBalanceState));
+  useFetch(ERequestStatus.FULFILLED, getPayoutHintAction(), useSelector(getUserBalanceState));
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
 }

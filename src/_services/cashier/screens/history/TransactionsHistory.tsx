@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
@@ -37,7 +37,7 @@ export function TransactionsHistory() {
   // The calendar names days: the last one counts to its end.
   const dateFrom = dayjs(range.startDate).startOf('day').format(FORMAT);
   const dateTo = dayjs(range.endDate).endOf('day').format(FORMAT);
-  const request = useAskAnew(
+  const request = useFetch(
     useSelector(getCashierTransitionHistoryStatus),
     isLogged ? getTransactionsHistoryAction({ dateFrom, dateTo }) : undefined,
     // A withdrawal that changes stands in the history, too.

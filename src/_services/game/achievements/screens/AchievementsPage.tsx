@@ -7,7 +7,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataMediaUrlSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { parseImage } from '@/core/media/mediaParseHelpers';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
@@ -59,8 +59,8 @@ export function AchievementsPage() {
 /** The page does without the statuses where they fail to come. */
 function useAchievements() {
   const isVipProgramEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
-  const { status, retry } = useAskAnew(useSelector(getAchievementsStatusSelector), getAllAchievements());
-  const statuses = useAskAnew(
+  const { status, retry } = useFetch(useSelector(getAchievementsStatusSelector), getAllAchievements());
+  const statuses = useFetch(
     useSelector(getUserStatusesStatusSelector),
     isVipProgramEnabled ? getUserStatusesAction() : undefined,
   );

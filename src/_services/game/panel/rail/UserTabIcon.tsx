@@ -5,7 +5,7 @@ import { useGiftsLabelCounter } from '@/_services/gifts/firstPage';
 import { getUserStatusesAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserStatusesStatusSelector, getUserStatusSelector } from '@/_services/user/selectors';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { useOnChange } from '@/core/useOnChange';
 import { Icon } from '@/ui/icon';
 import { EIframeGamePageSearchParams } from '../activeTab';
@@ -17,7 +17,7 @@ import { useMovement } from './useMovement';
 export function UserTabIcon(props: TabIconProps) {
   const isLogged = useUserIsLogged();
   const current = useSelector(getUserStatusSelector);
-  useAskAnew(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
+  useFetch(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
   const slug = current?.status?.slug;
   const last = useRef<string>(undefined);
   const flash = useMovement(400);

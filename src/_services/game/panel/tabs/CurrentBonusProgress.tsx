@@ -7,7 +7,7 @@ import {
 import { Amount } from '@/_services/user/amount';
 import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';
 
@@ -16,7 +16,7 @@ export function CurrentBonusProgress() {
   const { t } = useTranslation();
   const bonus = useSelector(getActiveBonusCurrentSelector);
   const amount = useSelector(getUserActiveCurrentBonusAmount);
-  useAskAnew(useSelector(getActiveBonusesRequestStatusSelector), getActiveBonusesAction());
+  useFetch(useSelector(getActiveBonusesRequestStatusSelector), getActiveBonusesAction());
 
   if (!bonus) return null;
   return (

@@ -14,7 +14,7 @@ import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataLastGeoSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { Loaded } from '@/ui/feedback';
@@ -54,7 +54,7 @@ function useHistoryNotifications() {
   const dispatch = useDispatch();
   const notifications = useSelector(getNotificationsByTime);
   const { unseenNotifications } = useSelector(getNotificationsState);
-  const request = useAskAnew(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
+  const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   const unseen = unseenNotifications.map(({ _id }) => _id).join();
   useEffect(() => {

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDatePickerTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useLang } from '@/core/language/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { DateRangePicker, useDatePicker } from '@/ui/date-picker';
@@ -36,7 +36,7 @@ export function PagedHistory({ titles, status, pagesCount, ask, children }: Page
   const [isOpen, setOpen] = useState(false);
 
   const page = { date_from: dateFrom, date_to: dateTo, page_num: currentPage, page_size: 10 };
-  const request = useAskAnew(status, ask(page));
+  const request = useFetch(status, ask(page));
 
   // Other days may have fewer pages.
   useStatusReached(status, ERequestStatus.FULFILLED, () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { Loaded } from '@/ui/feedback';
@@ -11,7 +11,7 @@ import { PrivacyForm } from './PrivacyForm';
 /** The form begins with the settings of now, and stays while they are asked for again. */
 export function PrivacyPage() {
   const { status } = useSelector(getPrivacySettingsSelector);
-  const request = useAskAnew(status, getSubscriptionSettings());
+  const request = useFetch(status, getSubscriptionSettings());
   const [isLoaded, setLoaded] = useState(false);
   useStatusReached(status, ERequestStatus.FULFILLED, () => setLoaded(true));
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { clearAuthHistory, getAuthHistoryAction } from '../actions';
 import { getAuthHistorySelector } from '../selectors';
@@ -11,7 +11,7 @@ export function useAythorizationHistory() {
   const { activePage, requestStatus } = history;
   const [wanted, setWanted] = useState(activePage);
 
-  const request = useAskAnew(requestStatus, getAuthHistoryAction(wanted));
+  const request = useFetch(requestStatus, getAuthHistoryAction(wanted));
   useEffect(() => () => void dispatch(clearAuthHistory()), [dispatch]);
 
   return {

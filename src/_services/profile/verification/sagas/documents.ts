@@ -12,7 +12,7 @@ type Saving = ReturnType<typeof getVerificationSaveDocument>;
 
 /** Makes uploaded files the player's documents. */
 export function* documentsSaga() {
-  yield* takeEach(getVerificationSaveDocument, saveDocument, { tell: tellUnsaved });
+  yield* takeEach(getVerificationSaveDocument, saveDocument, { onError: tellUnsaved });
 }
 
 function* saveDocument({ documentType, md5, payment }: Saving) {

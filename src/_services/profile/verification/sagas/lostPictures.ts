@@ -12,5 +12,5 @@ export function* lostPicturesSaga() {
     const page = yield* call(findLostPage, user._id);
     if (page) go(page);
   });
-  yield* takeEach(setUserLogout, forgetPicked, { acrossPlayers: true });
+  yield* takeEach(setUserLogout, forgetPicked, { survivesPlayerChange: true });
 }

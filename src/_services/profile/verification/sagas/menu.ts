@@ -11,8 +11,8 @@ export function* menuSaga() {
 
 /** A load that is dropped for a newer one leaves the status to that. */
 function showStatus(status: ERequestStatus, { silent }: ReturnType<typeof getVerification>) {
-  const isUnseen = status === ERequestStatus.INIT || (silent && status === ERequestStatus.PENDING);
-  return !isUnseen && setVerificationStatus(status);
+  const isBackground = status === ERequestStatus.INIT || (silent && status === ERequestStatus.PENDING);
+  return !isBackground && setVerificationStatus(status);
 }
 
 function* verification() {

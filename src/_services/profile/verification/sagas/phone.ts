@@ -31,9 +31,9 @@ import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
-import { tellOf, toFields } from '@/system/notifications/system/tellOf';
+import { errorNotice } from '@/system/notifications/system';
+import { errorNotices, toFields } from '@/system/requests/errorNotices';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { getVerification, setVerificationPhones } from '../actions';
 import type { SentCode } from '../api';
 import {
@@ -49,14 +49,14 @@ const TYPING_PAUSE = 250;
 export function* phoneSaga() {
   yield* takeEach(getVerificationPhone, verificationPhone, {
     status: setVerificationPhoneStatus,
-    tell: tellUnsent,
+    onError: tellUnsent,
     // The player has left, and with them the number that the code would be for.
     until: [resetVerificationPhone],
   });
   yield* takeEach(getVerificationSmsCode, verificationSms, {
     status: setVerificationSmsCodeStatus,
     until: endOfAttempt,
-    tell: tellUnconfirmed,
+    onError: tellUnconfirmed,
   });
   // A number that is too short is judged without the server.
   yield* takeNewest(getVerificationPhoneIsValid, verificationPhoneIsValid, {
@@ -71,10 +71,10 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const player = yield* select(getLoggedUser);
   const isListed = ({ phones = [] }: UserRecord) => phones.some((one) => digitsOf(one.phone) === digitsOf(phone));
   const isNew = player && !isListed(player);
-  const way = yield* settle<SentCode>(
+  const way = yield* requestAndVerify<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
     // The first code puts the number into the player's record. Nothing there tells of another one.
-    isNew ? fromRecord((user) => isListed(user) && {}) : undefined,
+    isNew ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
   );
   if (isNew) {
     const waiting = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
@@ -88,7 +88,7 @@ const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
 const PERHAPS_SENT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
 
-const tellUnsentCode = tellOf(
+const tellUnsentCode = errorNotices(
   [
     toFields(setVerificationPhoneError),
     [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
@@ -97,7 +97,7 @@ const tellUnsentCode = tellOf(
   ],
   // Before the sign-in nothing tells what has become of it.
   (error) =>
-    tellError(
+    errorNotice(
       error instanceof NoAnswerException && !error.text ? new NoAnswerException(error.message, PERHAPS_SENT) : error,
     ),
 );
@@ -109,7 +109,7 @@ function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificati
   return yield* tellUnsentCode(error);
 }
 
-const tellWrongCode = tellOf([
+const tellWrongCode = errorNotices([
   toFields(setVerificationSmsCodeError),
   [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
   [InvalidPhoneException, setVerificationSmsCodeError([{ field: 'code', error: 'Incorrect number' }])],
@@ -128,9 +128,9 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   const { ProfileVerification } = yield* context('API');
   const former = yield* select(getLoggedUser);
   const send = () =>
-    settle(
+    requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
-      fromRecord((user) => {
+      fromPlayerRecord((user) => {
         const isOld = former && String(user.confirmed_phones) === String(former.confirmed_phones);
         return !isOld && { user };
       }),

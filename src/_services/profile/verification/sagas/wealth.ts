@@ -7,8 +7,8 @@ import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system/notifications';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { errorNotice } from '@/system/notifications/system/notifications';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   getVerification,
   getVerificationSourceOfWealth,
@@ -22,19 +22,19 @@ type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
 
 /** The declaration of where the player's money comes from. */
 export function* wealthSaga() {
-  yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { tell: tellUnsaved });
+  yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { onError: tellUnsaved });
   yield* takeNewest(getVerificationSourceOfWealth, sourceOfWealth, {
     until: [setVerificationSourceOfWealth],
-    tell: tellUnread,
+    onError: tellUnread,
   });
   yield* takeEach(wsUserWealthDeclarationStateChanged, wsSourceOfWealthUpdate);
 }
 
 function* saveSourceOfWealth({ poll, cb }: Saving) {
   const { ProfileVerification } = yield* context('API');
-  yield* settle(
+  yield* requestAndVerify(
     () => ProfileVerification.saveVerificationSourceOfWealth(poll),
-    fromRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED && {}),
+    fromPlayerRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED && {}),
   );
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
   cb?.();
@@ -43,8 +43,8 @@ function* saveSourceOfWealth({ poll, cb }: Saving) {
   yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
 
-function* tellUnsaved(error: unknown, { cb, isLeft }: Saving & Followed) {
-  if (!(error instanceof FieldsValidationException && cb) || isLeft?.()) return tellError(error);
+function* tellUnsaved(error: unknown, { cb, isUnmounted }: Saving & Followed) {
+  if (!(error instanceof FieldsValidationException && cb) || isUnmounted?.()) return errorNotice(error);
   yield* call(cb, error);
 }
 
@@ -57,7 +57,7 @@ function* sourceOfWealth() {
 /** Only who has submitted a declaration came to read it. */
 function* tellUnread(error: unknown) {
   const user = yield* select(getLoggedUser);
-  if (user && user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED) return tellError(error);
+  if (user && user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED) return errorNotice(error);
   throw error;
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useUserField } from '@/_services/user/hooks';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Redirect } from '@/core/routing/Redirect';
 import { Spinner } from '@/ui/feedback';
@@ -39,7 +39,7 @@ const LONGEST_PAUSE = 60_000;
 /** Asks for the questions once and, since the player can't leave without them, again after each failure. */
 export function useQuestions() {
   const dispatch = useDispatch();
-  const { status } = useAskAnew(useSelector(getVerificationStatus), getVerification());
+  const { status } = useFetch(useSelector(getVerificationStatus), getVerification());
   useEffect(() => {
     if (status !== ERequestStatus.REJECTED) return;
     let timer: ReturnType<typeof setTimeout>;

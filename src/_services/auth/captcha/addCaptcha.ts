@@ -1,6 +1,6 @@
 import { select } from 'typed-redux-saga';
 import { FieldsValidationException } from '@/core/http/exceptions';
-import { ask } from '@/core/saga/ask';
+import { putAndWait } from '@/core/saga/putAndWait';
 import { getGoogleRecaptchaAction, setGoogleRecaptchaAction } from './actions';
 import { getCaptchaActive } from './selectors';
 import { ECaptchaTypeName } from './types';
@@ -13,11 +13,11 @@ interface WithCaptcha {
 }
 
 /** A copy of what a form sends, with the captcha that the server expects: what was typed, or a token of reCAPTCHA. */
-export function* settleCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth: 'user_login' | 'user_register') {
+export function* addCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth: 'user_login' | 'user_register') {
   const [, settings] = yield* select(getCaptchaActive);
   if (settings) {
     const question = getGoogleRecaptchaAction({ siteKey: settings.googleCaptchaKey, typeAuth });
-    const answer = yield* ask(question, setGoogleRecaptchaAction, TOKEN_LIMIT);
+    const answer = yield* putAndWait(question, setGoogleRecaptchaAction, TOKEN_LIMIT);
     if (!answer) {
       const error = 'The security check did not answer. Please try again.';
       throw new FieldsValidationException([{ field: 'captcha', error }]);

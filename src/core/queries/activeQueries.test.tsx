@@ -7,20 +7,20 @@ import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout } from '@/core/session/actions';
-import { expectAnswer, questionsSaga } from './questions';
-import { hideUnseen, isUnseen } from './unseen';
-import { useAsk, useAskAnew } from './useAsk';
+import { queriesSaga, trackRequest } from './activeQueries';
+import { hideBackgroundFetches, isBackground } from './backgroundFetch';
+import { useFetch, useFetchOnce } from './useFetch';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 const load = defineAction('test/LOAD', (id: string) => ({ id }));
 
-/** A screen in a store whose state tells whether a player is there. Lists what is asked for, that unseen in brackets. */
+/** A screen in a store whose state tells whether a player is there. Lists what is asked for, that inBackground in brackets. */
 function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FULFILLED) {
   const asked: string[] = [];
   const workflows = createSagaMiddleware();
   const listen: Middleware = () => (next) => (action) => {
     const said = action as Action;
-    if (load.match(said)) asked.push(isUnseen(said) ? `(${said.id})` : said.id);
+    if (load.match(said)) asked.push(isBackground(said) ? `(${said.id})` : said.id);
     return next(action);
   };
   const start = { isIn: true, waits: false };
@@ -29,9 +29,9 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
       if (load.match(action)) return { ...state, waits: true };
       return setUserLogout.match(action) ? { ...state, isIn: false } : state;
     },
-    middleware: () => new Tuple(workflows, listen, hideUnseen),
+    middleware: () => new Tuple(workflows, listen, hideBackgroundFetches),
   });
-  workflows.run(questionsSaga);
+  workflows.run(queriesSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const screen = renderHook(useScreen, { initialProps, wrapper });
 
@@ -49,11 +49,11 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
   };
 }
 
-it('asks once for what several parts of a screen show, and again, unseen, after every gap until they are gone', async () => {
+it('asks once for what several parts of a screen show, and again, inBackground, after every gap until they are gone', async () => {
   const { asked, after, store, unmount } = open(() => {
-    useAskAnew(FULFILLED, load('balance'));
-    useAskAnew(FULFILLED, load('balance'));
-    useAskAnew(FULFILLED, load('gifts'));
+    useFetch(FULFILLED, load('balance'));
+    useFetch(FULFILLED, load('balance'));
+    useFetch(FULFILLED, load('gifts'));
   });
   expect(asked.join(' ')).toBe('balance gifts');
   const shown = store.getState();
@@ -67,8 +67,8 @@ it('asks at a visit for what the frame of the page shows all the time, unless th
   const now = jest.spyOn(Date, 'now');
   let isOpen = false;
   const { after, rerender } = open(() => {
-    useAskAnew(FULFILLED, load('gifts'));
-    useAskAnew(FULFILLED, isOpen ? load('gifts') : undefined);
+    useFetch(FULFILLED, load('gifts'));
+    useFetch(FULFILLED, isOpen ? load('gifts') : undefined);
   });
   const visit = () => {
     isOpen = true;
@@ -77,7 +77,7 @@ it('asks at a visit for what the frame of the page shows all the time, unless th
   expect(await after(visit)).toBe('');
   isOpen = false;
   rerender(FULFILLED);
-  expectAnswer(load('gifts'))();
+  trackRequest(load('gifts'))();
   expect(await after(visit)).toBe('');
   isOpen = false;
   rerender(FULFILLED);
@@ -93,7 +93,7 @@ it.each([
   ['again after a gap for what may never come', [INIT, PENDING], 'games', '(games)'],
   ['once more at the visit after a failure', [REJECTED, PENDING, FULFILLED], 'games', ''],
 ])('asks %s, where it hardly changes', async (_, [first, ...later], atFirst, afterGap) => {
-  const { asked, after, store, rerender } = open((status) => useAsk(status, load('games')), first);
+  const { asked, after, store, rerender } = open((status) => useFetchOnce(status, load('games')), first);
   for (const status of later) rerender(status);
   expect(asked.join(' ')).toBe(atFirst);
   expect(await after(() => store.dispatch(eventsMissed()))).toBe(afterGap);
@@ -102,8 +102,8 @@ it.each([
 it('asks again, once, when that on which the answer depends holds something else', async () => {
   let payouts = ['one'];
   const { after, rerender } = open(() => {
-    useAskAnew(FULFILLED, load('history'), payouts);
-    useAskAnew(FULFILLED, load('history'), payouts);
+    useFetch(FULFILLED, load('history'), payouts);
+    useFetch(FULFILLED, load('history'), payouts);
   });
   payouts = ['one'];
   expect(await after(() => rerender(FULFILLED))).toBe('');
@@ -115,8 +115,8 @@ it('asks for another page, and for what stays when the player or the currency ch
   let page = 'page 1';
   const { after, store, rerender } = open(() => {
     const isIn = useSelector((state: { isIn: boolean }) => state.isIn);
-    useAsk(FULFILLED, load('games'));
-    useAskAnew(FULFILLED, isIn ? load(page) : load('offers'));
+    useFetchOnce(FULFILLED, load('games'));
+    useFetch(FULFILLED, isIn ? load(page) : load('offers'));
   });
   page = 'page 2';
   expect(await after(() => rerender(FULFILLED))).toBe('page 2');

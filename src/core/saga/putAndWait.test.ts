@@ -1,6 +1,6 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { defineAction } from '@/core/redux/defineAction';
-import { ask } from './ask';
+import { putAndWait } from './putAndWait';
 
 const question = defineAction('question');
 const answer = defineAction('answer', (text: string) => ({ text }));
@@ -8,7 +8,7 @@ const answer = defineAction('answer', (text: string) => ({ text }));
 it('hears an answer that comes while it still asks, and gives up on silence', async () => {
   const channel = stdChannel();
   const dispatch = jest.fn(({ type }) => type === 'question' && channel.put(answer('at once')));
-  const run = () => runSaga({ channel, dispatch }, ask, question(), answer, 20).toPromise();
+  const run = () => runSaga({ channel, dispatch }, putAndWait, question(), answer, 20).toPromise();
 
   expect(await run()).toEqual(answer('at once'));
   dispatch.mockReset();

@@ -11,8 +11,8 @@ import { getLoggedUser } from '@/_services/user/selectors';
 import { eventsMissed } from '@/core/realtime/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
+import { ESystemNotificationNames } from '@/system/notifications/system/notifications';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { ESystemNotificationNames } from './notifications';
 
 let app: OpenedApp;
 

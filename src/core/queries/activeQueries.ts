@@ -1,0 +1,72 @@
+import type { Action } from '@reduxjs/toolkit';
+import { delay, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { languageChanged } from '@/core/language/actions';
+import { eventsMissed } from '@/core/realtime/actions';
+import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { inBackground } from './backgroundFetch';
+
+/** The query of one mounted component. */
+interface ActiveQuery {
+  /** The action that starts the request. */
+  query: Action;
+  /** Whether missed events can have made the data stale. */
+  isStale: () => boolean;
+  /** Time until which no other component has to fetch, in ms. `Infinity` during the request. */
+  freshUntil?: number;
+}
+
+/** How long a response counts as fresh, in ms: covers components that mount because of it. */
+const FRESH_TIME = 1000;
+
+const activeQueries = new Set<ActiveQuery>();
+
+/** Refetches the query when its data may be stale, until the returned function is called. */
+export function trackQuery(query: ActiveQuery) {
+  activeQueries.add(query);
+  return () => void activeQueries.delete(query);
+}
+
+/** Identifies a query by its type and payload. Callbacks in the action make no difference: JSON has no functions. */
+export const queryKey = (query: Action) => JSON.stringify(query);
+
+const findActive = (query: Action) =>
+  [...activeQueries].filter((active) => active.query.type === query.type && queryKey(active.query) === queryKey(query));
+
+export const isQueryActive = (query: Action) => findActive(query).length > 0;
+
+/** Whether the query's request is running or has just been answered. */
+export const isFresh = (query: Action) => findActive(query).some(({ freshUntil = 0 }) => freshUntil > Date.now());
+
+/** Marks the query as running. The returned function marks it as answered. */
+export function trackRequest(query: Action) {
+  const setFreshUntil = (freshUntil: number) => {
+    for (const active of findActive(query)) active.freshUntil = freshUntil;
+  };
+  setFreshUntil(Infinity);
+  return () => setFreshUntil(Date.now() + FRESH_TIME);
+}
+
+/** Refetches the active queries of these types in the background, after a change that affects their data. */
+export function* refetchActive(...actions: { match(query: Action): boolean }[]) {
+  for (const query of distinct([...activeQueries])) {
+    if (actions.some((action) => action.match(query))) yield* put(inBackground(query));
+  }
+}
+
+const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => [queryKey(query), query])).values();
+
+/** Refetches the active queries after missed events, and after a change of player, currency or language. */
+export function* queriesSaga() {
+  yield* takeEvery(eventsMissed, function* () {
+    const stale = [...activeQueries].filter(({ isStale }) => isStale());
+    for (const query of distinct(stale)) yield* put(inBackground(query));
+  });
+
+  // These changes empty the slices, so the loading state shows.
+  yield* takeLatest([currencyChanged, languageChanged, userLoginSuccess, setUserLogout], function* () {
+    const before = [...activeQueries];
+    // Lets components unmount first. New ones fetch on mount.
+    yield* delay(0);
+    for (const query of distinct(before.filter((active) => activeQueries.has(active)))) yield* put(query);
+  });
+}
