@@ -43,7 +43,9 @@ export async function takePhoto(maxSize: number) {
   return readFiles(await launchCameraAsync(PICTURE).catch(rethrow), maxSize);
 }
 
-/** Finds a photo taken while Android had killed the app. Expo's `getPendingResultAsync` doesn't survive that. */
+/**
+ * Finds the photo if Android killed the app while the camera was open. Expo's `getPendingResultAsync` doesn't work then.
+ */
 export async function findLostPhoto(since: number, maxSize: number) {
   const uri = findPhoto(since);
   return uri ? readPicture({ uri }, maxSize) : undefined;

@@ -34,7 +34,7 @@ export const deleteCopies = (uris: string[]) => remove((file) => isAmong(file, u
 /** Deletes the copies of all picked files except these. */
 export const deleteOtherCopies = (uris: string[] = []) => remove((file) => !isAmong(file, uris));
 
-/** Finds a photo that the camera saved after `since`, in case Android killed the app before it could be read. */
+/** Finds a photo that the camera saved after `since`, for an app that Android killed while the camera was open. */
 export function findPhoto(since: number) {
   const written = filesIn(CAMERA).filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= since);
   // With several files, one may be an incomplete copy.

@@ -9,12 +9,15 @@ import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import type { GradientToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
-const grounds: GradientToken[] = ['gradient-1', 'gradient-2', 'gradient-3', 'gradient-4', 'gradient-5'];
+const backgrounds: GradientToken[] = ['gradient-1', 'gradient-2', 'gradient-3', 'gradient-4', 'gradient-5'];
 const many = Array.from({ length: 2000 }, (_, index) => index + 1);
 
 function Panel({ index, height = 120, children }: { index: number; height?: number; children?: ReactNode }) {
   return (
-    <GradientBlock kind={grounds[index % grounds.length] ?? 'gradient-1'} style={[stylesBase.panel, { height }]}>
+    <GradientBlock
+      kind={backgrounds[index % backgrounds.length] ?? 'gradient-1'}
+      style={[stylesBase.panel, { height }]}
+    >
       {children ?? (
         <Typography size="3xl" promo="banner" kind="secondary-17">
           {index + 1}
@@ -29,7 +32,7 @@ export function SwipersPage() {
   const [pressed, setPressed] = useState<number>();
   const slides = (count: number, duration?: number) =>
     Array.from({ length: count }, (_, index) => (
-      <SwiperSlide key={grounds[index]} index={index} duration={duration}>
+      <SwiperSlide key={backgrounds[index]} index={index} duration={duration}>
         <Panel index={index} />
       </SwiperSlide>
     ));

@@ -12,9 +12,9 @@ export interface CardHeaderProps extends ViewProps {
 
 /** The title bar of a card. */
 export function CardHeader({ left, right, kind = 'light', style, ...rest }: CardHeaderProps) {
-  const grounds = useStylesTheme(getStylesTheme);
+  const backgrounds = useStylesTheme(getStylesTheme);
   return (
-    <View {...rest} style={[stylesBase.header, grounds[kind], style]}>
+    <View {...rest} style={[stylesBase.header, backgrounds[kind], style]}>
       <View style={[stylesBase.side, stylesBase.left]}>{left}</View>
       <View style={stylesBase.side}>{right}</View>
     </View>

@@ -22,7 +22,7 @@ export function CardMediaDetailsList({ columns = [], style, ...rest }: CardMedia
 }
 
 function Column({ rows }: { rows: DetailsRow[] }) {
-  // The width of the widest title, for all of them.
+  // Width of the widest title, which all titles of the column get.
   const [titleWidth, setTitleWidth] = useState(30);
   return (
     <View style={stylesBase.column}>
@@ -36,8 +36,8 @@ function Column({ rows }: { rows: DetailsRow[] }) {
               >
                 {row[0]}
               </View>
-              {row.slice(1).map((value, place) => (
-                <View key={place} style={stylesBase.value}>
+              {row.slice(1).map((value, valueIndex) => (
+                <View key={valueIndex} style={stylesBase.value}>
                   {value}
                 </View>
               ))}

@@ -68,10 +68,10 @@ export function DateRangePicker({
     locale,
     onChange,
   });
-  const wantedDay = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
+  const flatDayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
   // Lower rows on small screens, so that the whole calendar fits.
-  const room = (useWindowDimensions().height - OTHER_HEIGHT) / 6;
-  const dayStyle = { ...wantedDay, height: Math.min(Number(wantedDay.height), room) };
+  const maxDayHeight = (useWindowDimensions().height - OTHER_HEIGHT) / 6;
+  const dayStyle = { ...flatDayStyle, height: Math.min(Number(flatDayStyle.height), maxDayHeight) };
   // The same height as the year list, so that the panel doesn't move.
   const monthHeight = 30 + 6 * Number(dayStyle.height);
   const title = `${picker.getMonthName(picker.month)} ${picker.year}`;

@@ -65,10 +65,10 @@ const stylesBase = StyleSheet.create({
 });
 
 const getStylesTheme = ({ colors }: Theme) => {
-  const ground = colors['secondary-5'];
-  const none = hexToRGB(ground, 0);
+  const background = colors['secondary-5'];
+  const none = hexToRGB(background, 0);
   return {
-    top: gradientStyle({ colors: [ground, none] }),
-    bottom: gradientStyle({ colors: [none, ground] }),
+    top: gradientStyle({ colors: [background, none] }),
+    bottom: gradientStyle({ colors: [none, background] }),
   };
 };

@@ -31,7 +31,7 @@ export function EmbeddedPage({ cover, retry, ...page }: Props) {
     setCovered(Boolean(cover));
     retry?.();
   };
-  if (hasFailed) return <LoadingFailed retry={reload} style={[stylesBase.failure, themed.ground]} />;
+  if (hasFailed) return <LoadingFailed retry={reload} style={[stylesBase.failure, themed.background]} />;
   return (
     <>
       <WebView {...page} onLoadEnd={() => setCovered(false)} onFailure={() => setFailed(true)} />
@@ -42,4 +42,4 @@ export function EmbeddedPage({ cover, retry, ...page }: Props) {
 
 const stylesBase = StyleSheet.create({ failure: { flex: 1 }, cover: StyleSheet.absoluteFill });
 
-const getStylesTheme = ({ colors }: Theme) => ({ ground: { backgroundColor: colors['secondary-4'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ background: { backgroundColor: colors['secondary-4'] } });

@@ -50,7 +50,7 @@ export function Input({
   onBlur,
   ...rest
 }: InputProps) {
-  const { colors, letters, font, frame } = useStylesTheme(getStylesTheme);
+  const { colors, textColors, font, frame } = useStylesTheme(getStylesTheme);
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
@@ -92,7 +92,7 @@ export function Input({
           {...{ 'aria-invalid': isInvalid }}
           underlineColorAndroid="transparent"
           keyboardAppearance="dark"
-          placeholderTextColor={letters['primary-1-200']}
+          placeholderTextColor={textColors['primary-1-200']}
           cursorColor={colors['primary-1-600']}
           selectionHandleColor={colors['primary-1-600']}
           // Semi-transparent, so that selected text stays readable.
@@ -141,9 +141,9 @@ const stylesBase = StyleSheet.create({
   disabled: { opacity: 0.5 },
 });
 
-const getStylesTheme = ({ colors, letters, fonts, borderRadius }: Theme) => ({
+const getStylesTheme = ({ colors, textColors, fonts, borderRadius }: Theme) => ({
   colors,
-  letters,
+  textColors,
   font: fontFamily(fonts.ui.fontFamily),
   frame: { borderColor: colors['primary-1-200'], borderRadius: borderRadius.input },
 });

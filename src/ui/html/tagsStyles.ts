@@ -10,8 +10,8 @@ const underlined: TextStyle = { textDecorationLine: 'underline' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
 /** Default styles of the supported tags. */
-export const getTagsStyles = ({ letters }: Theme): TagsStyles => {
-  const heading: TextStyle = { ...bold, color: letters['primary-1-600'] };
+export const getTagsStyles = ({ textColors }: Theme): TagsStyles => {
+  const heading: TextStyle = { ...bold, color: textColors['primary-1-600'] };
   return {
     h1: { ...heading, ...typeScale['2xl'] },
     h2: { ...heading, ...typeScale.xl },
@@ -19,7 +19,7 @@ export const getTagsStyles = ({ letters }: Theme): TagsStyles => {
     h4: heading,
     h5: heading,
     h6: heading,
-    a: { color: letters['brand-color-3-500'] },
+    a: { color: textColors['brand-color-3-500'] },
     b: bold,
     strong: bold,
     dt: bold,
@@ -39,6 +39,6 @@ export const getTagsStyles = ({ letters }: Theme): TagsStyles => {
     ol: { textAlign: 'left' },
     table: { ...typeScale.sm, textAlign: 'left' },
     caption: bold,
-    th: { ...bold, color: letters['primary-1-600'] },
+    th: { ...bold, color: textColors['primary-1-600'] },
   };
 };

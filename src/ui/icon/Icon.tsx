@@ -20,7 +20,7 @@ export interface IconProps {
 
 /** An icon of the app's icon set. Unknown names render an empty box. */
 export function Icon({ name, size = 24, color = 'secondary-17', style, 'aria-label': label }: IconProps) {
-  const fill = useTheme().letters[color];
+  const fill = useTheme().textColors[color];
   const [path, tone] = isIconName(name) ? drawings[name] : [];
   return (
     // The style is set on the box, since transforms of an SVG differ between platforms.

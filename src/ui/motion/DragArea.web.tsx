@@ -4,7 +4,7 @@ import type { DragAreaProps } from './DragArea';
 
 const isOutside = ([min, max]: readonly [number, number], value: number) => value < min || value > max;
 
-/** The same with React Native's touch events, which saves browsers the gesture library. */
+/** Drag area for browsers. It uses React Native's touch events instead of the large gesture library. */
 export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaProps) {
   const { activeOffsetX, failOffsetY } = options;
   const drag = useRef({ x: 0, y: 0, from: 0, last: 0, time: 0, speed: 0, hasFailed: false });

@@ -8,7 +8,7 @@ const frame = ({ opacity = 1, translateX = 0, translateY = 0, rotate = 0 }: Moti
   transform: `translate(${translateX}px, ${translateY}px) rotate(${rotate}deg)`,
 });
 
-/** The same with the browser's Web Animations. */
+/** Animates its content with the browser's Web Animations. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, ...rest }: MotionProps) {
   const element = useRef<View>(null);
   const still = useReducedMotion() && loop;

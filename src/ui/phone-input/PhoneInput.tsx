@@ -46,7 +46,7 @@ export function PhoneInput({
   ...rest
 }: PhoneInputProps) {
   const { t } = useTranslation();
-  const { colors, letters } = useTheme();
+  const { colors, textColors } = useTheme();
   const { fontScale } = useWindowDimensions();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
@@ -92,7 +92,7 @@ export function PhoneInput({
             <FoldArrow size={10} color="primary-1-300" />
           </ButtonBox>
         }
-        style={disabled && { color: letters['primary-1-200'] }}
+        style={disabled && { color: textColors['primary-1-200'] }}
         styleWrap={[
           stylesBase.frame,
           // Wide enough for a whole number at large text sizes.

@@ -71,7 +71,7 @@ export function SelectBox({
         aria-busy={isBusy || undefined}
         disabled={isBusy}
         hitSlop={6}
-        style={({ pressed }) => [stylesBase.button, themed.ground, pressed && stylesBase.pressed, stylesButton]}
+        style={({ pressed }) => [stylesBase.button, themed.background, pressed && stylesBase.pressed, stylesButton]}
         onPress={() => changeOpen(!open)}
       >
         <View style={[stylesRenderValue, isBusy && stylesBase.waiting]}>{renderValue(activeOption)}</View>
@@ -113,6 +113,6 @@ const stylesBase = StyleSheet.create({
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({
-  ground: { backgroundColor: colors['secondary-2'] },
+  background: { backgroundColor: colors['secondary-2'] },
   hr: { backgroundColor: colors['primary-1-200'] },
 });

@@ -62,7 +62,7 @@ const stylesBase = StyleSheet.create({
   },
 });
 
-const getStylesTheme = ({ letters }: Theme) => ({
-  active: { backgroundColor: letters['brand-color-3-500'] },
-  dot: { backgroundColor: letters['primary-1-200'] },
+const getStylesTheme = ({ textColors }: Theme) => ({
+  active: { backgroundColor: textColors['brand-color-3-500'] },
+  dot: { backgroundColor: textColors['primary-1-200'] },
 });

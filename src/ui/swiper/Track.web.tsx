@@ -10,7 +10,7 @@ const EASING = 'cubic-bezier(0.3333, 1, 0.6667, 1)';
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
 
-/** The same with the browser's own animations, since React Native's animation library is large. */
+/** The slides side by side, moved with the browser's own animations instead of React Native's large library. */
 export function Track({
   ref,
   slides,

@@ -17,7 +17,7 @@ export interface SvgWithThemeProps {
 
 /** An SVG icon from the server in two colours of the theme. Empty while loading. */
 export function SvgWithTheme({ url, name, colors: [primary, secondary], style }: SvgWithThemeProps) {
-  const { letters } = useTheme();
+  const { textColors } = useTheme();
   const svg = useTextFile(`${url}/svg/${name}`);
-  return <SvgText svg={svg && paintSvg(svg, letters[primary], letters[secondary])} style={style} />;
+  return <SvgText svg={svg && paintSvg(svg, textColors[primary], textColors[secondary])} style={style} />;
 }

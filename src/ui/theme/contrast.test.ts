@@ -32,7 +32,7 @@ const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
 };
 
 /** The brand's orange is too light for small white text, so it is only used for large, bold button labels. */
-const largeLabels: [string, string][] = [[THEME.letters['secondary-17'], THEME.colors['brand-color-1-500']]];
+const largeLabels: [string, string][] = [[THEME.textColors['secondary-17'], THEME.colors['brand-color-1-500']]];
 
 /** The average of two colours. */
 const between = (...colors: [string, string]) =>
@@ -47,16 +47,21 @@ const promotions = (
 ).map((name) => THEME.gradients[name]?.colors as [string, string]);
 
 test('titles of promotions have enough contrast on every gradient', () => {
-  const weakest = Math.min(...promotions.map((colors) => contrast(THEME.letters['secondary-13'], between(...colors))));
+  const weakest = Math.min(
+    ...promotions.map((colors) => contrast(THEME.textColors['secondary-13'], between(...colors))),
+  );
   expect(weakest).toBeGreaterThanOrEqual(4.5);
 });
 
 test('small text has enough contrast on every background that it is used on', () => {
-  const tooWeak = Object.entries(pairs).flatMap(([text, grounds]) =>
-    grounds
-      .map((ground) => ({ ground, contrast: contrast(THEME.letters[text as ColorToken], THEME.colors[ground]) }))
+  const tooWeak = Object.entries(pairs).flatMap(([text, backgrounds]) =>
+    backgrounds
+      .map((background) => ({
+        background,
+        contrast: contrast(THEME.textColors[text as ColorToken], THEME.colors[background]),
+      }))
       .filter((pair) => pair.contrast < 4.5)
-      .map((pair) => `${text} on ${pair.ground}: ${pair.contrast.toFixed(2)}`),
+      .map((pair) => `${text} on ${pair.background}: ${pair.contrast.toFixed(2)}`),
   );
   expect(tooWeak).toEqual([]);
   expect(largeLabels.filter((pair) => contrast(...pair) < 3)).toEqual([]);

@@ -33,7 +33,7 @@ export interface Theme {
   isLight: boolean;
   colors: Record<ColorToken, string>;
   /** Variants of the same colours for text, icons and drawings. */
-  letters: Record<ColorToken, string>;
+  textColors: Record<ColorToken, string>;
   /** Null or missing if the theme has no gradient for a token. */
   gradients: Partial<Record<GradientToken, Gradient | null>>;
   shadows: Record<ShadowToken, Shadow>;

@@ -17,7 +17,7 @@ export function useStylesTheme<Styles>(getStylesTheme: GetStyles<Styles>): Style
   return cache.get(getStylesTheme) as Styles;
 }
 
-/** Returns a colour for backgrounds, borders and drawings. Text and icons use `letters` instead. */
+/** Returns a colour for backgrounds, borders and drawings. Text and icons use `textColors` instead. */
 export function useColorTheme(token: ColorToken): string {
   return useTheme().colors[token];
 }

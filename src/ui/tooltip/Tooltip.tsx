@@ -6,7 +6,7 @@ import type { TooltipPlacement } from './placeTip';
 import { TooltipSurface, type TooltipSurfaceProps } from './TooltipSurface';
 import { useTooltip } from './useTooltip';
 
-const grounds = { fancy: 'brand-color-1-500', dark: 'secondary-18' } satisfies Record<string, ColorToken>;
+const backgrounds = { fancy: 'brand-color-1-500', dark: 'secondary-18' } satisfies Record<string, ColorToken>;
 
 const paddings = { s: 8, m: 16, l: 20, xl: 30 };
 
@@ -17,7 +17,7 @@ export interface TooltipProps
   > {
   content: ReactNode;
   placement?: TooltipPlacement;
-  color?: keyof typeof grounds;
+  color?: keyof typeof backgrounds;
   padding?: keyof typeof paddings;
   typographySize?: TypeSize;
   /** Style of the pressable area around the anchor. */
@@ -61,7 +61,7 @@ export function Tooltip({
         anchor={anchor}
         visible={showTip}
         placement={position}
-        color={colors[grounds[color]]}
+        color={colors[backgrounds[color]]}
         onClose={handleHideTip}
         contentStyle={[{ paddingHorizontal: paddings[padding] }, style]}
       >

@@ -49,7 +49,7 @@ export function Typography({
   children,
   ...rest
 }: TypographyProps) {
-  const { letters, fonts } = useStylesTheme(getStylesTheme);
+  const { textColors, fonts } = useStylesTheme(getStylesTheme);
   const parent = useContext(TextContext);
   const maxScale = useContext(MaxTextScaleContext);
   const value: TextContextValue = {
@@ -68,7 +68,7 @@ export function Typography({
       style={[
         fonts[value.promo ?? 'ui'],
         { fontSize: typeScale[value.size].fontSize, lineHeight: typeScale[value.lineHeight].lineHeight },
-        (!inheritColor || !isNested) && { color: letters[value.kind] },
+        (!inheritColor || !isNested) && { color: textColors[value.kind] },
         strong && stylesBase.strong,
         align && { textAlign: align },
         transforms && { textTransform: transforms },
@@ -86,8 +86,8 @@ const stylesBase = StyleSheet.create({
   underline: { textDecorationLine: 'underline' },
 });
 
-const getStylesTheme = ({ letters, fonts }: Theme) => ({
-  letters,
+const getStylesTheme = ({ textColors, fonts }: Theme) => ({
+  textColors,
   fonts: {
     ui: fontFamily(fonts.ui.fontFamily),
     card: fontFamily(fonts.card.fontFamily),

@@ -96,8 +96,8 @@ const stylesBase = StyleSheet.create({
   body: { paddingBottom: 24 },
 });
 
-const getTagsStyles = ({ letters }: Theme) => ({
-  p: { color: letters['primary-1-400'] },
-  h1: { color: letters['brand-color-2-500'], textAlign: 'center' as const },
-  a: { color: letters['brand-color-3-500'], textDecorationLine: 'none' as const },
+const getTagsStyles = ({ textColors }: Theme) => ({
+  p: { color: textColors['primary-1-400'] },
+  h1: { color: textColors['brand-color-2-500'], textAlign: 'center' as const },
+  a: { color: textColors['brand-color-3-500'], textDecorationLine: 'none' as const },
 });

@@ -13,14 +13,14 @@ const LINE = 18;
 
 export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
   const [lines, setLines] = useState(1);
-  const { letters } = useTheme();
+  const { textColors } = useTheme();
   const height = Math.max(Math.min(lines, maxRows), 1) * LINE + 16;
   return (
     <Input
       {...rest}
       multiline
       numberOfLines={maxRows}
-      placeholderTextColor={letters[placeHolderTextColor]}
+      placeholderTextColor={textColors[placeHolderTextColor]}
       onContentSizeChange={({ nativeEvent }) => setLines((nativeEvent.contentSize.height - 17) / LINE)}
       styleWrap={[stylesBase.wrap, { maxHeight: height }, styleWrap]}
       style={[stylesBase.input, { height }, style]}

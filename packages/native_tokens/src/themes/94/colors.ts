@@ -67,7 +67,7 @@ export const colors: Theme['colors'] = {
 };
 
 /** Colours for text and icons. Some have to be lighter than the same token used as a background for white text. */
-export const letters: Theme['letters'] = {
+export const textColors: Theme['textColors'] = {
   ...colors,
   'brand-color-1-500': '#ED9560',
   'brand-color-2-500': '#3EC16E',

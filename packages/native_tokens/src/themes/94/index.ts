@@ -1,5 +1,5 @@
 import type { Theme } from '@/ui/theme';
-import { colors, letters } from './colors';
+import { colors, textColors } from './colors';
 import { gradients } from './gradients';
 import { Placeholder } from './Placeholder';
 import { Logo, LogoShort, preloader, spinner } from './pictures';
@@ -9,7 +9,7 @@ export const THEME: Theme = {
   name: '94',
   isLight: true,
   colors,
-  letters,
+  textColors,
   gradients,
   shadows,
   fonts: { ui: { fontFamily: 'Arial' }, card: { fontFamily: 'Arial Black' }, banner: { fontFamily: 'Georgia' } },

@@ -69,7 +69,7 @@ const stylesBase = StyleSheet.create({
   signIn: { alignSelf: 'center' },
 });
 
-const htmlStyles = ({ letters }: Theme) => {
-  const heading = { color: letters['brand-color-2-500'], textAlign: 'center' as const, fontSize: 24 };
-  return { p: { color: letters['primary-1-400'], margin: 0 }, h1: heading, h2: heading, h3: heading, h4: heading };
+const htmlStyles = ({ textColors }: Theme) => {
+  const heading = { color: textColors['brand-color-2-500'], textAlign: 'center' as const, fontSize: 24 };
+  return { p: { color: textColors['primary-1-400'], margin: 0 }, h1: heading, h2: heading, h3: heading, h4: heading };
 };

@@ -27,7 +27,7 @@ export function ValidatedToggler({ name, label, disabled, labelStyle }: Validate
   );
 }
 
-const getStylesTheme = ({ letters }: Theme) => ({
-  toggleLabel: { color: letters['primary-1-200'] },
-  toggleLabelSelected: { color: letters['primary-1-400'] },
+const getStylesTheme = ({ textColors }: Theme) => ({
+  toggleLabel: { color: textColors['primary-1-200'] },
+  toggleLabelSelected: { color: textColors['primary-1-400'] },
 });
