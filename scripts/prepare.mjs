@@ -14,10 +14,10 @@ if (major < 20 || (major === 20 && minor < 19)) {
 /** Environment of Expo's commands: no prompts and no network. */
 const expo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Installs packages, unless those of the current lock file are installed. */
+/** Installs packages, unless those of the current lock file and patches are installed. */
 export async function install() {
   const mark = 'node_modules/.velmora';
-  const wanted = digest(['package.json', 'package-lock.json']);
+  const wanted = digest(['package.json', 'package-lock.json', 'patches']);
   if (read(mark) === wanted) return;
   console.log('Installing packages …');
   await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);

@@ -50,19 +50,11 @@ export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
 }
 
-/** Blocks camera and microphone. Android's web view grants every page the permissions of the app. */
-const BLOCK_CALLS = `
-  if (window.MediaDevices) {
-    MediaDevices.prototype.getUserMedia = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
-  }
-  navigator.webkitGetUserMedia = undefined;
-`;
-
 /** Shows a web page inside the app. */
 export function WebView({
   source,
   origins,
-  scriptBefore = '',
+  scriptBefore,
   scriptAfter,
   allowsCalls = false,
   onMessage,
@@ -106,10 +98,11 @@ export function WebView({
       originWhitelist={['*']}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
+      // Our patch of the library applies this on Android, too.
       mediaCapturePermissionGrantType={allowsCalls ? 'prompt' : 'deny'}
       {...nativeProps}
       source={checkSource(source)}
-      injectedJavaScriptBeforeContentLoaded={allowsCalls ? scriptBefore : BLOCK_CALLS + scriptBefore}
+      injectedJavaScriptBeforeContentLoaded={scriptBefore}
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (isKnownOrigin(url, source, origins)) onMessage?.(data, originOf(url));
