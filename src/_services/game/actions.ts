@@ -17,7 +17,7 @@ export const clearGameDataByGameSlug = defineAction(EGameActionTypes.CLEAR_GAME_
   slug,
 }));
 
-/** From now on the net position of this session is kept. */
+/** Starts tracking the net position of this game session. */
 export const setGameBalanceBySession = defineAction(
   EGameActionTypes.SET_GAME_BALANCE_BY_SESSION,
   (sessionId: string) => ({ sessionId }),

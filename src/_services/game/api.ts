@@ -9,11 +9,12 @@ import {
   NotAllowedWithFreespinsException,
   NotAllowedWithGameCurrencyException,
 } from './exceptions';
-import { type GameStartRefusal, gameRefusal, gameStart, gamesContests, gamesTournaments } from './records';
+import { type GameStartError, gameStart, gameStartError, gamesContests, gamesTournaments } from './records';
 
 interface GameCurrencies {
-  /** The currency that pays, and the one in which bets count. */
+  /** Currency of the player's balance. */
   chosenCurrency?: string;
+  /** Currency in which the game shows bets. */
   gameCurrency?: string;
 }
 
@@ -32,20 +33,20 @@ export class Game extends ServerApi {
     return (await this.post('/jsapi/games-contests', { game_slugs }, gamesContests)).result;
   }
 
-  /** A game that starts can carry an `error_code` all the same; so its answer is judged here. */
+  /** Checks the response itself, since a game that did start can have an `error_code`, too. */
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStart) {
-    const path = pathOf(slug, Boolean(demo), Boolean(isMobile));
+    const path = startPath(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
     const { data } = await this.service.getData<Answer<object>>(`${path}?${query}`);
 
-    if (typeof data?.error === 'string') throw refusalOf(gameRefusal(data), Boolean(demo));
+    if (typeof data?.error === 'string') throw toException(gameStartError(data), Boolean(demo));
     const start = gameStart(data);
-    if (!isPageAddress(start.game_url)) throw new Error('The address is no page');
+    if (!isPageAddress(start.game_url)) throw new Error('Invalid game URL');
     if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
     return start;
   }
 
-  /** For games whose provider allows no frame. */
+  /** Opens the game in the browser, for providers that don't allow iframes. */
   startInBrowser(slug: string, returnUrl: string, { chosenCurrency, gameCurrency }: GameCurrencies) {
     const currencies = chosenCurrency &&
       gameCurrency && { chosen_currency: chosenCurrency, game_currency: gameCurrency };
@@ -56,20 +57,20 @@ export class Game extends ServerApi {
 
 export { Game as GameAPI };
 
-function pathOf(slug: string, demo: boolean, isMobile: boolean) {
+function startPath(slug: string, demo: boolean, isMobile: boolean) {
   if (isMobile)
     return demo ? address`/jsapi/mobile_demo_iframe_url/${slug}` : address`/jsapi/mobile_iframe_url/${slug}`;
   return demo ? address`/jsapi/game/start/demo/${slug}` : address`/jsapi/game/start/${slug}`;
 }
 
-const noDemo = ['Game not allowed for demo', 'game_not_found', 'aml_user_can_dep_and_play'];
+const DEMO_ERRORS = ['Game not allowed for demo', 'game_not_found', 'aml_user_can_dep_and_play'];
 
-function refusalOf({ error, error_code, available_game_currencies }: GameStartRefusal, demo: boolean) {
+function toException({ error, error_code, available_game_currencies }: GameStartError, demo: boolean) {
   if (error === 'not_allowed_with_bonus') return new NotAllowedWithBonusException();
   if (error === 'user_has_freegames') return new NotAllowedWithFreespinsException();
   if (error === 'blacklisted_game') return new NotAllowedWithGameCurrencyException();
   if (error_code === 'INVALID_GAME_CURRENCY') return new NotAllowedWithGameCurrencyException(available_game_currencies);
-  if (demo && noDemo.includes(error)) return new NotAllowedPlayDemoException();
+  if (demo && DEMO_ERRORS.includes(error)) return new NotAllowedPlayDemoException();
   return new Error(error);
 }
 

@@ -1,6 +1,6 @@
 export class NotAllowedWithBonusException extends Error {}
 
-/** Free spins are waiting to be played first. */
+/** The player has to use their free spins first. */
 export class NotAllowedWithFreespinsException extends Error {}
 
 export class NotAllowedWithGameCurrencyException extends Error {
@@ -8,7 +8,7 @@ export class NotAllowedWithGameCurrencyException extends Error {
     super('Game currency is not allowed');
   }
 
-  /** Nothing when the server doesn't name them. */
+  /** Undefined if the server didn't list them. */
   getCurrencies() {
     return this.allowedCurrencies;
   }

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The words beside a game. */
 export function usePlayGamesTranslationMessages() {
   const { t } = useTranslation();
   return {

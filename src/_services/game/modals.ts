@@ -1,9 +1,9 @@
 import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
 export interface GameCurrencySelectorSettings {
-  /** The player has to choose, or to leave the game. */
+  /** Hides the close button: the player has to choose a currency or leave the game. */
   hideClose?: boolean;
-  /** Another currency than the present one has to be chosen. */
+  /** Disables the save button while the current currency is selected. */
   blockSaveOnSameCurrency?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
 import type { GameStartResponse, GamesContests, GamesTournaments } from './records';
 
-/** The address of the game's page may have to be looked up on the phone. */
+/** Asynchronous, since on iOS the game's URL depends on the packages installed on the phone. */
 export async function parseGameDataByGameSlug(
   answer: GameStartResponse,
   ...[mediaUrl, layoutVersion, sportUrl]: ParserValues

@@ -5,9 +5,9 @@ import { tournamentBoardRow, tournamentBooster } from '@/_services/tournaments/p
 import { serverTournament } from '@/_services/tournaments/records';
 import { byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-/** A started game. */
+/** Response to the start of a game. */
 export const gameStart = record({
-  /** The page of the game's provider. */
+  /** URL of the game on the provider's server. */
   game_url: required(text()),
   game: required(
     record({
@@ -23,10 +23,10 @@ export const gameStart = record({
     }),
   ),
   game_session: text(),
-  /** Seconds until the first reality check; the second name is the older one. */
+  /** Seconds until the first reality check. Older servers send `next_reality_check`. */
   rc_next: optional(number()),
   next_reality_check: number(),
-  /** Seconds between the checks. */
+  /** Seconds between reality checks. Older servers send `reality_check`. */
   rc_interval: optional(number()),
   reality_check: number(),
   ukgc_requirements: flag(),
@@ -34,14 +34,14 @@ export const gameStart = record({
 });
 export type GameStartResponse = Read<typeof gameStart>;
 
-export const gameRefusal = record({
+export const gameStartError = record({
   error: text(),
   error_code: optional(text()),
   available_game_currencies: optional(list(text())),
 });
-export type GameStartRefusal = Read<typeof gameRefusal>;
+export type GameStartError = Read<typeof gameStartError>;
 
-/** What runs on each game, by its slug. */
+/** Tournaments by game slug. */
 const tournaments = byKey(
   list(
     record({

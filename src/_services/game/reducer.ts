@@ -19,12 +19,12 @@ preserve('game', { onCurrencyChange: true });
 export const gameReducers = createReducer(gameState, (builder) =>
   builder
     .addCase(setTournamentsByGamesSlugs, (state, { slugs, tournamentsData }) => {
-      state.gameTournaments = bySlug(slugs, (game) =>
+      state.gameTournaments = slugsByGame(slugs, (game) =>
         (tournamentsData[game] ?? []).map(({ tournament }) => tournament.slug),
       );
     })
     .addCase(setContestsByGameSlugs, (state, { slugs, contests }) => {
-      state.gameContests = bySlug(slugs, (game) => (contests[game] ?? []).map(({ slug }) => slug));
+      state.gameContests = slugsByGame(slugs, (game) => (contests[game] ?? []).map(({ slug }) => slug));
     })
     .addCase(setGameDataByGameSlug, (state, { slug, data }) => {
       state.gameData[slug] = data;
@@ -57,5 +57,5 @@ export const gameReducers = createReducer(gameState, (builder) =>
     }),
 );
 
-const bySlug = (slugs: string[], listOf: (slug: string) => string[]) =>
-  Object.fromEntries(slugs.map((slug) => [slug, listOf(slug)]));
+const slugsByGame = (games: string[], getSlugs: (game: string) => string[]) =>
+  Object.fromEntries(games.map((game) => [game, getSlugs(game)]));

@@ -13,7 +13,7 @@ export const getGameMode = (state: RootState) => state.game.multiGamesMode;
 export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game.allowedCurrencies;
 
 export const getGameBalanceBySession = (state: RootState) => state.game.balanceBySession;
-/** @public What the player has won or lost in a session that is followed. */
+/** @public The player's winnings minus losses in a game session, if it is tracked. */
 export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
   getGameBalanceBySession(state)[session]?.netPosition;
 
@@ -22,10 +22,7 @@ export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) =
 export const getGameContests = (state: RootState) => state.game.gameContests;
 export const getContestIdsByGameSlug = (slug: string) => (state: RootState) => getGameContests(state)[slug];
 
-/**
- * What follows makes selectors. A screen makes its own once (`useSelector(useMemo(makeIt, [arguments]))`) and gets the
- * same list or set until its records change.
- */
+// Factories of memoized selectors. Call them once per component: `useSelector(useMemo(() => getIt(slug), [slug]))`.
 
 export const getTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentIdsByGameSlug(slug), getTournaments], (slugs, tournaments) =>
@@ -38,7 +35,7 @@ export const getUserTournamentByGameSlug = (slug: string) =>
 export const getUserLeaderBoardByTournamentSlug = (slug: string) => (state: RootState) =>
   state.tournaments.leaderboard[slug]?.score?.leaderboard.find(({ is_you }) => is_you);
 
-/** The ids of the rounds, as the live subscription names them; one that runs on two games stands twice. */
+/** Ids of the tournament rounds, for the live subscription. A round that includes two of the games is listed twice. */
 export const getTournamentsIdsByGameSlugs = (games: string[]) =>
   createSelector([getGameTournaments, getTournaments], (slugs, tournaments) => {
     const ids = games.flatMap((game) => slugs[game] ?? []).flatMap((slug) => tournaments[slug]?._id ?? []);
@@ -58,10 +55,10 @@ export const getContestsByGameSlugSelect = (slug: string) =>
     return found?.length ? found : undefined;
   });
 
-/** Nothing when none of the games was asked about. */
+/** Undefined until the contests of at least one of the games are loaded. */
 export const getContestsByGameSlugsSelect = (games: string[]) =>
   createSelector([getGameContests, getContests], (slugs, contests) => {
-    const known = games.filter((game) => slugs[game]);
-    if (!known.length) return undefined;
-    return new Set(known.flatMap((game) => slugs[game] ?? []).flatMap((slug) => contests[slug] ?? []));
+    const loaded = games.filter((game) => slugs[game]);
+    if (!loaded.length) return undefined;
+    return new Set(loaded.flatMap((game) => slugs[game] ?? []).flatMap((slug) => contests[slug] ?? []));
   });

@@ -1,25 +1,25 @@
 import type { GameData } from '@/_services/games/play';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** How many games the play screen shows. */
+/** Number of games on the play screen. */
 export enum EMultiGamesMode {
   ONE_GAME = 1,
   TWO_GAMES = 2,
   FOUR_GAMES = 4,
 }
 
-/** The maps of games are kept by game slug. */
+/** All records are keyed by game slug, except `balanceBySession`. */
 export interface GameState {
   gameData: Record<string, GameData>;
-  /** How their starts go. */
+  /** Status of the request that starts the game. */
   gameDataStatus: Record<string, ERequestStatus>;
-  /** Slugs only: the records belong to the tournaments and contests. */
+  /** Slugs of tournaments and contests. Their records are in the slices `tournaments` and `contests`. */
   gameTournaments: Record<string, string[]>;
   gameContests: Record<string, string[]>;
-  /** The sessions whose net position is followed. */
+  /** Game sessions whose net position is tracked, by session id. */
   balanceBySession: Record<string, { netPosition: number }>;
   multiGamesMode: EMultiGamesMode;
-  /** Of the last game that refused the player's currency; none and an empty list both accept all. */
+  /** Currencies that the current game accepts. Undefined and an empty list both mean all. */
   allowedCurrencies?: string[];
 }
 

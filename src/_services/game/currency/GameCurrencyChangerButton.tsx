@@ -3,7 +3,7 @@ import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { useGameCurrencyChangerButton } from './useGameCurrencyChangerButton';
 
-/** Opens the choice of the currency for games. `showForce` shows it on any page. */
+/** Opens the selection of the game currency. `showForce` shows the button on any page. */
 export function GameCurrencyChangerButton({ showForce }: { showForce?: boolean }) {
   const { t } = useTranslation();
   const { showSportCurrencyChanger, handleSelectGameCurrency } = useGameCurrencyChangerButton(showForce);

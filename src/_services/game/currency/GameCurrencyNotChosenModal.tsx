@@ -12,9 +12,9 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGameCurrencyNotChosenModalMessages } from '../messages';
 import { EPlayGamesModalNames, usePlayGamesModal, usePlayGamesModalClose } from '../modals';
-import { leaveUnchosen, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
 
-/** Before the first game: shall it count in this currency? */
+/** Asks the player to confirm the game currency before their first game. */
 export function GameCurrencyNotChosenModal({ id }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const messages = useGameCurrencyNotChosenModalMessages();
@@ -22,7 +22,7 @@ export function GameCurrencyNotChosenModal({ id }: ModalProps) {
   const { currency, icon, label } = currencyData;
 
   return (
-    <Modal onBack={leaveUnchosen}>
+    <Modal onBack={leaveWithoutCurrency}>
       <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
         <Typography>{messages.balanceIn}:</Typography>
         <ButtonBox style={[stylesBase.chip, themed.chip]} onPress={handleChangeOpen}>

@@ -8,19 +8,19 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useGameCurrencySelectorModalMessages } from '../messages';
 import { type GameCurrencySelectorSettings, usePlayGamesModalClose } from '../modals';
-import { leaveUnchosen, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
 
-/** Lets the player choose the currency in which games count. */
+/** Lets the player choose the game currency. */
 export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurrencySelectorSettings>) {
   const { height } = useWindowDimensions();
   const messages = useGameCurrencySelectorModalMessages();
   const { close, currencies, currency, choose, isBlocked, save } = useGameCurrencySelectorModal(id, settings);
   const mustChoose = settings?.hideClose;
-  const leave = mustChoose ? leaveUnchosen : close;
+  const leave = mustChoose ? leaveWithoutCurrency : close;
 
   return (
     <Modal onClose={mustChoose ? undefined : close} onBack={leave} modalWrapStyles={{ maxHeight: height - 50 }}>
-      {/* A game may refuse every currency. */}
+      {/* With no currency to choose from, the player can still close the modal. */}
       <ModalHeader onClose={mustChoose && currencies.length ? undefined : leave}>{messages.selectCurrency}</ModalHeader>
       <ModalContent style={{ maxHeight: height * 0.45 }} styleContentWrap={stylesBase.content}>
         <Typography align="center">{messages.pleaseSelect}</Typography>

@@ -11,7 +11,7 @@ import { useLocation } from '@/core/routing/Router';
 import { useWork } from '@/core/saga/useWork';
 import { getGameAllowedCurrenciesSelector } from '../selectors';
 
-/** In what games can count: all currencies for games, or those of them that the game on screen accepts. */
+/** Returns the currencies that games can use, limited to those that the current game accepts. */
 export function useGameCurrencies() {
   const settings = useSelector(getCurrencySettingsSelector);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
@@ -20,35 +20,35 @@ export function useGameCurrencies() {
 
   return useMemo(() => {
     const isAllowed = (currency: string) => !allowed?.length || allowed.includes(currency);
-    const describe = (currency: string) => {
+    const getCurrency = (currency: string) => {
       const { icon, label } = settings?.[currency] ?? {};
       return { currency, label, icon: icon && `${mediaUrl}/svg/${icon}` };
     };
     return {
       currencies: Object.keys(settings ?? {})
         .filter((currency) => isAllowed(currency) && settings?.[currency]?.in_game)
-        .map(describe),
-      current: describe(gameCurrency),
+        .map(getCurrency),
+      current: getCurrency(gameCurrency),
       isCurrentAllowed: isAllowed(gameCurrency),
     };
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/** Who has to choose may still leave the place where the currency counts; the window closes with it. */
-export const leaveUnchosen = () =>
+/** Leaves the page that requires a game currency. That also closes the modal. */
+export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? leaveGame() : history.goBack();
 
-/** Saves the currency for games, and closes the window once that has worked or the player is elsewhere. */
+/** Saves the game currency. Closes the modal on success, or when the player leaves the page. */
 export function useSaveGameCurrency(close: () => void) {
   const dispatch = useDispatch();
   const work = useWork();
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const { pathname } = useLocation();
   const [openedAt] = useState(pathname);
-  const closeNow = useEffectEvent(close);
+  const closeModal = useEffectEvent(close);
 
   useEffect(() => {
-    if (pathname !== openedAt) closeNow();
+    if (pathname !== openedAt) closeModal();
   }, [pathname, openedAt]);
 
   useStatusReached(status, ERequestStatus.FULFILLED, () => {
@@ -59,7 +59,7 @@ export function useSaveGameCurrency(close: () => void) {
   return {
     isSaving: status === ERequestStatus.PENDING,
     save: (currency: string) => {
-      // What another window has saved before says nothing here.
+      // The status may still be that of an earlier request.
       dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
       return work(setUserGameCurrencyAction(currency));
     },

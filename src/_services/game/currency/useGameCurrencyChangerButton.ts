@@ -9,7 +9,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { EPlayGamesModalNames, usePlayGamesModal } from '../modals';
 
-/** Bets and trades are made in a currency of the player's choice, where there is more than one to choose. */
+/** Shows the button on the sport and trading pages, if there is more than one game currency. */
 export function useGameCurrencyChangerButton(showForce = false) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
@@ -18,11 +18,11 @@ export function useGameCurrencyChangerButton(showForce = false) {
   const sport = useSelector(getInitDataSportServiceSelector);
   const finance = useSelector(getInitDataFinanceServiceSelector);
 
-  const isChoice = Object.values(currencies).filter((currency) => currency?.in_game).length > 1;
+  const hasChoice = Object.values(currencies).filter((currency) => currency?.in_game).length > 1;
   const path = getLocationWithoutLang(pathname, true);
-  const isPlace = showForce || path === sport?.url || path === finance?.url;
+  const isOnPage = showForce || path === sport?.url || path === finance?.url;
   return {
-    showSportCurrencyChanger: Boolean(isMultiCurrency) && isChoice && isPlace,
+    showSportCurrencyChanger: Boolean(isMultiCurrency) && hasChoice && isOnPage,
     handleSelectGameCurrency: usePlayGamesModal(EPlayGamesModalNames.gameCurrencySelector),
   };
 }

@@ -14,7 +14,7 @@ export enum EGameNativeActionTypes {
   SET_CURRENT_VERSIONS_PATH = '@gameNative/SET_CURRENT_VERSIONS_PATH',
 }
 
-/** Compares what this version of the app offers with what is on the phone. */
+/** Loads the lists of available and installed game packages. */
 export const getGameMetaTags = defineAction(EGameNativeActionTypes.GET_GAME_META_TAGS);
 
 export const setGameOdrMetaTags = defineAction(
@@ -27,7 +27,7 @@ export const setGameUserMetaTags = defineAction(
   (tags: GameNativeTags) => ({ tags }),
 );
 
-/** Also writes it down on the phone. */
+/** Also saves the change to the file of installed games. */
 export const updateGameUserMetaTag = defineAction(
   EGameNativeActionTypes.UPDATE_GAME_USER_META_TAG,
   <Field extends keyof GameNativeEntry>(provider: string, gid: string, field: Field, tag: GameNativeEntry[Field]) => ({

@@ -1,53 +1,54 @@
 import { files } from '@/platform/files';
 import type { GameNativeEntry } from './types';
 
-/** The phone's own files, where it has some. */
+/** Returns the file system. Throws where there is none, as in a browser. */
 export function phoneFiles() {
-  if (!files) throw new Error('No files here');
+  if (!files) throw new Error('No file system');
   return files;
 }
 
 const inDocuments = (...names: string[]) => [phoneFiles().documents.replace(/\/$/, ''), ...names].join('/');
 
-/** All games that the phone serves to itself. */
+/** Folder of all installed games, which the local server serves. */
 export const gamesFolder = () => inDocuments('games');
-export const providerFolder = (provider: string) => inDocuments('games', safe(provider));
+export const providerFolder = (provider: string) => inDocuments('games', safeName(provider));
 export const installedMetaFile = (provider: string) => `${providerFolder(provider)}/${provider}.meta.json`;
-/** Where packages are unpacked, out of the reach of games that run. */
-export const workFolder = (name: string) => inDocuments('unpacking', safe(name));
+/** Temporary folder for unpacking. The local server doesn't serve it. */
+export const workFolder = (name: string) => inDocuments('unpacking', safeName(name));
 
-/** What the app's store calls a game's package. */
+/** Tag of a game's package in the app store's on-demand resources. */
 export const getOdrTag = (provider: string, gid: string) => `${provider}.${gid}`;
 
-/** A game's folder beneath its provider's. */
+/** Returns the name of a game's folder within its provider's folder. */
 export function folderName(provider: string, gid: string, { bundleName }: GameNativeEntry = {}) {
   switch (provider) {
     case 'pgp':
-      return safe(bundleName);
+      return safeName(bundleName);
     case 'pn':
-      return safe(gid.replace('_pn', ''));
+      return safeName(gid.replace('_pn', ''));
     case 'eg_rt':
-      return `games.${safe(gid.replace('_rt_mobile', ''))}`;
+      return `games.${safeName(gid.replace('_rt_mobile', ''))}`;
     default:
-      return safe(gid);
+      return safeName(gid);
   }
 }
 
-/** Names come from servers, and become folders that are written and deleted. */
-export function safe(name: unknown) {
-  if (typeof name !== 'string' || !name || /[/\\]|\.\./.test(name) || name === '.') throw new Error('Not a name');
+/** Throws if a name from the server isn't a plain file name, since folders of that name are written and deleted. */
+export function safeName(name: unknown) {
+  if (typeof name !== 'string' || !name || /[/\\]|\.\./.test(name) || name === '.')
+    throw new Error('Invalid file name');
   return name;
 }
 
-/** Puts a finished folder in the place of an older one. */
-export async function moveIntoPlace(from: string, to: string) {
+/** Moves a folder, and replaces an existing one. */
+export async function replaceFolder(from: string, to: string) {
   const phone = phoneFiles();
-  if (!phone.exists(from)) throw new Error('The package lacks its folder');
+  if (!phone.exists(from)) throw new Error('Folder missing in the package');
   if (phone.exists(to)) phone.removeFolder(to);
   await phone.moveFolder(from, to);
 }
 
-export function emptyFolder(path: string) {
+export function recreateFolder(path: string) {
   const phone = phoneFiles();
   if (phone.exists(path)) phone.removeFolder(path);
   phone.makeFolder(path);

@@ -1,13 +1,13 @@
 import { archive } from '@/platform/archive';
 import { onDemand } from '@/platform/onDemand';
 import {
-  emptyFolder,
   folderName,
   getOdrTag,
-  moveIntoPlace,
   phoneFiles,
   providerFolder,
-  safe,
+  recreateFolder,
+  replaceFolder,
+  safeName,
   workFolder,
 } from './folders';
 import type { GameNativeEntry } from './types';
@@ -16,53 +16,54 @@ interface Package {
   provider: string;
   gid: string;
   lang: string;
-  /** What the app's own list says of the game. */
+  /** The game's entry in the provider's list of packages. */
   entry?: GameNativeEntry;
 }
 
 export async function fetchAsset(tag: string, fileName: string) {
-  if (!onDemand) throw new Error('No packages here');
-  return onDemand.getAsset(tag, safe(fileName));
+  if (!onDemand) throw new Error('On-demand resources are not available');
+  return onDemand.getAsset(tag, safeName(fileName));
 }
 
 export async function unpack(file: string, folder: string) {
-  if (!archive) throw new Error('Nothing unpacks here');
-  emptyFolder(folder);
+  if (!archive) throw new Error('Archives cannot be unpacked');
+  recreateFolder(folder);
   await archive.unpack(file, folder);
 }
 
+/** Running installations by tag. */
 const running = new Map<string, Promise<void>>();
 
-/** Fetches a game with its language. Who asks while that goes on waits for the same package. */
+/** Downloads and installs a game with its language pack. Parallel calls share one installation. */
 export function installGame(game: Package) {
-  const name = getOdrTag(game.provider, game.gid);
-  const work = running.get(name) ?? install(game, name).finally(() => running.delete(name));
-  running.set(name, work);
-  return work;
+  const tag = getOdrTag(game.provider, game.gid);
+  const installation = running.get(tag) ?? install(game, tag).finally(() => running.delete(tag));
+  running.set(tag, installation);
+  return installation;
 }
 
-/** Everything is made ready aside. The last step puts the game in its place, and only that makes it count as there. */
-async function install({ provider, gid, lang, entry }: Package, name: string) {
-  const place = folderName(provider, gid, entry);
+/** Unpacks to a temporary folder and moves the game last, so that an interrupted installation leaves no partial game. */
+async function install({ provider, gid, lang, entry }: Package, tag: string) {
+  const gameFolder = folderName(provider, gid, entry);
   const folder = providerFolder(provider);
-  const work = workFolder(name);
+  const unpacked = workFolder(tag);
 
-  await unpack(await fetchAsset(name, `${gid}.zip`), work);
-  // These archives hold the game's folder itself.
-  const game = provider === 'pn' ? `${work}/${place}` : work;
-  if (provider === 'pgp') await addLanguage(game, place, gid, lang);
+  await unpack(await fetchAsset(tag, `${gid}.zip`), unpacked);
+  // These archives contain the game's folder, all others only its files.
+  const game = provider === 'pn' ? `${unpacked}/${gameFolder}` : unpacked;
+  if (provider === 'pgp') await addLanguage(game, gameFolder, gid, lang);
   if (provider === 'eg_rt') {
-    const words = workFolder(`${name}.${lang}`);
-    await unpack(await fetchAsset(`${name}.${lang}`, `${gid}.${lang}.zip`), words);
-    await moveIntoPlace(words, `${folder}/${place}.${safe(lang)}`);
+    const languagePack = workFolder(`${tag}.${lang}`);
+    await unpack(await fetchAsset(`${tag}.${lang}`, `${gid}.${lang}.zip`), languagePack);
+    await replaceFolder(languagePack, `${folder}/${gameFolder}.${safeName(lang)}`);
   }
-  await moveIntoPlace(game, `${folder}/${place}`);
+  await replaceFolder(game, `${folder}/${gameFolder}`);
 }
 
-/** This provider's games look for their words in two places. */
+/** Installs a language pack of the provider "pgp". Its games read two of the files from a second folder. */
 async function addLanguage(game: string, bundleName: string, gid: string, lang: string) {
   const phone = phoneFiles();
-  const pack = `${game}/${bundleName}_language-${safe(lang)}`;
+  const pack = `${game}/${bundleName}_language-${safeName(lang)}`;
   await unpack(await fetchAsset(`${getOdrTag('pgp', gid)}_language-${lang}`, `${gid}_language-${lang}.zip`), pack);
   if (lang === 'en') return;
   phone.makeFolder(`${game}/mobile/packages`);

@@ -1,11 +1,11 @@
 import { archive } from '@/platform/archive';
 import {
-  emptyFolder,
   folderName,
   installedMetaFile,
-  moveIntoPlace,
   phoneFiles,
   providerFolder,
+  recreateFolder,
+  replaceFolder,
   workFolder,
 } from './folders';
 import { fetchAsset, unpack } from './install';
@@ -13,51 +13,51 @@ import type { GameNativeEntry, GamesMetaFile } from './types';
 
 type Games = GamesMetaFile['games'];
 
-/** Readies a provider's folder, and gives the address of the app's list of its packages. */
+/** Creates a provider's folder if needed, and returns the path of the list of packages for this version of the app. */
 export async function checkAndCopyMetaFile(provider: string) {
   const phone = phoneFiles();
   const bundled = (name: string) => `${phone.bundle.replace(/\/$/, '')}/${name}`;
   if (provider === 'eg') {
-    // All of this provider's games are one package, which comes with the app.
+    // A single package with all games of this provider is bundled with the app.
     if (!phone.exists(bundled('evolution.zip'))) return;
     await unpack(bundled('evolution.zip'), workFolder('eg'));
     phone.makeFolder(providerFolder('eg'));
-    await moveIntoPlace(workFolder('eg'), `${providerFolder('eg')}/eg`);
+    await replaceFolder(workFolder('eg'), `${providerFolder('eg')}/eg`);
     return;
   }
   const isNew = !phone.exists(installedMetaFile(provider));
-  const offered = await fetchAsset(`${provider}.meta`, `${provider}.meta.json`);
+  const available = await fetchAsset(`${provider}.meta`, `${provider}.meta.json`);
   if (isNew) {
-    emptyFolder(providerFolder(provider));
+    recreateFolder(providerFolder(provider));
     const launcher = bundled(`${provider}-launcher.zip`);
     if (phone.exists(launcher)) await archive?.unpack(launcher, providerFolder(provider));
-    // The last step: without the list the folder counts as new.
-    await phone.copy(offered, installedMetaFile(provider));
+    // Comes last: without this file an interrupted setup starts over.
+    await phone.copy(available, installedMetaFile(provider));
   }
-  return offered;
+  return available;
 }
 
 export async function readGames(file: string): Promise<Games> {
   const { games }: GamesMetaFile = JSON.parse(await phoneFiles().read(file));
-  if (!games || typeof games !== 'object') throw new Error('The list holds no games');
+  if (!games || typeof games !== 'object') throw new Error('Invalid list of games');
   return games;
 }
 
-/** Adds the games that have been offered since to those that are installed. */
-export function addOffered(provider: string, installed: Games, offered: Games): Games {
-  const isThere = (gid: string, entry: GameNativeEntry) =>
+/** Adds games that are missing in the installed list, and saves it. */
+export function addNewGames(provider: string, installed: Games, available: Games): Games {
+  const isInstalled = (gid: string, entry: GameNativeEntry) =>
     phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
-  const added = Object.entries(offered).flatMap(([gid, entry]) => {
+  const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (installed[gid]) return [];
-    // Nobody knows how old a package is that no list names.
+    // The version of an installed package that isn't listed is unknown, so it will be updated.
     const { version, ...rest } = entry;
-    return [[gid, isThere(gid, entry) ? rest : entry] as const];
+    return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });
   const games = { ...installed, ...Object.fromEntries(added) };
-  if (added.length) writeInstalled(provider, games);
+  if (added.length) writeInstalledGames(provider, games);
   return games;
 }
 
-export function writeInstalled(provider: string, games: Games) {
+export function writeInstalledGames(provider: string, games: Games) {
   phoneFiles().write(installedMetaFile(provider), JSON.stringify({ games } satisfies GamesMetaFile));
 }

@@ -3,7 +3,7 @@ import type { GameStartResponse } from '../records';
 import { installedMetaFile } from './folders';
 import { readGames } from './metaFiles';
 
-/** The launch page of a provider's package, which the phone serves; empty for a provider without packages. */
+/** Returns the URL of an installed game on the local server, or an empty string if the provider has no packages. */
 export async function findPackagePage({ game_url, game }: GameStartResponse) {
   const { gid, display_operator, operator_ggi, operator, nogsgameid } = game;
   const provider = operator_ggi || operator;

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { GameStartResponse } from '../records';
 import { findPackagePage } from './packagePage';
 
-/** Where the game's page is: at its provider's, or on an iPhone among the packages that the phone serves itself. */
+/** Returns the URL of the game: on the provider's server, or on iOS on the local server. */
 export async function parseGameUrl(answer: GameStartResponse) {
   const { gid } = answer.game;
   if (Platform.OS !== 'ios') return { gameUrl: answer.game_url, gid };

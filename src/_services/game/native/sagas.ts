@@ -25,7 +25,7 @@ import {
 } from './actions';
 import { folderName, gamesFolder, installedMetaFile, phoneFiles, providerFolder } from './folders';
 import { installGame } from './install';
-import { addOffered, checkAndCopyMetaFile, readGames, writeInstalled } from './metaFiles';
+import { addNewGames, checkAndCopyMetaFile, readGames, writeInstalledGames } from './metaFiles';
 import {
   getAllAvailableInAppGames,
   getGameNativeCurrentVersionsPathProvider,
@@ -40,7 +40,7 @@ import {
 } from './selectors';
 import type { GameNativeTags } from './types';
 
-/** On an iPhone games are played from packages, which the phone keeps and serves to itself. */
+/** Installs games as packages and serves them from a local server. Only for iOS. */
 export function* gameNativeSaga() {
   if (Platform.OS !== 'ios') return;
   yield* takeEach(setGameDataByGameSlug, getNativeGameSaga);
@@ -63,24 +63,24 @@ function* startServer() {
   yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: gamesFolder() }))));
 }
 
-/** What the app offers, and what of it is on the phone. */
+/** Loads the lists of available and installed packages of all providers. */
 function* getNativeGameTagsSaga() {
   const providers = yield* select(getProviders);
-  yield* all(providers.map(({ name }) => call(readyProvider, name)));
+  yield* all(providers.map(({ name }) => call(prepareProvider, name)));
 
-  const offered: GameNativeTags = {};
+  const available: GameNativeTags = {};
   const installed: GameNativeTags = {};
   for (const { name } of yield* select(getProvidersWithMeta())) {
     const path = yield* select(getGameNativeCurrentVersionsPathProvider(name));
     const games = path && (yield* readList(path, 'Error reading ODR file:'));
     if (!games) continue;
-    offered[name] = games;
-    // A list that can't be read begins anew.
-    const known = yield* readList(installedMetaFile(name), 'Error reading meta file:');
-    installed[name] = addOffered(name, known ?? {}, games);
+    available[name] = games;
+    // An unreadable list is created again.
+    const listed = yield* readList(installedMetaFile(name), 'Error reading meta file:');
+    installed[name] = addNewGames(name, listed ?? {}, games);
   }
   yield* put(setGameUserMetaTags(installed));
-  yield* put(setGameOdrMetaTags(offered));
+  yield* put(setGameOdrMetaTags(available));
 }
 
 function* readList(path: string, failure: string) {
@@ -94,8 +94,8 @@ function* readList(path: string, failure: string) {
   }
 }
 
-/** One provider that fails leaves the others alone. */
-function* readyProvider(name: string) {
+/** Prepares a provider's folder. Errors are only logged, so that the other providers still load. */
+function* prepareProvider(name: string) {
   try {
     const path = yield* call(checkAndCopyMetaFile, name);
     if (path) yield* put(setCurrentVersionsPath(name, path));
@@ -105,40 +105,40 @@ function* readyProvider(name: string) {
 }
 
 function* persistGamesMeta({ provider }: ReturnType<typeof updateGameUserMetaTag>) {
-  writeInstalled(provider, (yield* select(getGameNativeUserTagsByProvider(provider))) ?? {});
+  writeInstalledGames(provider, (yield* select(getGameNativeUserTagsByProvider(provider))) ?? {});
 }
 
-/** Several games can be on their way at once. */
-let preparing = 0;
+/** Number of games that are being installed. */
+let installing = 0;
 
-/** Sees to it that the package is there before the game shows, and leaves a game that can't be had. */
+/** Installs or updates a game's package before the game is shown. Leaves the game if that fails. */
 function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameSlug>) {
-  preparing += 1;
+  installing += 1;
   yield* put(setIsLoad(true));
   try {
-    const isOffered = (yield* select(getAllAvailableInAppGames)).includes(data.gid);
-    if (isOffered) yield* readyPackage(data.operator_ggi || data.operator, data.gid);
-    else yield* leave(slug);
+    const isAvailable = (yield* select(getAllAvailableInAppGames)).includes(data.gid);
+    if (isAvailable) yield* preparePackage(data.operator_ggi || data.operator, data.gid);
+    else yield* closeGame(slug);
   } catch (error) {
     logFailure(error);
     yield* put(sagaPlayGamesNotification(EPlayGamesNotificationNames.gameNotPlayable, { status: 'warning' }));
-    yield* leave(slug);
+    yield* closeGame(slug);
   } finally {
-    preparing -= 1;
-    if (!preparing) yield* put(setIsLoad(false));
+    installing -= 1;
+    if (!installing) yield* put(setIsLoad(false));
     yield* put(setGameLoadProgress(0));
   }
 }
 
-function* readyPackage(provider: string, gid: string) {
-  // Comes with the app.
+function* preparePackage(provider: string, gid: string) {
+  // Bundled with the app.
   if (provider === 'eg') return;
   const entry = yield* select(getGameNativeOdrTagByGid(provider, gid));
   const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
   const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
-  const isThere = phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
+  const isInstalled = phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
   const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
-  if (isThere && !isOutdated) return;
+  if (isInstalled && !isOutdated) return;
 
   const lang = (yield* select(getLoggedLang)) || 'en';
   yield* call(installGame, { provider, gid, lang, entry });
@@ -147,8 +147,8 @@ function* readyPackage(provider: string, gid: string) {
   }
 }
 
-/** Whoever has left the game meanwhile stays where they are. */
-function* leave(slug: string) {
+/** Leaves the game's page, unless the player already has. */
+function* closeGame(slug: string) {
   if (!(yield* select(getGameData))[slug]) return;
   leaveGame();
 }

@@ -15,7 +15,7 @@ export const getProviderByName = (name: string) => (state: RootState) =>
 export const getProvidersLangExist = (name: string) => (state: RootState) =>
   getProviderByName(name)(state)?.hasLocalisation;
 
-// What this version of the app offers
+// Packages that are available to this version of the app
 export const getAllAvailableInAppGames = (state: RootState) => state.gameNative.allAvailableInAppGames;
 export const getCurrentVersionsPath = (state: RootState) => state.gameNative.currentVersionsPath;
 export const getGameNativeCurrentVersionsPathProvider = (provider: string) => (state: RootState) =>
@@ -26,7 +26,7 @@ export const getGameNativeOdrTagByGid = (provider: string, gid: string) => (stat
 export const getGameNativeOdrTagFieldByGid = (provider: string, gid: string, field: Field) => (state: RootState) =>
   getGameNativeOdrTagByGid(provider, gid)(state)?.[field];
 
-// What is installed on this phone
+// Packages that are installed on this phone
 export const getGameNativeUserTags = (state: RootState) => state.gameNative.userTags;
 export const getGameNativeUserTagsByProvider = (provider: string) => (state: RootState) =>
   getGameNativeUserTags(state)[provider];

@@ -6,25 +6,25 @@ export interface GameNativeProvider {
   hasMeta: boolean;
 }
 
-/** One package in a provider's list. */
+/** A package in a provider's list. */
 export interface GameNativeEntry {
   version?: string | number;
   /** The name of the game's folder. */
   bundleName?: string;
 }
 
-/** A provider's list of packages, as a file. */
+/** JSON file with a provider's list of packages. */
 export interface GamesMetaFile {
   games: Record<string, GameNativeEntry>;
 }
 
-/** By provider, then by game. */
+/** Packages by provider and game id. */
 export type GameNativeTags = Record<string, Record<string, GameNativeEntry>>;
 
 export interface GameNativeState {
-  /** What this version of the app offers. */
+  /** Packages that are available to this version of the app ("on-demand resources"). */
   odrTags: GameNativeTags;
-  /** What is installed on this phone. */
+  /** Packages that are installed on this phone. */
   userTags: GameNativeTags;
   currentVersionsPath: Record<string, string>;
   allAvailableInAppGames: string[];

@@ -5,8 +5,8 @@ import { takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import { getGameDataByGameSlug, setGameDataRequestStatus } from '../actions';
 import { getContestsByGameSlugsSaga, getTournamentsByGamesSlugsSaga } from './competitions';
+import { handleGameError } from './gameErrors';
 import { playGameSaga } from './openGame';
-import { explainRefusal } from './refusals';
 import { getGameDataByGameSlugSaga } from './startGame';
 
 export function* gameSaga() {
@@ -15,9 +15,9 @@ export function* gameSaga() {
     key: ({ slug }) => slug,
     until: [removeGameData],
     status: (status, { slug }) => setGameDataRequestStatus(slug, status),
-    onError: explainRefusal,
+    onError: handleGameError,
   });
-  // Each answer replaces the lists of all games.
+  // No `key`: each response replaces the lists of all games.
   yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, { onError: errorNotice });
   yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, { onError: errorNotice });
 }

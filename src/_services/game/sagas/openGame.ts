@@ -15,21 +15,21 @@ import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
 import { decodeValue } from '@/platform/decodeValue';
 
-/** The longest that a game waits for its currency. */
-const CURRENCY_TIME = 2000;
+/** Longest wait for the change of the game currency, in ms. */
+const CURRENCY_TIMEOUT = 2000;
 
-/** Leads to a game, or to the section that the game stands for. What the server thinks of it shows when it starts. */
+/** Navigates to a game, or to the sport or trading section. Errors only appear when the game's page starts the game. */
 export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   const { gid, operator, is_iframe_allowed, game_currency } = game;
   const isLogged = yield* select(getUserIsLogged);
   const gameCurrency = game_currency || (yield* select(getUserGameCurrencySelector));
-  if (isLogged) yield* switchCurrency(game);
+  if (isLogged) yield* switchGameCurrency(game);
 
   if (isSportOperator(operator)) return go((yield* select(getInitDataSportServiceSelector))?.url ?? '/');
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
-  const playsHere = isLogged && (yield* select(getIsMobileSelector));
-  if (!playsHere || is_iframe_allowed !== false) return yield* showGame(game, Boolean(playsHere));
+  const playsInApp = isLogged && (yield* select(getIsMobileSelector));
+  if (!playsInApp || is_iframe_allowed !== false) return yield* navigateToGame(game, Boolean(playsInApp));
 
   const { Game } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
@@ -37,14 +37,14 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   yield* call(() => Game.startInBrowser(gid, returnUrl, { chosenCurrency, gameCurrency }));
 }
 
-/** An offer can count in another currency than the player's games do. */
-function* switchCurrency({ game_currency }: PlayableGame) {
+/** Changes the player's game currency if the game, for example one of an offer, requires another one. */
+function* switchGameCurrency({ game_currency }: PlayableGame) {
   if (!game_currency || game_currency === (yield* select(getUserGameCurrencySelector))) return;
   yield* put(setUserGameCurrencyAction(game_currency, false));
-  yield* race({ switched: take(setUserUpdateData), late: call(sleep, CURRENCY_TIME) });
+  yield* race({ switched: take(setUserUpdateData), timeout: call(sleep, CURRENCY_TIMEOUT) });
 }
 
-function* showGame({ gid, demo }: PlayableGame, playsHere: boolean) {
+function* navigateToGame({ gid, demo }: PlayableGame, playsInApp: boolean) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   const query = new URLSearchParams(search);
@@ -59,8 +59,8 @@ function* showGame({ gid, demo }: PlayableGame, playsHere: boolean) {
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
-    // Who is at the page about the game has come by it.
-    const page = playsHere || isAt('/game/') ? '/game-iframe/' : '/game/';
+    // Already on the game's info page: open the game itself.
+    const page = playsInApp || isAt('/game/') ? '/game-iframe/' : '/game/';
     go(page + encodeURIComponent(gid), { state: { isDemo: demo } });
   }
 }

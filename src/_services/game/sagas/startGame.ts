@@ -18,11 +18,11 @@ import { context } from '@/core/saga/context';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 import { clearGameDataByGameSlug, type getGameDataByGameSlug, setGameBalanceBySession } from '../actions';
 import { parseGameDataByGameSlug } from '../parsers';
-import { notWithBonus } from './refusals';
+import { bonusNotice } from './gameErrors';
 
-/** Asks for all that a game needs to run, and lets it. */
+/** Starts a game session on the server and stores the game's data, which shows the game. */
 export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
-  // Who has chosen the demo, or another currency, must not bet in what ran before.
+  // After a switch to the demo or another currency, the previous session must not take bets.
   yield* put(clearGameDataByGameSlug(slug));
   if (yield* select(getFreezed)) yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
 
@@ -35,15 +35,15 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   const data = yield* call(() => parseGameDataByGameSlug(answer, ...values));
 
   if (yield* isForbiddenByBonus(data)) {
-    // The way back would ask for the game again.
+    // `replace`, so that the back button doesn't start the game again.
     go(isMobile && data.category ? `/games/${data.category}` : '/', { replace: true });
-    yield* put(notWithBonus);
+    yield* put(bonusNotice);
     return;
   }
   yield* put(setGameDataByGameSlug(slug, data));
-  // A question that still stands is answered first.
-  const isHeld = (yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP;
-  if (data.rcFirst && !isHeld) yield* put(startRealityCheckTimer(data.rcFirst));
+  // The timer doesn't restart while the player still has to answer a reality check.
+  const isStopped = (yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP;
+  if (data.rcFirst && !isStopped) yield* put(startRealityCheckTimer(data.rcFirst));
   if (data.ukgc) yield* put(setGameBalanceBySession(data.session));
 }
 

@@ -22,34 +22,34 @@ import { getGameDataByGameSlugSelector, getGameDataStatusSelector } from '../sel
 
 interface GameIFrameProps {
   gameSlug: string;
-  /** The game runs on behind what lies over it, but takes no touches. */
+  /** Ignores touches, for example while a tab covers the game. */
   isBlockInteraction: boolean;
 }
 
-/** The game's own page. */
+/** Shows the game in a web view. */
 export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   const { gameUrl, name } = useSelector(getGameDataByGameSlugSelector(gameSlug)) ?? {};
   const status = useSelector(getGameDataStatusSelector(gameSlug));
   const isLoad = useSelector(getGameNativeIsLoad);
-  const ask = useGameData(gameSlug);
-  const leave = useWaysOut();
-  const page = useRealityCheck();
+  const startGame = useStartGame(gameSlug);
+  const handleNavigation = useExitUrls();
+  const webView = useRealityCheck();
   const themed = useStylesTheme(getStylesTheme);
   usePageTitle(name);
 
   if (status === ERequestStatus.REJECTED && !gameUrl)
-    return <LoadingFailed retry={ask} style={[stylesBase.frame, themed.ground]} />;
+    return <LoadingFailed retry={startGame} style={[stylesBase.frame, themed.ground]} />;
   if (!gameUrl || isLoad) return <Preloader style={stylesBase.frame} />;
   return (
     <View style={[stylesBase.frame, { pointerEvents: isBlockInteraction ? 'none' : 'auto' }]}>
       <EmbeddedPage
-        ref={page}
-        // Some servers write the address as it would stand in a page.
+        ref={webView}
+        // Some servers send the URL HTML-escaped.
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         title={name}
-        onNavigate={leave}
-        opensWindowsInPlace={isWayOut}
-        retry={ask}
+        onNavigate={handleNavigation}
+        opensWindowsInPlace={isExitUrl}
+        retry={startGame}
         cover={<Preloader style={stylesBase.frame} />}
         style={stylesBase.page}
         nativeProps={{
@@ -63,8 +63,8 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   );
 }
 
-/** Asks for the game again whenever it has to start in another way, or is opened once more. */
-function useGameData(gameSlug: string) {
+/** Starts the game, and restarts it when the currency or mode changes or the player opens the game again. */
+function useStartGame(gameSlug: string) {
   const dispatch = useDispatch();
   const demo = useDemo();
   const isLogged = useUserIsLogged();
@@ -72,27 +72,27 @@ function useGameData(gameSlug: string) {
   const currency = useSelector(getLoggedUserCurrency);
   const { pathname, search, state } = useLocation();
 
-  const ask = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
-  useOnChange(ask, gameSlug, demo, isLogged, gameCurrency, currency);
+  const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
+  useOnChange(startGame, gameSlug, demo, isLogged, gameCurrency, currency);
 
-  const askNow = useEffectEvent(ask);
+  const restart = useEffectEvent(startGame);
   const needsRefresh = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
   useEffect(() => {
     if (!needsRefresh) return;
-    askNow();
+    restart();
     history.replace({ pathname, search }, null);
   }, [needsRefresh, pathname, search]);
 
-  return ask;
+  return startGame;
 }
 
 const CLOSE = '/jsapi/mobileiframe/close';
 const CASHIER = '/account/cashier';
 
-const isWayOut = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
+const isExitUrl = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
 
-/** Games leave by addresses of the server, which lead on inside the app. */
-function useWaysOut() {
+/** Returns a handler for the server URLs that a game opens to exit. It navigates within the app instead. */
+function useExitUrls() {
   return (url: string) => {
     if (Platform.OS === 'ios') return;
     if (url.includes(CLOSE)) {
@@ -103,21 +103,21 @@ function useWaysOut() {
   };
 }
 
-/** Tells the game's page when the player has to stop, and when the game may go on. */
+/** Pauses and resumes the game for reality checks, by messages to its web view. */
 function useRealityCheck() {
-  const page = useRef<WebViewHandle>(null);
+  const webView = useRef<WebViewHandle>(null);
   const status = useSelector(getRealityCheckStatus);
 
   useLayoutEffect(() => {
-    const messages = { [ERealityCheckState.STOP]: stop, [ERealityCheckState.RESUME]: ['ReStartGamePlay'] };
-    for (const message of messages[status as keyof typeof messages] ?? []) page.current?.post(message);
+    const messages = { [ERealityCheckState.STOP]: STOP_MESSAGES, [ERealityCheckState.RESUME]: ['ReStartGamePlay'] };
+    for (const message of messages[status as keyof typeof messages] ?? []) webView.current?.post(message);
   }, [status]);
 
-  return page;
+  return webView;
 }
 
-/** Providers read one or another of them, to the letter. */
-const stop = ['StopGamePlay', '{"action": {"name":"autoplayOff"}}', 'autoplayOff'];
+/** Each provider understands one of these strings. */
+const STOP_MESSAGES = ['StopGamePlay', '{"action": {"name":"autoplayOff"}}', 'autoplayOff'];
 
 const stylesBase = StyleSheet.create({
   frame: { flex: 1, minHeight: 0, width: '100%' },

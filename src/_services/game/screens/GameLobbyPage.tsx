@@ -7,7 +7,7 @@ import {
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
 
-/** "/games/slots": a category by its name alone, as games know theirs. It has its page in one of the lobbies. */
+/** Redirects "/games/:category" to the category's page in the casino or live-dealer lobby. */
 export function GameLobbyPage() {
   const { category } = useRouteParams();
   const casino = useSelector(getInitDataCasinoGameCategoriesSelector) ?? [];

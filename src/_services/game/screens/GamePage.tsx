@@ -20,7 +20,7 @@ import { Preloader } from '@/ui/feedback';
 import { getGameDataByGameSlug } from '../actions';
 import { getGameDataByGameSlugSelector } from '../selectors';
 
-/** A game's public address: tells visitors about the game where there is something to tell, and else leads into it. */
+/** Page at a game's public URL. Shows visitors the game's info page if it has one, and opens the game otherwise. */
 export function GamePage() {
   const { gid = '' } = useRouteParams();
   return <GameEntrance key={gid} gid={gid} />;
@@ -30,51 +30,51 @@ function GameEntrance({ gid }: { gid: string }) {
   const { height } = useWindowDimensions();
   const isLogged = useUserIsLogged();
   const hasRecord = Boolean(useSelector(getSEOGameDataSelectorById(gid)));
-  const isSettled = useSeoRequest(gid, hasRecord);
-  const mustSignIn = useSignInDemand(gid) && !isLogged && isSettled && !hasRecord;
-  const plays = isLogged || (isSettled && !hasRecord && !mustSignIn);
+  const isSeoLoaded = useSeoLoaded(gid, hasRecord);
+  const mustSignIn = useSignInRequired(gid) && !isLogged && isSeoLoaded && !hasRecord;
+  const opensGame = isLogged || (isSeoLoaded && !hasRecord && !mustSignIn);
 
   const slug = encodeURIComponent(gid);
 
   if (mustSignIn) return <RedirectNotLoggedUser />;
-  if (isSettled && hasRecord && !isLogged) return <GameSeoPage />;
+  if (isSeoLoaded && hasRecord && !isLogged) return <GameSeoPage />;
   return (
     <>
-      {plays && <Redirect to={`/game-iframe/${slug}?gId0=${slug}`} />}
+      {opensGame && <Redirect to={`/game-iframe/${slug}?gId0=${slug}`} />}
       <Preloader style={{ minHeight: height }} />
     </>
   );
 }
 
-/** Whether it is known if the game has a page of its own. A request that fails is a no. */
-function useSeoRequest(gid: string, hasRecord: boolean) {
+/** Loads the game's info page and returns whether that has finished. An error counts as no page. */
+function useSeoLoaded(gid: string, hasRecord: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const status = useSelector(getSEOGameDataRequestStatusSelector);
   const isStarted = Boolean(useSelector(getGameDataByGameSlugSelector(gid)));
-  // Until then the status is that of another game.
-  const [isAsked, setAsked] = useState(false);
+  // Before the request the status may belong to another game.
+  const [isRequested, setRequested] = useState(false);
 
-  const ask = useEffectEvent(() => {
+  const load = useEffectEvent(() => {
     if (hasRecord) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
     else dispatch(getGameSEODataAction(gid));
     if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
-    setAsked(true);
+    setRequested(true);
   });
   useEffect(() => {
     if (isLogged) return;
-    ask();
+    load();
     return () => {
       dispatch(resetGameSeoDataRequestStatusAction());
       dispatch(removeGameData());
     };
   }, [isLogged, dispatch]);
 
-  return isAsked && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
+  return isRequested && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
 }
 
-/** The server has answered without an address, to somebody who didn't come to try the game. */
-function useSignInDemand(gid: string) {
+/** Returns whether the game can't be played without signing in: the server sent no URL, and no demo was requested. */
+function useSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));
   const state = useLocation().state as { isDemo?: boolean } | null;
   const hasGames = useQuery().has('gId0');

@@ -12,7 +12,7 @@ import { useRouteParams } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';
 import { GameIFrame } from './GameIFrame';
 
-/** The place of the game, as long as the player stays in games. */
+/** Container of the game. Stays mounted when the player switches to another game. */
 export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: boolean }) {
   const { gid = '' } = useRouteParams();
   const { pathname, search, state } = useLocation();
@@ -20,7 +20,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
   const closePrompt = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
-  // Before anything is drawn: the layout takes its bars away by this key.
+  // A layout effect, since the app's layout hides its bars as soon as the URL contains `gId0`.
   useLayoutEffect(() => {
     const query = new URLSearchParams(search);
     if (query.get('gId0')) return;
@@ -30,7 +30,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
 
   const leave = useEffectEvent(() => {
     dispatch(setSupportChatButtonStateAction('show'));
-    // A notice or an event may lead away from the question whether to play on.
+    // The reality check may still be open if a notice or an event navigated away.
     closeAlert();
     closePrompt();
     dispatch(removeGameData());

@@ -18,14 +18,14 @@ import { useGamePage } from '../panel/useGamePage';
 import { getGameData } from '../selectors';
 import { IframeGameLayout } from './IframeGameLayout';
 
-/** The game, and beside it all that the player wants to see without leaving it. */
+/** Shows the game, with a sidebar for tournaments, the cashier and the player's account. */
 export function PlayGamePage() {
   const [showTab, setShowTab] = useState(false);
   const { activeGames } = useMultiGamesIds();
   const { isLandscape } = useOrientation();
   const background = useSelector(getGameData)[activeGames[0] ?? '']?.background;
   const status = useSelector(getRealityCheckStatus);
-  const isHeld = status === ERealityCheckState.STOP || status === ERealityCheckState.EXIT;
+  const isStopped = status === ERealityCheckState.STOP || status === ERealityCheckState.EXIT;
 
   useFullHeight();
   useShowDialogAboutForgottenGifts();
@@ -43,7 +43,7 @@ export function PlayGamePage() {
         </WithActiveTabContext>
         <IframeGameLayout isBlockInteraction={showTab} />
       </View>
-      {isHeld && <View testID="veil" style={stylesBase.veil} />}
+      {isStopped && <View testID="veil" style={stylesBase.veil} />}
     </View>
   );
 }

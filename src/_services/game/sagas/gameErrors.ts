@@ -32,29 +32,30 @@ import {
   sagaPlayGamesNotificationClose,
 } from '../notifications';
 
-const SEO_TIME = 2000;
+/** Longest wait for the game's info page, in ms. */
+const SEO_TIMEOUT = 2000;
 
-export const notWithBonus = sagaPlayGamesNotification(names.gameNotPlayableWithBonusAlert, {
+export const bonusNotice = sagaPlayGamesNotification(names.gameNotPlayableWithBonusAlert, {
   status: 'error',
   delay: 10_000,
   showOnAllPages: true,
 });
 
-/** Where each way of saying no leaves the player, and what they hear of it. */
-export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getGameDataByGameSlug>) {
+/** Handles each error of a game's start: redirects the player and shows a notice. */
+export function* handleGameError(error: unknown, { slug }: ReturnType<typeof getGameDataByGameSlug>) {
   const { instance: history } = yield* context('history');
-  // The player has left before the answer came, and stays where they are now.
+  // The player has left the game's page meanwhile.
   if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;
   if (error instanceof NotAllowedWithBonusException) {
     yield* closeGame(slug);
-    yield* put(notWithBonus);
+    yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithFreespinsException) {
     leaveGame();
-    yield* put(notWithBonus);
+    yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithGameCurrencyException && !(yield* select(getIsMaltaSelector))) {
-    yield* offerCurrencies(error.getCurrencies());
+    yield* showCurrencySelector(error.getCurrencies());
   } else if (error instanceof NotAllowedPlayDemoException) {
-    yield* leaveDemo(slug);
+    yield* handleMissingDemo(slug);
   } else {
     return sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
       status: 'error',
@@ -63,7 +64,7 @@ export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getG
   }
 }
 
-/** Other games on screen go on. */
+/** Removes the game from the screen. Leaves the page if no other game is open. */
 function* closeGame(slug: string) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
@@ -77,7 +78,7 @@ function* closeGame(slug: string) {
   history.replace({ pathname, search: `?${query}` });
 }
 
-function* offerCurrencies(currencies?: string[]) {
+function* showCurrencySelector(currencies?: string[]) {
   if (!(yield* select(getIsMultiCurrencyEnabledSelector))) {
     yield* put(sagaPlayGamesNotification(names.gameNotPlayable, { status: 'warning' }));
     return;
@@ -96,23 +97,23 @@ function* offerCurrencies(currencies?: string[]) {
   );
 }
 
-/** A player goes on with the real game; a visitor has to sign in for it, unless the game has a page that tells of it. */
-function* leaveDemo(slug: string) {
+/** Switches a player to the real game. A visitor has to sign in, unless the game has an info page. */
+function* handleMissingDemo(slug: string) {
   const { instance: history } = yield* context('history');
-  const withoutDemo = () => {
+  const getSearchWithoutDemo = () => {
     const query = new URLSearchParams(history.location.search);
     query.delete('demo');
     return `?${query}`;
   };
   if (yield* select(getUserIsLogged)) {
-    history.replace({ pathname: history.location.pathname, search: withoutDemo() });
+    history.replace({ pathname: history.location.pathname, search: getSearchWithoutDemo() });
     return;
   }
   if ((yield* select(getSEOGameDataRequestStatusSelector)) === ERequestStatus.PENDING) {
     const { SET_GAME_SEO_DATA, SET_GAME_SEO_DATA_REQUEST_STATUS, RESET_GAME_SEO_DATA_REQUEST_STATUS } = ESEOActionTypes;
     yield* race({
-      told: take([SET_GAME_SEO_DATA, SET_GAME_SEO_DATA_REQUEST_STATUS, RESET_GAME_SEO_DATA_REQUEST_STATUS]),
-      late: call(sleep, SEO_TIME),
+      loaded: take([SET_GAME_SEO_DATA, SET_GAME_SEO_DATA_REQUEST_STATUS, RESET_GAME_SEO_DATA_REQUEST_STATUS]),
+      timeout: call(sleep, SEO_TIMEOUT),
     });
   }
   if (yield* select(getSEOGameDataSelectorById(slug))) return;
@@ -123,6 +124,6 @@ function* leaveDemo(slug: string) {
   const { pathname, nextPathName } = yield* call(() =>
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings, history.location),
   );
-  // Back from there leads to where the player came from, not into the game that has just been refused.
-  go(pathname, { replace: true, state: { nextPathName: nextPathName.split('?')[0] + withoutDemo() } });
+  // `replace`, so that the back button doesn't return to the game that failed.
+  go(pathname, { replace: true, state: { nextPathName: nextPathName.split('?')[0] + getSearchWithoutDemo() } });
 }
