@@ -1,17 +1,17 @@
 import { RefusalException } from '@/core/http/exceptions';
-import { joinTexts } from '@/core/http/serverTexts';
+import { joinErrors } from '@/core/http/serverTexts';
 
 /** The server gives a list of texts. By field it would be the same texts. */
-const readTexts = (errors: unknown) => (typeof errors === 'object' ? Object.values(errors ?? {}).flat() : errors);
+const listErrors = (errors: unknown) => (typeof errors === 'object' ? (errors ?? {}) : [errors]);
 
 export class ProfileNetDepositException extends RefusalException {
   constructor(errors: unknown) {
-    super(joinTexts(readTexts(errors)));
+    super(joinErrors(listErrors(errors)));
   }
 }
 
 export class ProfileLimitsException extends RefusalException {
   constructor(errors: unknown) {
-    super(joinTexts(readTexts(errors), ','));
+    super(joinErrors(listErrors(errors), ','));
   }
 }

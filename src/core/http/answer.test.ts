@@ -39,6 +39,7 @@ it.each<[string, object | undefined, Judgement, string]>([
     {},
     'Taken, Wrong, Accept',
   ],
+  ['with a list that is written as a record', { data: { errors: { email: { 1: 'Taken' } } } }, {}, 'Taken'],
   ['with an error without a text', { data: { error: '' } }, {}, ''],
   ['with a sentence', { data: { error: 'Ask our support' } }, {}, 'Ask our support'],
   ['with a code of an unknown kind', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],

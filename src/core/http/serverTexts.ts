@@ -4,14 +4,16 @@ export interface FieldError {
   error: string;
 }
 
-/** The server gives one text or a list of them. What else it may hold, such as a flag, is nothing to read. */
+/** The server gives one text or a list of them, which may be written as a record of its places. */
+const listTexts = (texts: unknown): unknown[] => (typeof texts === 'object' ? Object.values(texts ?? {}) : [texts]);
+
+/** What else the list may hold, such as a flag, is nothing to read. */
 export const joinTexts = (texts: unknown, separator = ', ') =>
-  [texts]
-    .flat()
+  listTexts(texts)
     .filter((text) => typeof text === 'string')
     .join(separator);
 
-export const firstText = (texts: unknown) => joinTexts([texts].flat().slice(0, 1));
+export const firstText = (texts: unknown) => joinTexts(listTexts(texts).slice(0, 1));
 
 /** All texts of the record, in the server's order. */
 export const joinErrors = (errors: object = {}, separator = ', ') =>
