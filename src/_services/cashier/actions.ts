@@ -89,9 +89,9 @@ export enum ECashierActionTypes {
   SET_MOBILE_CARD_BONUS_OPEN = '@cashier/SET_MOBILE_CARD_BONUS_OPEN',
 }
 
-// The page's address
+// URL of the cashier page
 
-/** Without a mode the server takes its own. */
+/** Without a mode the server uses its default one. */
 export const getCashierIframeAction = defineAction(
   ECashierActionTypes.GET_CASHIER_IFRAME_URL,
   ({ mode, theme }: { mode?: CashierMode; theme?: string }) => ({ mode, theme }),
@@ -110,12 +110,12 @@ export const setCashierIframeUrlErrorAction = defineAction(
 /** @public */
 export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
-/** The registration by bank, whose page it was, is given up. */
+/** Cancels a registration by bank, which runs on the cashier page. */
 export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTLY_USER');
 
-// What the page tells, and is told
+// Messages between the page and the app
 
-/** One message of the page. */
+/** A message from the page. */
 export const cashierPostMessageEventAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_EVENT,
   (data: CashierMessage) => ({ data }),
@@ -145,21 +145,21 @@ export const showCashierAmountChangedNotificationAction = defineAction(
   ECashierActionTypes.SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION,
 );
 
-/** Milliseconds that a message to the page waits for it. */
-const PATIENCE = 5_000;
+/** How long a message waits for the page to load, in ms. */
+const WAIT_TIMEOUT = 5_000;
 
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
-  (message: object, waitTimeout: number = PATIENCE) => ({ message, waitTimeout }),
+  (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
 );
 
 /** @public */
 export const updateCashierIframeModeAction = defineAction(
   ECashierActionTypes.CHANGE_CASHIER_IFRAME_MODE,
-  (mode: CashierMode, waitTimeout: number = PATIENCE) => ({ mode, waitTimeout }),
+  (mode: CashierMode, waitTimeout: number = WAIT_TIMEOUT) => ({ mode, waitTimeout }),
 );
 
-// How the page loads
+// Loading metrics
 
 export const setCashierOpenedAction = defineAction(ECashierActionTypes.SET_CASHIER_OPENED);
 
@@ -168,7 +168,7 @@ export const setCashierSettingsAction = defineAction(
   (settings: Partial<CashierSettings>) => ({ settings }),
 );
 
-/** Begins to measure how long the cashier's page takes to load. */
+/** Starts measuring how long the cashier page takes to load. */
 export const dorvaneMetrikaStartAction = defineAction(ECashierActionTypes.DORVANE_METRIKA_START);
 
 export const sendDorvaneMetrikaResultAction = defineAction(
@@ -176,7 +176,7 @@ export const sendDorvaneMetrikaResultAction = defineAction(
   (result: boolean) => ({ result }),
 );
 
-/** Seconds, with four digits after the point. */
+/** `speed` is the load time in seconds, with four decimals. */
 export const sendDorvaneMetrikaSpeedAction = defineAction(
   ECashierActionTypes.DORVANE_METRIKA_SPEED_SEND,
   (speed: string, backgroundCashier: boolean) => ({ speed, backgroundCashier }),
@@ -190,7 +190,7 @@ export const setDorvaneCashierLoadingResultAction = defineAction(
 /** @public */
 export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_SPEAD);
 
-// Crypto payments: a wallet would begin them, and the phone has none yet.
+// Crypto payments. Nothing starts them yet, since the app has no crypto wallet.
 
 /** @public */
 export const setCryptoPaymentDataAction = defineAction(
@@ -212,7 +212,7 @@ export const saveCryptoStatisticAction = defineAction(
 /** @public */
 export const sendSuccessTransactionToCashierAction = defineAction(
   ECashierActionTypes.SEND_TRANSACTION_DATA_TO_CASHIER,
-  (transaction: unknown, waitTimeout: number = PATIENCE) => ({ transaction, waitTimeout }),
+  (transaction: unknown, waitTimeout: number = WAIT_TIMEOUT) => ({ transaction, waitTimeout }),
 );
 
 /** @public */
@@ -244,7 +244,7 @@ export const setCancelingCashierPayoutById = definePatch(
   (id: string) => ({ id }),
 );
 
-/** Answers whether the player accepts a payout's commission. */
+/** Accepts a payout's commission, or cancels the payout. */
 export const updatePayoutAction = defineAction(
   ECashierActionTypes.UPDATE_CASHIER_PAYOUT,
   (id: string, isConfirmed: CommissionAnswer) => ({ id, isConfirmed }),
@@ -259,9 +259,9 @@ export const setPayoutHintAction = defineAction(
 
 export const clearPayoutHintAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_PAYOUT_HINT);
 
-// Past transactions
+// Transaction history
 
-/** Without a range the last one is asked for again. */
+/** Without a range the last one is fetched again. */
 export const getTransactionsHistoryAction = defineAction(
   ECashierActionTypes.GET_TRANSITIONS_HISTORY,
   ({ dateFrom, dateTo }: HistoryRange = {}) => ({ dateFrom, dateTo }),
@@ -287,7 +287,7 @@ export const setAvailableScratchCardsAction = defineAction(
   (data?: ScratchCards) => ({ data }),
 );
 
-// What the server tells while the app runs
+// Realtime events
 
 export const wsCashierFirstPayment = defineAction(
   ECashierActionTypes.WS_CASHIER_FIRST_PAYMENT,

@@ -34,7 +34,7 @@ export function OpenCashAlert({ id }: AlertProps) {
   );
 }
 
-/** Leads to the page for deposits. */
+/** Warning with a button that opens the deposit page. */
 function TopUpAlert({ id, button, children }: Pick<AlertProps, 'id'> & { button: string; children: string }) {
   const close = useCashierNotificationClose(id);
   return (
@@ -78,7 +78,7 @@ export function UkMobileCommercePaymentsErrorAlert({ id }: AlertProps) {
   );
 }
 
-/** Follows the amount that the player types in the cashier. */
+/** Shows how much more to deposit for a bonus. Updates while the player types the amount. */
 export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

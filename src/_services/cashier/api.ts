@@ -13,11 +13,11 @@ interface PageRequest {
   chosenCurrency?: string;
 }
 
-/** Statistics: one that gets lost has changed nothing that the player could miss. */
+/** For statistics: the player needn't know if such a request fails. */
 const report: Judgement = { due: 'nothing', isQuestion: true };
 
 export class CashierAPI extends ServerApi {
-  // The page
+  // Cashier page
 
   getCashierIframe({ mode, theme, chosenCurrency }: PageRequest) {
     const body = { mode: mode || 'default', chosen_currency: chosenCurrency, theme };
@@ -57,14 +57,14 @@ export class CashierAPI extends ServerApi {
     return success;
   }
 
-  /** Its `errors` are what stands between the player and a payout, not a refusal. */
+  /** The `errors` in the response are what blocks a payout. The request itself has succeeded. */
   async getCashierPayoutHint({ chosenCurrency }: Pick<PageRequest, 'chosenCurrency'>) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
     const answer = await this.service.getData<Answer>(`/jsapi/v2/payout_hints?${query}`);
     return record({ data: required(payoutHint) })(answer).data;
   }
 
-  // What is past and what is on offer
+  // History and scratch cards
 
   getCashierTransitionHistory({ dateFrom, dateTo }: HistoryRange) {
     const body = { date_from: dateFrom, date_to: dateTo };

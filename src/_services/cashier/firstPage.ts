@@ -3,8 +3,8 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ECashierActionTypes } from './actions';
 
 /**
- * Merges what is given into the page's address record; called with every new init data, so often with nothing.
- * A record that is one player's own names that player.
+ * Merges `data` into the stored URL and settings of the cashier page. Dispatched for all init data, with or without a
+ * URL. `playerId` is set if the URL belongs to a player.
  */
 export const setCashierIframeAction = defineAction(
   '@cashier/SET_CASHIER_IFRAME_URL' satisfies `${ECashierActionTypes.SET_CASHIER_IFRAME_URL}`,

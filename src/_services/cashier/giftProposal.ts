@@ -4,7 +4,7 @@ import { getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import { toHundredths } from '@/core/locale/hundredths';
 import { getCashierIframeDepositAmount } from './selectors';
 
-/** What a larger deposit than the one typed in the cashier would bring. */
+/** Returns the bonuses that the player would get for a larger deposit than the amount typed in the cashier. */
 export const getGiftProposalSelector = createSelector(
   getCashierIframeDepositAmount,
   getGiftsChosenSelector('cash_bonus'),
@@ -16,9 +16,9 @@ export const getGiftProposalSelector = createSelector(
         : undefined;
     const missing = depositAmount ? (additionalGift?.deposit ?? 0) - toHundredths(depositAmount) : 0;
     return {
-      /** What has to be added, and the bonus that it brings, in whole units. */
+      /** `[amount to add, resulting bonus]`, in whole units of the currency. */
       cashBonus: proposal && proposal[1] > 0 ? proposal : undefined,
-      /** What the additional gift still asks for, in hundredths. */
+      /** Amount missing for the additional gift, in hundredths. */
       additionalBonus: missing > 0 ? missing : null,
       depositAmount,
     };

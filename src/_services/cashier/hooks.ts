@@ -7,14 +7,14 @@ import { useLayoutOnChange } from '@/core/useOnChange';
 import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
 import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
-/** The withdrawals that wait, and the way to take one back. */
+/** Fetches the pending withdrawals. `cancelPayout` cancels one. */
 export function useCashierPayout() {
   const work = useWork();
   const dispatch = useDispatch();
-  // What has been paid since the last visit can't be taken back any more.
+  // The list of the last visit may contain payouts that can't be cancelled any more.
   useLayoutOnChange(() => !isQueryActive(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
-  const question = useUserIsLogged() ? getPayoutsListAction() : undefined;
-  const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), question);
+  const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
+  const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);
   const payoutData = useSelector(getCashierPayouts);
   const cancelPayout = (id: string) => work(getCancelingCashierPayoutById(id));
   return { payoutData, payoutDataStatus, retry, cancelPayout };

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The words of payouts. Screens add the punctuation. */
+/** Texts about payouts, without final punctuation. */
 export function useCashierTranslations() {
   const { t } = useTranslation();
   return {

@@ -8,21 +8,21 @@ import {
 } from '@/system/modals/creators';
 import type { Invoice, MissingVerifications, PayoutWarnings } from './records';
 
-/** A payout that waits until the player accepts its commission, in hundredths of the currency's unit. */
+/** A payout whose commission the player has to accept. The amount is in hundredths. */
 export type PayoutWithCommission = Pick<Invoice, '_id' | 'currency' | 'payout_commission_amount'>;
 
-/** The free spins that stand in the way of a payout. */
+/** The games whose free spins block a payout. */
 export interface DeclinedPayout {
   success?: boolean;
   games: CasinoGame[];
 }
 
-/** What a payout would take with it. */
+/** The gifts that a payout would cancel. */
 export interface LostGifts {
   giftsToCancel: { title: string }[];
 }
 
-/** What the server tells or asks of a payout comes once, and is in the payout's own currency. */
+/** Keeps a modal open when the currency changes. The server sends the events about payouts only once. */
 const inAnyCurrency = { inAnyCurrency: true };
 
 export const ECashierModalNames = {

@@ -8,9 +8,9 @@ import {
 import type { WageredBonus } from './records';
 import type { CommissionAnswer } from './types';
 
-/** What the player answered to a payout's commission, and whether the server has something against the invoice. */
 interface PayoutAnswer {
   isConfirmed: CommissionAnswer;
+  /** Whether the server has rejected the invoice itself. */
   invoice?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { parseCasinoForSection } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/records';
 import type { ParserValues } from '@/core/media/selectors';
 
-/** The games of all lists in one, those of the player's kind of device. */
+/** Merges the lists, and keeps the games for the player's type of device. */
 export const parseWSPayoutDeclinedGames = (
   games: Record<string, ServerGame[]> | undefined,
   isMobile: boolean,

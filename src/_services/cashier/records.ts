@@ -23,7 +23,7 @@ export type Invoice = Read<typeof invoice>;
 export const transactionHistory = record({ pending_invoices: list(invoice), invoices: list(invoice) });
 export type TransactionHistory = Read<typeof transactionHistory>;
 
-/** What stands between the player and a payout. */
+/** What blocks a payout, warnings about it, and the amount that can be paid out. */
 export const payoutHint = record({
   currency: optional(text()),
   errors: optional(
@@ -52,7 +52,7 @@ export const payoutHint = record({
 });
 export type CashierPayoutHint = Read<typeof payoutHint>;
 
-/** Nothing in the app reads further into it. */
+/** Kept as received, since no screen uses the fields. */
 export const scratchCards = record({ deps: asSent(), start_date: asSent(), end_date: asSent() });
 export type ScratchCards = Read<typeof scratchCards>;
 
@@ -66,7 +66,7 @@ export const payment = record({
 });
 export type Payment = Read<typeof payment>;
 
-/** Where a player can spend money. */
+/** Parts of the site where money can be spent. */
 export enum ESections {
   SPORT = 'sport',
   CASINO = 'casino',
@@ -74,7 +74,7 @@ export enum ESections {
   FINANCE = 'finance',
 }
 
-/** Where the player wanted to spend the first deposit. */
+/** The section that the player came from to make the first deposit. */
 export const firstPayment = record({
   redirect_section: optional(text<ESections>()),
   redirect_bt_path: optional(text()),
@@ -100,10 +100,10 @@ export const payoutDeclinedGames = record({
 });
 export type PayoutDeclinedGames = Read<typeof payoutDeclinedGames>;
 
-/** Why a payout may be declined: codes, and what more there is to say of one. */
+/** Codes of the reasons why a payout may be declined, and details by code. */
 export const payoutWarnings = record({ warnings: list(text()), warnings_info: byKey(text()) });
 export type PayoutWarnings = Read<typeof payoutWarnings>;
 
-/** Codes of what the player has to verify before a payout, and the payment methods among it. */
+/** Codes of the verifications that a payout needs, and the payment methods to verify. */
 export const missingVerifications = record({ user_docs: list(text()), purses_list: list(text()) });
 export type MissingVerifications = Read<typeof missingVerifications>;

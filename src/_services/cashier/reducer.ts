@@ -29,15 +29,15 @@ import {
 import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
 import { type CashierState, cashierState } from './types';
 
-/** The page's address, of which the server's answer to a sign-in or sign-out has already brought the next one. */
-const page = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
+/** Not reset: the response to the sign-in or sign-out has already set the new page URL. */
+const urlFields = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
 preserve('cashier', {
-  // The answer that signs in a player may have brought the player's own address.
-  onSignIn: [...page, 'cashierIframeUrlPlayer'],
-  onSignOut: [...page],
-  // A payment may be away at a bank.
+  // The sign-in response may contain the player's own URL.
+  onSignIn: [...urlFields, 'cashierIframeUrlPlayer'],
+  onSignOut: [...urlFields],
+  // A payment may be in progress on a bank's page.
   onCurrencyChange: [
-    ...page,
+    ...urlFields,
     'cashierIframeStatus',
     'cashierIframeUpdateData',
     'cashierIframeUrlError',
@@ -56,9 +56,10 @@ preserve('cashier', {
 export const cashierReducers = createReducer(cashierState, (builder) =>
   builder
     .addCase(setCashierIframeAction, (state, { data, playerId }) => {
-      // Another page comes, with a form of its own.
-      if (data?.cash_url && data.cash_url !== state.cashierIframeUrl.cash_url)
+      // A new URL loads a new form.
+      if (data?.cash_url && data.cash_url !== state.cashierIframeUrl.cash_url) {
         state.cashierIframeUpdateData = cashierState.cashierIframeUpdateData;
+      }
       Object.assign(state.cashierIframeUrl, data);
       if (data && playerId) state.cashierIframeUrlPlayer = playerId;
       state.cashierIframeUrlStatus = ERequestStatus.FULFILLED;
@@ -69,8 +70,8 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     .addCase(setCashierIframeStatusAction, (state, { status }) => {
       state.cashierIframeUrlStatus = status;
     })
-    .addCase(clearCashierIframeAction, forgetPage)
-    .addCase(clearTrustlyUserIdAction, forgetPage)
+    .addCase(clearCashierIframeAction, resetPage)
+    .addCase(clearTrustlyUserIdAction, resetPage)
     .addCase(setCashierIframeInitStatusAction, (state, { status }) => {
       state.cashierIframeStatus = status;
     })
@@ -91,7 +92,7 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       state.cashierPayoutStatus = ERequestStatus.FULFILLED;
     })
     .addCase(setPayoutsListStatusAction, (state, { status }) => {
-      // Who has seen a first list doesn't wait for the next.
+      // Once there is a list, it stays visible while it is fetched again.
       if (state.cashierPayoutStatus !== ERequestStatus.FULFILLED) state.cashierPayoutStatus = status;
     })
     .addCase(clearPayoutsListAction, (state) => {
@@ -108,7 +109,7 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       const last = state.cashierTransactionHistoryCacheRequestDate;
       state.cashierTransactionHistoryCacheRequestDate = { dateFrom, dateTo };
       if (last.dateFrom === dateFrom && last.dateTo === dateTo) return;
-      // Were they to stay, they would be read as those of the new range.
+      // The stored invoices don't belong to the new range.
       state.cashierInvoices = [];
       state.cashierPendingInvoices = [];
     })
@@ -146,7 +147,7 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     }),
 );
 
-function forgetPage(state: CashierState) {
+function resetPage(state: CashierState) {
   const { cashierIframeUrl, cashierIframeUrlPlayer, cashierIframeUrlError, cashierIframeStatus } = cashierState;
   Object.assign(state, { cashierIframeUrl, cashierIframeUrlPlayer, cashierIframeUrlError, cashierIframeStatus });
   state.cashierSettings.cashierLoadedSuccess = null;

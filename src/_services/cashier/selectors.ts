@@ -4,12 +4,12 @@ import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
 // The page
 export const getCashierIframeUrlSelect = (state: RootState) => state.cashier.cashierIframeUrl;
-/** Until the player's own address has come, another's may still lie here: it is not to be shown. */
+/** Whether the URL belongs to the current player. Another player's page must not be shown. */
 export const getIsCashierIframeUrlOwn = (state: RootState) =>
   state.cashier.cashierIframeUrlPlayer === (getUserId(state) || undefined);
 export const getCashierIframeUrlErrorSelector = (state: RootState) => state.cashier.cashierIframeUrlError;
 export const getCashierIframeUrlStatus = (state: RootState) => state.cashier.cashierIframeUrlStatus;
-/** "fulfilled" once the page says that it is ready. */
+/** "fulfilled" once the page has reported that it is ready. */
 export const getCashierIframeInitStatus = (state: RootState) => state.cashier.cashierIframeStatus;
 export const getCashierNoOneClickFoundSelector = (state: RootState) => state.cashier.cashierNoOneClickFound;
 export const getCashierSettingsSelect = (state: RootState) => state.cashier.cashierSettings;
@@ -17,18 +17,18 @@ export const getCashierLoaded = (state: RootState) => state.cashier.cashierSetti
 
 // The page's form
 export const getCashierIframeUpdateDataSelect = (state: RootState) => state.cashier.cashierIframeUpdateData;
-/** What the player has typed, in whole units; nothing while the page still counts in another currency than the wallet. */
+/** The typed amount in whole units. Undefined while the page's currency differs from the wallet's. */
 export const getCashierIframeDepositAmount = (state: RootState) => {
   const { amount, currency } = getCashierIframeUpdateDataSelect(state);
-  const counted = currency || getCashierIframeUrlSelect(state).chosen_currency;
-  return !counted || counted === getLoggedUserCurrency(state) ? amount : undefined;
+  const pageCurrency = currency || getCashierIframeUrlSelect(state).chosen_currency;
+  return !pageCurrency || pageCurrency === getLoggedUserCurrency(state) ? amount : undefined;
 };
 export const getCashierIframeSelectMenu = (state: RootState) => getCashierIframeUpdateDataSelect(state).select_menu;
-/** @public The currency in which the page's form counts. */
+/** @public The currency of the page's form. */
 export const getCashierIframeSelectedCurrencySelector = (state: RootState) =>
   getCashierIframeUpdateDataSelect(state).currency;
 
-// Payouts and what is past
+// Payouts and history
 export const getCashierPayouts = (state: RootState) => state.cashier.cashierPayout;
 /** @public @alias */
 export const getCashierPayoutDataSelect = getCashierPayouts;

@@ -11,34 +11,34 @@ export interface CashierForm {
   [field: string]: unknown;
 }
 
-/** What the page offers: all methods, or the player's saved ones at a tap. */
+/** Payment methods on the page: all of them, or the player's saved ones for 1-click payments. */
 export type CashierMode = 'general' | 'one_click';
 
-/** What the page posts to the app. */
+/** Message from the page to the app. */
 export interface CashierMessage {
   action?: string;
   action_info?: CashierForm;
-  /** The page's content has come. */
+  /** Set once the page's content has loaded. */
   contentLoad?: unknown;
   height?: unknown;
   /** "rn" marks the app's own messages. */
   initiator?: string;
 }
 
-/** "1" accepts a payout's commission, "0" gives the payout up. */
+/** "1" accepts a payout's commission, "0" cancels the payout. */
 export type CommissionAnswer = '0' | '1';
 
-/** Moments as "YYYY-MM-DD-HH", in the player's time zone. */
+/** Times as "YYYY-MM-DD-HH", in the player's time zone. */
 export interface HistoryRange {
   dateFrom?: string;
   dateTo?: string;
 }
 
-/** How long the cashier page takes to load. */
+/** Loading metrics of the cashier page. */
 export interface CashierSettings {
-  /** Milliseconds since the epoch. */
+  /** Timestamp in ms. */
   cashierLoadStart: number;
-  /** Null until something is known. */
+  /** Null while the page is loading. */
   cashierLoadedSuccess: boolean | null;
   cashierLoadingTimeOver: boolean;
   cashierLoadingTimeout: number | null;
@@ -63,7 +63,7 @@ export interface CryptoStatistic {
 
 export interface CashierState {
   cashierIframeUrl: CashData;
-  /** Whose address that is, where it is one player's own. */
+  /** Id of the player whom the URL belongs to, if any. */
   cashierIframeUrlPlayer?: string;
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
@@ -75,7 +75,7 @@ export interface CashierState {
   cashierPendingInvoices: Invoice[];
   cashierTransactionHistoryStatus: ERequestStatus;
   cashierTransactionHistoryCacheRequestDate: HistoryRange;
-  /** "fulfilled" once the page says that it is ready. */
+  /** "fulfilled" once the page has reported that it is ready. */
   cashierIframeStatus: ERequestStatus;
   cashierLowMoney: boolean;
   cashierPayoutHint?: CashierPayoutHint;

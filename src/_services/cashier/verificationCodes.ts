@@ -1,6 +1,6 @@
 import i18n from 'i18next';
 
-/** What a player may have to verify before a payout. */
+/** Codes of the verifications that a payout may need. */
 export enum ECashierPayoutHintErrorUserDocs {
   NO_CONFIRMED_PHONES = 'NO_CONFIRMED_PHONES',
   UNCONFIRMED_PURSES = 'UNCONFIRMED_PURSES',
@@ -17,10 +17,10 @@ const urls: Record<string, string> = {
   PROFILE_INFO_INCOMPLETE: '/account/profile/info',
 };
 
-/** The page where it is done. */
+/** Returns the path of the page for a verification. */
 export const getUrl = (code = '') => urls[code] ?? '/account/profile';
 
-/** Texts by code, in the language of the moment in which they are read. */
+/** Texts by code. Read by getters, so that they follow the current language. */
 type Texts = Partial<Record<string, string>>;
 
 export const ERROR_TITLES: Texts = {

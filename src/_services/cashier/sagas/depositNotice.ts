@@ -8,19 +8,19 @@ import { getCashierIframeDepositAmount } from '../selectors';
 const NOTICE = ECashierNotificationNames.cashierShowDepositRequiredAmount;
 const isNoticeShown = isNotificationExist(NOTICE);
 
-/** The player may still be typing. */
-const PAUSE = 1_500;
+/** Delay before the notice shows, in ms, since the player may still be typing. */
+const TYPING_PAUSE = 1_500;
 
-/** Tells how much more to deposit for the bonuses in the cart, once the amount rests. */
+/** Shows how much more to deposit for the bonuses in the cart, once the player has stopped typing. */
 export function* cashierAmountChange() {
   const { cashBonus, additionalBonus, depositAmount } = yield* select(getGiftProposalSelector);
   if (!depositAmount || !(cashBonus || additionalBonus)) {
     yield* hideDepositNotice();
     return;
   }
-  // The notice follows the amount by itself.
+  // An open notice updates itself.
   if (yield* select(isNoticeShown)) return;
-  yield* sleep(PAUSE);
+  yield* sleep(TYPING_PAUSE);
   if (!(yield* select(getCashierIframeDepositAmount))) return;
   yield* put(sagaCashierNotification(NOTICE, { status: 'warning', delay: Number.POSITIVE_INFINITY }));
 }

@@ -11,7 +11,7 @@ export function* getTransitionHistorySaga() {
 }
 
 function* getCashierTransitionHistoryWorker() {
-  // The slice has already stored the range that the action names.
+  // The reducer has already stored the action's range.
   const range = yield* select(getCashierTransactionHistoryCacheRequestDateSelect);
   if (!range.dateFrom || !range.dateTo) return;
   const { Cashier } = yield* context('API');

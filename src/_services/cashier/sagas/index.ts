@@ -1,6 +1,6 @@
 import { getTransitionHistorySaga } from './history';
 import { getAvailableScratchCardsSaga, getCashierIframeDataSaga, getCashierMetamaskSaga } from './page';
-import { getCashierPayoutHintSaga, getCashierPayoutsSaga, missedQuestionsSaga } from './payouts';
+import { getCashierPayoutHintSaga, getCashierPayoutsSaga, missedCommissionRequestsSaga } from './payouts';
 import { getCashierIframeWsSaga } from './realtime';
 import { cashierIframePostMessagesReceiver } from './receiver';
 
@@ -13,5 +13,5 @@ export const cashierSaga = [
   getCashierPayoutHintSaga,
   getAvailableScratchCardsSaga,
   getCashierMetamaskSaga,
-  missedQuestionsSaga,
+  missedCommissionRequestsSaga,
 ];

@@ -4,14 +4,14 @@ import { sleep } from '@/core/saga/sleep';
 import { sendDorvaneMetrikaResultAction, sendDorvaneMetrikaSpeedAction, setCashierSettingsAction } from '../actions';
 import { getCashierLoaded, getCashierSettingsSelect } from '../selectors';
 
-/** How long the page may take. */
-const PATIENCE = 30_000;
+/** Load time after which a load counts as failed, in ms. */
+const LOAD_TIMEOUT = 30_000;
 
-/** Measures a load of the page. A page that is late counts only while the player still waits for it. */
+/** Starts measuring a page load. A timeout only counts if the player is still on the cashier page. */
 export function* dorvaneMetrikaStart() {
   const start = { cashierLoadStart: Date.now(), cashierLoadedSuccess: null, cashierLoadingTimeOver: false };
   yield* put(setCashierSettingsAction(start));
-  yield* sleep(PATIENCE);
+  yield* sleep(LOAD_TIMEOUT);
 
   const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('/cashier')) return;
@@ -19,7 +19,7 @@ export function* dorvaneMetrikaStart() {
   if (!(yield* select(getCashierLoaded))) yield* put(sendDorvaneMetrikaResultAction(false));
 }
 
-/** The page's content has come. */
+/** Reports the load time, once the page's content has loaded. */
 export function* cashierIframeMetricaSaga() {
   const { cashierLoadStart, cashierLoadedSuccess, cashierLoadingTimeOver } = yield* select(getCashierSettingsSelect);
   if (cashierLoadedSuccess || cashierLoadingTimeOver) return;
@@ -28,10 +28,10 @@ export function* cashierIframeMetricaSaga() {
   yield* put(sendDorvaneMetrikaResultAction(true));
 }
 
-/** Says each result once; a success never turns back. */
+/** Sends each result once, and no failure after a success. */
 export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof sendDorvaneMetrikaResultAction>) {
-  const known = yield* select(getCashierLoaded);
-  if (known || known === result) return;
+  const previous = yield* select(getCashierLoaded);
+  if (previous || previous === result) return;
   yield* put(setCashierSettingsAction({ cashierLoadedSuccess: result }));
   const { Cashier } = yield* context('API');
   yield* call(() => Cashier.setDorvaneCashierLoadingResult(result));

@@ -34,14 +34,14 @@ import { waitsForCommission } from '../types';
 
 export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, { status: setPayoutsListStatusAction });
-  yield* takeEach(getCancelingCashierPayoutById, answerAfresh(getCashierCancelingByPayoutIdWorker), {
+  yield* takeEach(getCancelingCashierPayoutById, closeOldNotices(getCashierCancelingByPayoutIdWorker), {
     onError: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {
         status: 'error',
         settings: { invoice_id: playerText(error, '') },
       }),
   });
-  yield* takeEach(updatePayoutAction, answerAfresh(updateCashierPayoutWorker), {
+  yield* takeEach(updatePayoutAction, closeOldNotices(updateCashierPayoutWorker), {
     onError: (error, { isConfirmed }) =>
       error instanceof NoAnswerException
         ? errorNotice(error)
@@ -50,12 +50,14 @@ export function* getCashierPayoutsSaga() {
 }
 
 /**
- * Who hasn't heard that a payout costs a commission takes it for on its way, while it waits for their answer. So what no
- * event has asked is read from the list, after every gap, and asked once.
+ * A payout with a commission isn't processed until the player accepts it. The event that opens the modal may be missed,
+ * so the modal also opens, once per payout, when the list contains such a payout.
  */
-export function* missedQuestionsSaga() {
-  const question = ECashierModalNames.cashierPayoutCommissionConfirmation;
+export function* missedCommissionRequestsSaga() {
+  const modal = ECashierModalNames.cashierPayoutCommissionConfirmation;
+  /** Ids of the payouts that the modal was opened for. */
   const asked = new Set<string>();
+  /** Ids of the payouts that were in a list. */
   const listed = new Set<string>();
 
   yield* takeEach(eventsMissed, function* () {
@@ -68,41 +70,43 @@ export function* missedQuestionsSaga() {
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
     for (const { _id } of invoices) listed.add(_id);
-    // Answered on another phone. A payout that no list has named yet may be newer than this one.
-    const open = yield* findQuestion();
-    if (open && listed.has(open) && !waiting.some(({ _id }) => _id === open)) yield* closeQuestion(open);
+    // Close the modal if the player has answered on another device. A payout that was in no list yet may just be newer
+    // than this list.
+    const open = yield* getPayoutInModal();
+    const isAnswered = open && listed.has(open) && !waiting.some(({ _id }) => _id === open);
+    if (isAnswered) yield* closeCommissionModal(open);
 
     const payout = waiting.find(({ _id }) => !asked.has(_id));
-    // One at a time: the answer brings the list anew, and so the next question.
-    if (!payout || (yield* select(isModalExist(question)))) return;
+    // One modal at a time: the list is fetched again after each answer, which opens the next one.
+    if (!payout || (yield* select(isModalExist(modal)))) return;
     asked.add(payout._id);
-    yield* put(sagaCashierModal(question, payout));
+    yield* put(sagaCashierModal(modal, payout));
   });
 }
 
 export function* getCashierPayoutHintSaga() {
   yield* takeNewest(getPayoutHintAction, getCashierPayoutHintWorker, {
     until: [clearPayoutHintAction],
-    // Nothing is known then, and nobody waits any longer.
+    // An empty hint ends the loading state.
     status: (status) => status === ERequestStatus.REJECTED && setPayoutHintAction({}),
   });
 }
 
-/** What may still be said of one payout, and would be read as the answer about the next. */
-const outcomes = [
+/** Notices about the result of cancelling or confirming a payout. */
+const resultNotices = [
   names.payoutCancelSuccessAlert,
   names.payoutCancelErrorAlert,
   names.payoutConfirmSuccessAlert,
   names.payoutConfirmErrorAlert,
 ];
 
-/** What the last answer said goes before the next one is given. */
-function answerAfresh<Action extends { id: string }>(answer: (action: Action) => Generator) {
+/** Closes the notices about earlier payouts before the worker runs. Ignores an action while one of the same id runs. */
+function closeOldNotices<Action extends { id: string }>(worker: (action: Action) => Generator) {
   return once<Action>(
     ({ id }) => id,
     function* (action) {
-      for (const outcome of outcomes) yield* put(sagaCashierNotificationClose(outcome));
-      yield* call(answer, action);
+      for (const notice of resultNotices) yield* put(sagaCashierNotificationClose(notice));
+      yield* call(worker, action);
     },
   );
 }
@@ -123,8 +127,8 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   yield* requestAndVerify(
     () => Cashier.cancelCashierPayout(id),
     function* () {
-      // What has been paid no longer waits either.
-      return (yield* call(findWaiting, id)) ? false : undefined;
+      // A payout that isn't pending any more was either cancelled or paid.
+      return (yield* call(findPendingPayout, id)) ? false : undefined;
     },
   );
   yield* put(setCancelingCashierPayoutById(id));
@@ -132,29 +136,29 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
-/** A refusal ends the question, too; only an answer that never came leaves it open. */
+/** Closes the modal also after an error response. It only stays open if the response was lost. */
 function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
   try {
     yield* requestAndVerify(
       () => Cashier.updateCashierPayout(id, isConfirmed),
       function* () {
-        const payout = yield* call(findWaiting, id);
+        const payout = yield* call(findPendingPayout, id);
         if (payout && waitsForCommission(payout)) return false;
-        yield* closeQuestion(id);
-        // Another phone may have given the other answer.
+        yield* closeCommissionModal(id);
+        // The player may have given the other answer on another device.
         return Boolean(payout) === (isConfirmed === '1') || undefined;
       },
     );
   } catch (error) {
     if (!(error instanceof RefusalException)) throw error;
-    yield* closeQuestion(id);
+    yield* closeCommissionModal(id);
     const fields = error instanceof FieldsValidationException ? error.getFields() : [];
     const settings = { invoice: fields.some(({ field }) => field === 'invoice'), isConfirmed };
     yield* put(sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings }));
     return;
   }
-  yield* closeQuestion(id);
+  yield* closeCommissionModal(id);
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
   yield* put(
@@ -162,21 +166,21 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
   );
 }
 
-function* findWaiting(id: string) {
+function* findPendingPayout(id: string) {
   const { Cashier } = yield* context('API');
   const payouts = yield* call(() => Cashier.getCashierPayouts());
   return payouts.find(({ _id }) => _id === id);
 }
 
-/** The payout whose commission the player is being asked about. */
-function* findQuestion() {
+/** Returns the id of the payout that the commission modal shows. */
+function* getPayoutInModal() {
   const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
-  const question = (yield* select(getModals)).find(({ id }) => id === name);
-  return (question?.settings as PayoutWithCommission | undefined)?._id;
+  const modal = (yield* select(getModals)).find(({ id }) => id === name);
+  return (modal?.settings as PayoutWithCommission | undefined)?._id;
 }
 
-/** Meanwhile the player may have gone on to the question about another payout. */
-function* closeQuestion(payoutId: string) {
+/** Closes the commission modal, unless it shows another payout by now. */
+function* closeCommissionModal(payoutId: string) {
   const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
-  if ((yield* findQuestion()) === payoutId) yield* put(sagaCashierModalClose(name));
+  if ((yield* getPayoutInModal()) === payoutId) yield* put(sagaCashierModalClose(name));
 }

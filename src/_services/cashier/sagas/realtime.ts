@@ -45,7 +45,7 @@ import { parseWSPayoutDeclinedGames } from '../parsers';
 import { ESections } from '../records';
 import { hideDepositNotice } from './depositNotice';
 
-/** What the server tells of money, wherever the player is. */
+/** Handles the realtime events about payments and payouts. */
 export function* getCashierIframeWsSaga() {
   yield* takeEach(wsCashierPayment, wsCashierPaymentWorker);
   yield* takeEach(wsCashierFirstPayment, wsCashierFirstPaymentWorker);
@@ -72,19 +72,19 @@ export function* getCashierIframeWsSaga() {
   yield* takeEach(wsCashierPaymentDeclinedDueToActiveBonus, wsCashierPaymentDeclinedDueToActiveBonusWorker);
 }
 
-function* warn(notice: typeof notices.cashierLowMoneyAlert) {
+function* showWarning(notice: typeof notices.cashierLowMoneyAlert) {
   yield* put(sagaCashierNotification(notice, { status: 'warning' }));
 }
 
-function* refuse(notice: typeof notices.cashierPopupErrorAlert) {
+function* showError(notice: typeof notices.cashierPopupErrorAlert) {
   yield* put(sagaCashierNotification(notice, { status: 'error' }));
 }
 
-function* isOn(flag: EFeatureFlags) {
+function* isFlagEnabled(flag: EFeatureFlags) {
   return yield* select(getIsFeatureFlagEnableSelector(flag));
 }
 
-/** A deposit also changes the gifts that waited for it and the bonuses that it brings. */
+/** Shows the deposit and reports it to analytics. Also fetches the gifts and bonuses, since a deposit changes them. */
 function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) {
   yield* all([
     put(getUserInfoPartialAction(['current_bonus_amount', 'currency'])),
@@ -116,7 +116,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   trackGTM(data.is_first_deposit ? events.first_deposit : events.deposit, userId || undefined, data.currency, amount);
 }
 
-/** Leads to where the player wanted to spend the first deposit. */
+/** Opens the section that the player came from to make the first deposit. */
 function* wsCashierFirstPaymentWorker({
   data: { redirect_section: section, redirect_bt_path },
 }: ReturnType<typeof wsCashierFirstPayment>) {
@@ -131,9 +131,9 @@ function* wsCashierFirstPaymentWorker({
   go(urls[section] || '/');
 }
 
-const wsCashierLowMoneyWorker = () => warn(notices.cashierLowMoneyAlert);
+const wsCashierLowMoneyWorker = () => showWarning(notices.cashierLowMoneyAlert);
 
-const wsCashierOpenCashWorker = () => warn(notices.cashierOpenCashAlert);
+const wsCashierOpenCashWorker = () => showWarning(notices.cashierOpenCashAlert);
 
 function* wsCashierBonusWageredWorker({ data }: ReturnType<typeof wsCashierBonusWagered>) {
   if (data.btr) {
@@ -174,33 +174,33 @@ function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
 }
 
 function* wsCashierPayoutRequestCheckUserWorker({ data }: ReturnType<typeof wsCashierPayoutRequestCheckUser>) {
-  if (!(yield* isOn(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings?.length) return;
-  // Only in Russian a missing phone number is worth a window of its own.
-  const isPhoneAlone = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
-  if (isPhoneAlone && (yield* select(getInitDataLanguageSelector)) !== ELanguage.RU) return;
+  if (!(yield* isFlagEnabled(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings?.length) return;
+  // A missing phone number alone opens the modal only in Russian.
+  const isOnlyPhoneMissing = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
+  if (isOnlyPhoneMissing && (yield* select(getInitDataLanguageSelector)) !== ELanguage.RU) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUser, data));
 }
 
 function* wsCashierPayoutRequestCheckUserProfileWorker() {
-  if (!(yield* isOn(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
+  if (!(yield* isFlagEnabled(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUserProfile));
 }
 
 function* wsCashierPayoutRequestPurseConfirmationRequiredWorker() {
-  if (!(yield* isOn(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
+  if (!(yield* isFlagEnabled(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestPurseConfirmationRequired));
 }
 
 function* wsCashierPayoutRequestCheckUserProfileOnThresholdWorker({
   data,
 }: ReturnType<typeof wsCashierPayoutRequestCheckUserProfileOnThreshold>) {
-  if (!(yield* isOn(EFeatureFlags.ACT_10688_THRESHOLD_CHECK))) return;
+  if (!(yield* isFlagEnabled(EFeatureFlags.ACT_10688_THRESHOLD_CHECK))) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUserProfileOnThreshold, data));
 }
 
-const wsCashierUkMobileCommercePaymentsErrorWorker = () => refuse(notices.cashierUkMobileCommercePaymentsError);
+const wsCashierUkMobileCommercePaymentsErrorWorker = () => showError(notices.cashierUkMobileCommercePaymentsError);
 
-const wsCashierCashierPopupErrorWorker = () => refuse(notices.cashierPopupErrorAlert);
+const wsCashierCashierPopupErrorWorker = () => showError(notices.cashierPopupErrorAlert);
 
 function* wsCashierPaymentDeclinedDueToActiveBonusWorker() {
   const untilClosed = { delay: Number.POSITIVE_INFINITY, showOnAllPages: true };

@@ -19,13 +19,13 @@ export function* cashierIframePostMessagesReceiver() {
   yield* takeEach(cashierPostMessageEventAction, cashierIframePostMessagesReceiverSaga);
 }
 
-/** What the page's messages mean to the app. */
+/** Handles a message from the cashier page. */
 export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
   const { action, action_info: form, contentLoad } = data;
-  // Payments by a crypto wallet run in a browser's own page only.
+  // The app doesn't support payments by crypto wallet.
   if (action === 'pay_metamask') return;
   if (action === 'disconnect_metamask') {
-    yield* forgetWallet();
+    yield* disconnectWallet();
     return;
   }
   if (contentLoad) {
@@ -34,7 +34,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   }
   const isReady = action === '@cashier_iframe_init_success';
   if (!form) {
-    // A page that says no more than this shows what it begins with: the deposit.
+    // Without form data the page shows its default menu, the deposit.
     if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
     return;
   }
@@ -48,7 +48,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 
-function* forgetWallet() {
+function* disconnectWallet() {
   yield* put(clearCryptoPaymentDataAction());
   yield* call(web3m.disconnect);
   yield* call(() => localStorageManager.clearValue(ELocalStorageKeys.CONNECTED_WALLETS));

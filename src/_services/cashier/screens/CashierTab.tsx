@@ -18,23 +18,23 @@ type TabId = 'ONE_CLICK' | 'DEPOSIT' | 'PENDING_PAYOUTS';
 
 const WIDTH = 322;
 
-/** The cashier beside a game. Its first tab goes for good once the player turns out to have no saved payment method. */
+/** The cashier beside a game. The 1-click tab is removed once the player turns out to have no saved payment method. */
 export function CashierTab() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { cash_url } = useSelector(getCashierIframeUrlSelect);
-  const isAnswered = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
+  const isUrlLoaded = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isAnswered && !cash_url);
+  const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isUrlLoaded && !cash_url);
   const [selected, select] = useState<TabId>('ONE_CLICK');
-  const [isOneClickOut, setOneClickOut] = useState(false);
-  if (hasNoOneClick && !isOneClickOut) {
-    setOneClickOut(true);
+  const [isOneClickRemoved, setOneClickRemoved] = useState(false);
+  if (hasNoOneClick && !isOneClickRemoved) {
+    setOneClickRemoved(true);
     select('DEPOSIT');
   }
 
   const tabs: { id: TabId; title: string; disabled?: boolean }[] = [
-    { id: 'ONE_CLICK', title: t('1 Click'), disabled: isOneClickOut },
+    { id: 'ONE_CLICK', title: t('1 Click'), disabled: isOneClickRemoved },
     { id: 'DEPOSIT', title: t('Deposit') },
     { id: 'PENDING_PAYOUTS', title: t('Pending Payouts') },
   ];
@@ -73,7 +73,7 @@ export function CashierTab() {
 const stylesBase = StyleSheet.create({
   cashier: { flex: 1, width: '100%', maxWidth: WIDTH },
   tabs: { flexDirection: 'row', width: WIDTH, maxWidth: '100%' },
-  // Each has the room that its words need.
+  // As wide as its text.
   tab: {
     flexGrow: 1,
     flexShrink: 1,

@@ -4,7 +4,7 @@ import type { RootState } from '@/app/state';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { SvgWithTheme } from '@/ui/theme';
 
-/** Only the footer's record tells which payment system an icon stands for. */
+/** The footer's data has the name of the payment system for each icon. */
 const getPaymentNames = ({ footer }: RootState) => footer.payment_icons;
 
 interface PaymentIconsProps {
@@ -12,7 +12,7 @@ interface PaymentIconsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The payment systems that a payment went by. */
+/** Icons of the payment systems that were used for a payment. */
 export function PaymentIcons({ icons, style }: PaymentIconsProps) {
   const url = useSelector(getInitDataMediaUrlSelector);
   const names = useSelector(getPaymentNames);
@@ -20,7 +20,7 @@ export function PaymentIcons({ icons, style }: PaymentIconsProps) {
     <View style={[stylesBase.icons, style]}>
       {icons?.map(({ payment_icon: name }) => (
         <View key={name} role="img" aria-label={names?.find((icon) => icon.payment_icon === name)?.operator}>
-          {/* Those of the brand are as dark as the page. */}
+          {/* The icons' own colours are too dark on this background. */}
           <SvgWithTheme url={url} name={name} colors={['primary-1-400', 'primary-1-300']} style={stylesBase.icon} />
         </View>
       ))}

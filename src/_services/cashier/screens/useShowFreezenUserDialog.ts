@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useUserField } from '@/_services/user/hooks';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
-/** Tells once a visit that a frozen account can't deposit. */
+/** Opens a modal once per visit if the account is frozen, which prevents deposits. */
 export function useShowFreezenUserDialog() {
   const isFrozen = useUserField('freezed');
   const show = useSystemModal(ESystemModalNames.userFrozenModal);
-  const tell = useEffectEvent(() => {
+  const showIfFrozen = useEffectEvent(() => {
     if (isFrozen) show();
   });
-  useEffect(() => tell(), []);
+  useEffect(() => showIfFrozen(), []);
 }

@@ -18,21 +18,21 @@ import { Typography } from '@/ui/typography';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierIframeSelectMenu, getMobileCardBonusOpenSelector } from '../../selectors';
 
-const SIZE = 76;
-/** What stands out of the card's corner. */
-const CLOSE = 12;
-/** How high the cashier's button is, with the room beneath it. */
-const BUTTON = 64;
+const CARD_SIZE = 76;
+/** How far the close button extends beyond the card's corner. */
+const CLOSE_OFFSET = 12;
+/** Height of the button at the end of the cashier page, with its margin. */
+const BUTTON_HEIGHT = 64;
 
 const slots = ['cash_bonus', 'additional_bonus'] as const;
 
-/** Whether the cart has an empty slot, and a gift for it. */
+/** Whether the cart has an empty slot that the player has a gift for. */
 const useIsCanSelectBonus = () =>
   useSelector((state: RootState) =>
     slots.some((slot) => !getGiftsChosenSelector(slot)(state) && getGiftsNotActivatedSelector(slot)(state).length > 0),
   );
 
-/** Invites the player to choose what a deposit brings, and says how much there is. */
+/** Card with the number of available gifts. Opens the selection of bonuses. */
 export function MobileCardBonus({ callback }: { callback?: () => void }) {
   const { t } = useTranslation();
   const [isClosed, setClosed] = useState(false);
@@ -62,7 +62,7 @@ export function MobileCardBonus({ callback }: { callback?: () => void }) {
 
 interface CardBonusProps extends ViewProps {
   label: string;
-  /** Stands over the corner. */
+  /** Button at the card's corner. */
   action?: ReactNode;
   handlePress: () => void;
 }
@@ -84,7 +84,7 @@ function CardBonus({ label, action, handlePress, children, ...rest }: CardBonusP
   );
 }
 
-/** The card above the tab bar. It gives way to windows, to the guide, and to payouts: they bring no bonus. */
+/** The card floating above the tab bar. Hidden during the onboarding, and for payouts, which have no bonuses. */
 export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   const isOpen = useSelector(getMobileCardBonusOpenSelector);
   const hint = useSelector(getOnboardingRegistrationState);
@@ -94,15 +94,15 @@ export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
 }
 
 function FloatingCard({ callback }: { callback?: () => void }) {
-  const { page, place, look, isClear } = useClearOfButton();
-  const hasWindow = useSelector(getModals).length > 0;
+  const { page, card, measure, coversButton } = useCoversButton();
+  const hasModal = useSelector(getModals).length > 0;
   const [hasFailed, setFailed] = useState(false);
   if (hasFailed) return null;
   return (
-    <View ref={page} onLayout={look} style={stylesBase.page}>
-      <Layer isShown={!hasWindow} onFailure={() => setFailed(true)}>
-        <View ref={place} onLayout={look} style={stylesBase.place}>
-          <View style={!isClear && stylesBase.away}>
+    <View ref={page} onLayout={measure} style={stylesBase.page}>
+      <Layer isShown={!hasModal} onFailure={() => setFailed(true)}>
+        <View ref={card} onLayout={measure} style={stylesBase.floating}>
+          <View style={coversButton && stylesBase.hidden}>
             <MobileCardBonus callback={callback} />
           </View>
         </View>
@@ -111,39 +111,47 @@ function FloatingCard({ callback }: { callback?: () => void }) {
   );
 }
 
-/** The cashier's page ends with its button, which the card must not cover. */
-function useClearOfButton() {
+/** Returns whether the card covers the button at the end of the cashier page. */
+function useCoversButton() {
   const pageScroll = useContext(PageScrollContext);
   const page = useRef<View>(null);
-  const place = useRef<View>(null);
-  const [isClear, setClear] = useState(true);
-  const look = useCallback(() => {
+  const card = useRef<View>(null);
+  const [coversButton, setCovers] = useState(false);
+  const measure = useCallback(() => {
     page.current?.measureInWindow((_, pageTop, __, pageHeight) => {
-      const end = pageTop + pageHeight;
-      place.current?.measureInWindow((_, top, __, height) => {
-        // Behind a window it has no place.
-        if (height) setClear(end < top - CLOSE || end - BUTTON > top + height);
+      const buttonBottom = pageTop + pageHeight;
+      const buttonTop = buttonBottom - BUTTON_HEIGHT;
+      card.current?.measureInWindow((_, top, __, height) => {
+        // The height is 0 while a modal hides the card.
+        if (height) setCovers(buttonBottom >= top - CLOSE_OFFSET && buttonTop <= top + height);
       });
     });
   }, []);
-  useEffect(() => pageScroll.subscribe(look), [pageScroll, look]);
-  return { page, place, look, isClear };
+  useEffect(() => pageScroll.subscribe(measure), [pageScroll, measure]);
+  return { page, card, measure, coversButton };
 }
 
 const stylesBase = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  place: {
+  floating: {
     position: 'absolute',
     bottom: 96,
     left: 0,
     right: 0,
-    height: SIZE,
+    height: CARD_SIZE,
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  away: { display: 'none' },
-  card: { width: SIZE, height: SIZE, borderRadius: 6, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  action: { position: 'absolute', top: -CLOSE, right: -CLOSE },
+  hidden: { display: 'none' },
+  card: {
+    width: CARD_SIZE,
+    height: CARD_SIZE,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  action: { position: 'absolute', top: -CLOSE_OFFSET, right: -CLOSE_OFFSET },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({

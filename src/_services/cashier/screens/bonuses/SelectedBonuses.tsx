@@ -20,20 +20,20 @@ import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierIframeDepositAmount } from '../../selectors';
 import { getCurrentDep, getDepositBonus, reachesDeposit } from './depositBonus';
 
-/** The bonuses in the cart, and what they make of the amount that the player types. */
+/** The bonuses in the cart, and what they add to the amount that the player types. */
 export function SelectedBonuses() {
   const themed = useStylesTheme(getStylesTheme);
   const isMobile = useSelector(getIsMobileSelector);
   const cashGift = useSelector(getGiftsChosenSelector('cash_bonus'));
   const additionalGift = useSelector(getGiftsChosenSelector('additional_bonus'));
-  // Also asks for the gifts: the cart may have been changed on another phone.
+  // Also fetches the gifts: the cart may have been changed on another device.
   const candidates = useGiftsLabelCounter(true);
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
   const areKnown = useAreGiftsKnown();
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
 
   const count = Number(Boolean(cashGift)) + Number(Boolean(additionalGift));
-  // Until the gifts are there their room is kept, so that the cashier's page doesn't move under the finger.
+  // An empty panel reserves the space until the gifts are loaded, so that the cashier page doesn't jump.
   if (!count && !candidates) return areKnown ? null : <View style={stylesBase.panel} />;
   return (
     <View style={[stylesBase.panel, themed.panel]}>
@@ -53,7 +53,7 @@ export function SelectedBonuses() {
   );
 }
 
-/** Whether the gifts have come, or failed to. While newer ones are on their way, the former ones count. */
+/** Whether the gifts have been fetched, successfully or not. Stays true while they are fetched again. */
 function useAreGiftsKnown() {
   const status = useSelector(getGiftsRequestStatusSelector);
   const [wereKnown, setKnown] = useState(false);
@@ -64,15 +64,15 @@ function useAreGiftsKnown() {
 
 function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLink: boolean }) {
   const { t } = useTranslation();
-  const look = isLink ? ({ kind: 'brand-color-3-500', underline: true } as const) : {};
+  const linkStyle = isLink ? ({ kind: 'brand-color-3-500', underline: true } as const) : {};
   if (!count)
     return (
       <>
-        <Icon name="promo" size={24} color={look.kind} />
-        <Typography {...look}>{t('No bonuses selected')}</Typography>
+        <Icon name="promo" size={24} color={linkStyle.kind} />
+        <Typography {...linkStyle}>{t('No bonuses selected')}</Typography>
       </>
     );
-  if (!bonus) return <Typography {...look}>{t('{{count}} bonus selected', { count })}</Typography>;
+  if (!bonus) return <Typography {...linkStyle}>{t('{{count}} bonus selected', { count })}</Typography>;
   return (
     <>
       <Typography>{`${t('Your bonus')}:`}</Typography>
@@ -127,10 +127,10 @@ const stylesBase = StyleSheet.create({
     borderRadius: 6,
   },
   headline: { flexShrink: 1 },
-  // The whole panel can be pressed.
+  // Fills the panel, so that all of it can be pressed.
   invitation: { flex: 1, minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   gifts: { flexDirection: 'row' },
-  // Below the smallest step of the scale: the band is 57 wide.
+  // Smaller than the type scale allows, since the band on the card is only 57 px wide.
   subtitle: { fontSize: 8, lineHeight: 10 },
 });
 

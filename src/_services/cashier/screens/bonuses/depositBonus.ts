@@ -1,10 +1,10 @@
 import type { Gift } from '@/_services/gifts/types';
 
-/** The tier that holds an amount; where tiers overlap, the later one counts. All in whole units. */
+/** Returns the gift's tier for an amount in whole units. Where tiers overlap, the last one applies. */
 export const getCurrentDep = ({ deps }: Gift, amount: number) =>
   deps.findLast(({ f, t }) => f <= amount && (t === -1 || amount <= t));
 
-/** What a deposit brings on top. */
+/** Returns the bonus amount for a deposit. */
 export function getDepositBonus(gift: Gift | undefined, amount: number) {
   const tier = gift && getCurrentDep(gift, amount);
   if (gift?.amount_type === 'fixed') return tier?.bonus ?? 0;
@@ -12,5 +12,5 @@ export function getDepositBonus(gift: Gift | undefined, amount: number) {
   return Math.min((amount * tier.bonus) / 100, tier.maxbonus);
 }
 
-/** An additional gift asks for a deposit in hundredths. */
+/** Compares an amount in whole units with the gift's minimum deposit, which is in hundredths. */
 export const reachesDeposit = ({ deposit }: Gift, amount: number) => amount >= deposit / 100;

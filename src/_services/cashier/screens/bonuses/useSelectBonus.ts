@@ -5,7 +5,7 @@ import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { useSyncedState } from '@/ui/useSyncedState';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
-/** A choice of bonuses that counts only once the player says so. */
+/** Selection of bonuses that only changes the cart when the player confirms it. */
 export function useSelectBonus() {
   const dispatch = useDispatch();
   const hide = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
@@ -22,7 +22,7 @@ export function useSelectBonus() {
     if (slot === 'additional_bonus') setAdditionalId(gift?.id);
   };
 
-  /** A gift that the player has taken out must leave the cart: it would tie the deposit to its wagering. */
+  /** Puts the chosen gift into the cart. Without one, removes the gift that is there. */
   const apply = (chosen?: Gift, inCart?: Gift) => {
     const gift = chosen ?? inCart;
     if (gift) dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, chosen ? 'set' : 'unset'));
@@ -33,7 +33,7 @@ export function useSelectBonus() {
     hide();
   };
 
-  /** The guide marks gifts before the server knows of it. */
+  /** Also undoes what was selected during the onboarding, which the server doesn't know of. */
   const closeModal = () => {
     hide();
     dispatch(undoGiftCartBonusAction('cash_bonus'));

@@ -21,23 +21,24 @@ import { calculateStyles } from './calculateStyles';
 import { TextScramble } from './TextScramble';
 import { useOnboardingCashier } from './useOnboardingCashier';
 
+// Durations in ms
 const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/** What the pages would make room for. No view bears it yet, so they keep their own margins. */
+/** View that the pages adapt their margins to. No view uses this ref yet, so the pages keep their default margins. */
 const giftHint = createRef<View>();
 
-/** Shows once how bonuses are chosen for a deposit. */
+/** Onboarding that shows once how to choose bonuses for a deposit. */
 export function OnboardingCashier() {
   const dispatch = useDispatch();
   const isShown = useSelector(getOnboardingRegistrationState) === EOnboardingHintTypes.CASHIER_GIFT_HINT;
-  // It lies over the window that it leads through, and gives way to any other.
-  const [window] = useSelector(getModals);
-  const isFree = !window || window.id === ECashierModalNames.cashierSelectBonus;
+  // Shown on top of the modal that it explains, but not on top of others.
+  const [modal] = useSelector(getModals);
+  const hasOtherModal = modal && modal.id !== ECashierModalNames.cashierSelectBonus;
   return (
     isShown && (
-      <Layer staysOnTop isShown={isFree} onFailure={() => dispatch(hideOnboardingCashierGifts())}>
+      <Layer staysOnTop isShown={!hasOtherModal} onFailure={() => dispatch(hideOnboardingCashierGifts())}>
         <Guide />
       </Layer>
     )
@@ -117,25 +118,25 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** Comes from the right when its turn is there, and leaves to the left. Elsewhere its buttons would take the focus. */
+/** Slides in from the right and out to the left. Otherwise unmounted, so that its buttons can't get the focus. */
 function Page({ index, activeSlide, text, style, children }: PageProps) {
   const { width } = useWindowDimensions();
   const themed = useStylesTheme(getStylesTheme);
-  const [isGone, setGone] = useState(false);
+  const [isDone, setDone] = useState(false);
   useEffect(() => {
-    if (isGone) recoverFocus();
-  }, [isGone]);
-  if (activeSlide < index || isGone) return null;
-  const isHere = index === activeSlide;
+    if (isDone) recoverFocus();
+  }, [isDone]);
+  if (activeSlide < index || isDone) return null;
+  const isActive = index === activeSlide;
   return (
     <Motion
       from={{ translateX: 0 }}
       to={{ translateX: -width }}
       duration={SLIDE_TIME}
       forward={activeSlide > index}
-      pointerEvents={isHere ? 'box-none' : 'none'}
-      aria-hidden={!isHere}
-      onEnd={() => setGone(!isHere)}
+      pointerEvents={isActive ? 'box-none' : 'none'}
+      aria-hidden={!isActive}
+      onEnd={() => setDone(!isActive)}
       style={StyleSheet.absoluteFill}
     >
       <Motion

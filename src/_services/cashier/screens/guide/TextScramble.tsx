@@ -3,25 +3,26 @@ import { useReducedMotion } from '@/ui/motion';
 import { Typography } from '@/ui/typography';
 import { scrambleSteps } from './scrambleSteps';
 
-const STEP = 50;
+/** Time between two frames, in ms. */
+const FRAME_TIME = 50;
 
 interface TextScrambleProps {
   text: string;
-  /** Milliseconds before it begins. */
+  /** Delay before the animation starts, in ms. */
   delay: number;
 }
 
-/** A text that writes itself. */
+/** Text that appears letter by letter, among random glitches. */
 export function TextScramble({ text, delay }: TextScrambleProps) {
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const [shown, setShown] = useState('');
   useEffect(() => {
-    const steps = isStill ? [text] : scrambleSteps(text);
-    const timers = steps.map((step, index) => setTimeout(() => setShown(step), delay + index * STEP));
+    const frames = isMotionReduced ? [text] : scrambleSteps(text);
+    const timers = frames.map((frame, index) => setTimeout(() => setShown(frame), delay + index * FRAME_TIME));
     return () => {
       for (const timer of timers) clearTimeout(timer);
     };
-  }, [text, delay, isStill]);
+  }, [text, delay, isMotionReduced]);
   return (
     <Typography size="xl" strong align="center" accessibilityLabel={text}>
       {shown}

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 
-/** The content that the pages are drawn for. */
+/** Content height that the pages are designed for. */
 const FULL_HEIGHT = 796;
-const LOWEST = 40;
+const MIN_HEIGHT = 40;
 
-/** Beside lower content a page gives up height as far as it can, and moves down by the rest. */
+/** Adapts a page to lower content: shrinks it down to the minimum height, then moves it down by the rest. */
 export function calculateStyles(
   hint: RefObject<{ scrollHeight: number } | null>,
   maxHeight: number,
@@ -13,6 +13,6 @@ export function calculateStyles(
   const height = hint.current?.scrollHeight;
   if (!height || height >= FULL_HEIGHT) return { marginTop, maxHeight };
   const missing = FULL_HEIGHT - height;
-  const lower = Math.max(maxHeight - missing, LOWEST);
+  const lower = Math.max(maxHeight - missing, MIN_HEIGHT);
   return { marginTop: marginTop + missing - (maxHeight - lower), maxHeight: lower };
 }

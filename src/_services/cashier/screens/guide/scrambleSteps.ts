@@ -1,18 +1,19 @@
 const GLITCHES = ['-', '|', '/', '\\'];
-const CHANCE = 0.2;
+/** Share of the letters that start as a glitch. */
+const GLITCH_RATE = 0.2;
 
-/** Positions as they appear: their numbers sorted as texts, so that 10 comes before 2. */
-const orderOf = (length: number) => Array.from({ length }, (_, place) => String(place)).sort();
+/** Order in which the letters appear: their indexes, sorted as strings, so that 10 comes before 2. */
+const getOrder = (length: number) => Array.from({ length }, (_, index) => String(index)).sort();
 
-/** What a text looks like while it writes itself: letters take their places among glitches. */
+/** Returns the frames of the animation: more and more letters, among random glitches. */
 export function scrambleSteps(text: string, random = Math.random) {
   const letters = [...text];
   const { length } = letters;
-  const shown = letters.map(() => (random() < CHANCE ? GLITCHES[Math.floor(random() * GLITCHES.length)] : ''));
-  const order = orderOf(length);
+  const shown = letters.map(() => (random() < GLITCH_RATE ? GLITCHES[Math.floor(random() * GLITCHES.length)] : ''));
+  const order = getOrder(length);
   return Array.from({ length: length + 1 }, (_, step) => {
     const last = Math.floor(((3 * step) / length) * (length - 1));
-    for (const place of order.slice(0, last + 1)) shown[Number(place)] = letters[Number(place)];
+    for (const index of order.slice(0, last + 1)) shown[Number(index)] = letters[Number(index)];
     return shown.join('');
   });
 }

@@ -6,10 +6,10 @@ import { getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 
-/** How long the first page waits for a tap. */
-const PATIENCE = 3_000;
+/** Time until the second page opens by itself, in ms. */
+const FIRST_PAGE_TIME = 3_000;
 
-/** Leads from page to page. The window with the bonuses opens beneath, and takes over what is marked here. */
+/** State of the onboarding's pages. The bonus modal opens below them and shows the gifts that are selected here. */
 export function useOnboardingCashier() {
   const dispatch = useDispatch();
   const [activeSlide, setActiveSlide] = useState(0);
@@ -17,13 +17,13 @@ export function useOnboardingCashier() {
   const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
   const closeOnboarding = () => void dispatch(hideOnboardingCashierGifts());
 
-  const goOn = useEffectEvent(() => {
+  const openSecondPage = useEffectEvent(() => {
     if (activeSlide > 0) return;
     setActiveSlide(1);
     showBonuses();
   });
   useEffect(() => {
-    const timer = setTimeout(() => goOn(), PATIENCE);
+    const timer = setTimeout(() => openSecondPage(), FIRST_PAGE_TIME);
     return () => clearTimeout(timer);
   }, []);
 

@@ -16,23 +16,23 @@ import {
 
 export interface HintProps {
   status: HintKind;
-  /** Its lines. */
+  /** One string per line. */
   title?: string[];
   text?: string;
   /** "hours:minutes:seconds". */
   time?: string;
-  /** Codes of what is still to be verified. */
+  /** Codes of the missing verifications. */
   documents?: string[];
-  /** Codes of all that a payout asks for. */
+  /** Codes of all verifications that a payout needs. */
   allowedDocuments?: string[];
 }
 
-/** The card above the cashier's page that says what a payout needs. */
+/** Card above the cashier page with the requirements of a payout. */
 export function Hint({ status, title = [], text, time, documents = [], allowedDocuments }: HintProps) {
   const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
   const iconKind = status === 'default' ? 'error' : status;
   const units = [hours, min, sec];
-  const isToVerify = documents.length > 0;
+  const needsVerification = documents.length > 0;
   return (
     <HintMessage
       kind={status}
@@ -50,7 +50,7 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
           </Typography>
         ))}
       </HintMessageHeader>
-      {isToVerify && (
+      {needsVerification && (
         <HintList
           items={(allowedDocuments ?? []).map((code) => ({
             text: ERROR_TITLES[code] ?? '',
@@ -63,7 +63,7 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
         <Typography kind="success-500">
           {time
             .split(':')
-            .map((part, place) => `${part} ${units[place] ?? ''}`)
+            .map((part, index) => `${part} ${units[index] ?? ''}`)
             .join(' ')}
         </Typography>
       )}
@@ -75,7 +75,7 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
           </Link>
         </Typography>
       </HintMessageFooter>
-      {isToVerify && (
+      {needsVerification && (
         <HintMessageAction>
           <Button size="s" text={verifyNow} onPress={() => go(getUrl(documents[0]))} />
         </HintMessageAction>

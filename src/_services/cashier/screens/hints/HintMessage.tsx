@@ -6,13 +6,13 @@ import { Typography } from '@/ui/typography';
 
 export type HintKind = 'default' | 'success' | 'warning' | 'error';
 
-/** At least; a long list needs more. */
+/** Minimum height. */
 export const HINT_HEIGHT = 128;
 
 interface HintMessageProps extends ViewProps {
   ref?: Ref<View>;
   kind?: HintKind;
-  /** Stands before the content. */
+  /** Shown before the content. */
   aside?: ReactNode;
 }
 
@@ -35,12 +35,10 @@ export function HintMessageHeader({ style, ...rest }: ViewProps & { ref?: Ref<Vi
   return <View {...rest} style={[stylesBase.header, style]} />;
 }
 
-/** The last line. */
 export function HintMessageFooter(props: ViewProps & { ref?: Ref<View> }) {
   return <View {...props} />;
 }
 
-/** The place of the button. */
 export function HintMessageAction({ style, ...rest }: ViewProps & { ref?: Ref<View> }) {
   return <View {...rest} style={[stylesBase.action, style]} />;
 }
@@ -50,7 +48,7 @@ interface HintListProps extends ViewProps {
   items: { text: string; error: boolean }[];
 }
 
-/** What is done, and what is still to do. */
+/** Checklist of done and missing items. */
 export function HintList({ items, style, ...rest }: HintListProps) {
   return (
     <View {...rest} style={[stylesBase.list, style]}>
@@ -86,11 +84,11 @@ const stylesBase = StyleSheet.create({
 });
 
 const getStylesTheme = ({ colors }: Theme) => {
-  const look = (color: string) => ({ border: { borderColor: color }, fill: { backgroundColor: color } });
+  const colorStyles = (color: string) => ({ border: { borderColor: color }, fill: { backgroundColor: color } });
   return {
-    default: look(colors['primary-1-200']),
-    success: look(colors['success-500']),
-    warning: look(colors['warning-500']),
-    error: look(colors['error-500']),
+    default: colorStyles(colors['primary-1-200']),
+    success: colorStyles(colors['success-500']),
+    warning: colorStyles(colors['warning-500']),
+    error: colorStyles(colors['error-500']),
   };
 };

@@ -12,14 +12,14 @@ import { Hint } from './Hint';
 import { HINT_HEIGHT } from './HintMessage';
 import { usePayoutHintError, usePayoutHintSuccess, usePayoutHintWarning } from './usePayoutHint';
 
-/** One card at most, by the first thing that the player should know before a payout. */
+/** Shows at most one card about the next payout: an error, else a warning, else the available amount. */
 export function PayoutHints() {
   usePayoutHintRequest();
-  const isAnswered = useSelector(getCashierPayoutHintDateSelector) !== undefined;
+  const isLoaded = useSelector(getCashierPayoutHintDateSelector) !== undefined;
   const giftsToCancel = useSelector(getCashierPayoutHintGiftsToCancelSelector);
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
   const titles = giftsToCancel?.map(({ title }) => title).join('\n');
-  // Each list is told of once.
+  // Opens the modal once per list.
   useOnChange(() => {
     if (giftsToCancel?.length) showGifts({ giftsToCancel });
   }, titles);
@@ -29,11 +29,11 @@ export function PayoutHints() {
   const success = usePayoutHintSuccess();
   const hint = error ?? warning ?? success;
   if (hint) return <Hint {...hint} />;
-  // Its room is kept, so that the cashier's page doesn't move under the finger.
-  return !isAnswered && <View style={{ height: HINT_HEIGHT }} />;
+  // Reserves the space, so that the cashier page doesn't jump.
+  return !isLoaded && <View style={{ height: HINT_HEIGHT }} />;
 }
 
-/** A payout, and whatever else changes the balance, changes what the next one needs. */
+/** Fetches the payout hint, and again when the balance changes. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
   useFetch(ERequestStatus.FULFILLED, getPayoutHintAction(), useSelector(getUserBalanceState));

@@ -9,7 +9,7 @@ import {
 import type { HintProps } from './Hint';
 import { usePayoutHintTranslationMessages } from './usePayoutHintTranslationMessages';
 
-/** What stands between the player and a payout: the first that applies. */
+/** Returns the first reason that blocks a payout. */
 export function usePayoutHintError(): HintProps | undefined {
   const texts = usePayoutHintTranslationMessages();
   const errors = useSelector(getCashierPayoutHintDateErrorsSelector);
@@ -29,7 +29,7 @@ export function usePayoutHintError(): HintProps | undefined {
   }
 }
 
-/** What a payout would cost, or why it is too early: the first that applies. */
+/** Returns the first warning: a low balance, or a fee for the payout. */
 export function usePayoutHintWarning(): HintProps | undefined {
   const texts = usePayoutHintTranslationMessages();
   const warnings = useSelector(getCashierPayoutHintDateWarningsSelector);
@@ -43,7 +43,7 @@ export function usePayoutHintWarning(): HintProps | undefined {
   if (next_payout_with_commission) return { status: 'warning', title: texts.warningsNextPayoutWithCommissionTitle };
 }
 
-/** How much can be paid out, and how soon. */
+/** Returns how much can be paid out, and the usual processing time. */
 export function usePayoutHintSuccess(): HintProps | undefined {
   const texts = usePayoutHintTranslationMessages();
   const success = useSelector(getCashierPayoutHintDateSuccessSelector);
@@ -53,7 +53,7 @@ export function usePayoutHintSuccess(): HintProps | undefined {
       status: 'success',
       title: texts.successBasicTitle(success.withdrawal_sum, currency),
       text: `${texts.successBasicText}:`,
-      // A number doesn't say of what.
+      // A plain number has no known unit.
       time: typeof success.payout_median_time === 'string' ? success.payout_median_time : undefined,
     }
   );

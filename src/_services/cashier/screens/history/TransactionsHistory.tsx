@@ -23,7 +23,7 @@ import { useHistoryTableFormParams } from './useHistoryTableFormParams';
 const PAGE_SIZE = 6;
 const FORMAT = 'YYYY-MM-DD-HH';
 
-/** All deposits and withdrawals of some time, six to a page. */
+/** Deposits and withdrawals in a date range, six per page. */
 export function TransactionsHistory() {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();
@@ -34,20 +34,20 @@ export function TransactionsHistory() {
   const [range, setRange] = useState(() => ({ startDate: dayjs().subtract(1, 'month').toDate(), endDate: new Date() }));
   const [isOpen, setOpen] = useState(false);
 
-  // The calendar names days: the last one counts to its end.
+  // The range includes the whole last day.
   const dateFrom = dayjs(range.startDate).startOf('day').format(FORMAT);
   const dateTo = dayjs(range.endDate).endOf('day').format(FORMAT);
   const request = useFetch(
     useSelector(getCashierTransitionHistoryStatus),
     isLogged ? getTransactionsHistoryAction({ dateFrom, dateTo }) : undefined,
-    // A withdrawal that changes stands in the history, too.
+    // Fetched again when a pending withdrawal changes.
     useSelector(getCashierPayouts),
   );
   if (!isLogged) return null;
 
   const entries = sortHistory(pending, done);
   const pageCount = Math.ceil(entries.length / PAGE_SIZE);
-  // Without a pager nobody could come back from a later page.
+  // A single page has no pager, so the page number in the URL is ignored.
   const page = pageCount > 1 && paginationPage > 0 ? paginationPage : 1;
   return (
     <View style={stylesBase.page}>

@@ -59,9 +59,9 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
             </TableCell>
           ))}
         </TableRow>
-        {currentChunk.map((entry, place) => (
+        {currentChunk.map((entry, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: finished entries have no id
-          <TableRow key={place} style={stylesBase.row}>
+          <TableRow key={index} style={stylesBase.row}>
             {columns.map(({ title, width, cell }) => {
               const content = cell(entry);
               return (

@@ -1,3 +1,3 @@
-/** A card or wallet by its beginning and its end, where it is long. */
+/** Shortens a long card or wallet number to its beginning and end. */
 export const parsePaymentDetails = (purse = '') =>
   purse.length > 13 ? `${purse.slice(0, 6)}…${purse.slice(-4)}` : purse;

@@ -2,7 +2,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 
-/** What the page's address says of the list. */
+/** Reads the date range and the page number from the URL. */
 export function useHistoryTableFormParams() {
   const { pathname, search } = useLocation();
   const query = new URLSearchParams(search);

@@ -19,15 +19,15 @@ import { fitInScript, relayScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
 
-/** For a page that doesn't say how high it is. */
-const UNTOLD_HEIGHT = 700;
+/** Height until the page has reported its own. */
+const DEFAULT_HEIGHT = 700;
 
 interface CashierWebViewProps {
   mode: CashierMode;
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** The server's cashier page, where money comes in and goes out. */
+/** Web view with the server's cashier page, for deposits and withdrawals. */
 export function CashierWebView(props: CashierWebViewProps) {
   return useUserIsLogged() && <CashierPage {...props} />;
 }
@@ -39,32 +39,32 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
     cashierWebViewRef,
     onWebViewMessage,
     onPageChange,
-    takeHeight,
+    onHeightMessage,
     viewHeight,
-    askForAddress,
-    formerCurrency: currency,
+    fetchUrl,
+    outdatedCurrency: currency,
   } = useLoadCashierWebView(mode);
   const { t } = useTranslation();
   useUserLimitsDepositShowDialog();
   const cashData = useSelector(getCashierIframeUrlSelect);
   const status = useSelector(getCashierIframeUrlStatus);
-  const hasNoAddress = useSelector(getCashierIframeUrlErrorSelector);
-  const [run, setRun] = useState(0);
+  const hasNoUrl = useSelector(getCashierIframeUrlErrorSelector);
+  const [reloads, setReloads] = useState(0);
   const [hasFailed, setFailed] = useState(false);
-  const page = `${run} ${cashUrl}`;
-  const [loaded, setLoaded] = useState<string>();
+  const pageKey = `${reloads} ${cashUrl}`;
+  const [loadedKey, setLoadedKey] = useState<string>();
 
   if (!cashUrl) {
-    const failure = hasNoAddress && <LoadingFailed retry={askForAddress} />;
-    return <Loaded status={status} retry={askForAddress} isEmpty empty={failure} />;
+    const failure = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
+    return <Loaded status={status} retry={fetchUrl} isEmpty empty={failure} />;
   }
 
-  const loadAnew = () => {
-    setRun(run + 1);
+  const reload = () => {
+    setReloads(reloads + 1);
     setFailed(false);
-    askForAddress();
+    fetchUrl();
   };
-  if (hasFailed) return <LoadingFailed retry={loadAnew} />;
+  if (hasFailed) return <LoadingFailed retry={reload} />;
 
   const origins = pageOrigins(cashData);
   return (
@@ -73,22 +73,22 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
       {currency && (
         <Typography kind="warning-500" role="status">
           {`${t('The cashier is still in {{currency}}.', { currency })} `}
-          {status !== ERequestStatus.PENDING && <Link onPress={askForAddress}>{t('Try again')}</Link>}
+          {status !== ERequestStatus.PENDING && <Link onPress={fetchUrl}>{t('Try again')}</Link>}
         </Typography>
       )}
       {!cashierLoaded && (
-        <SpinnerWithTimeout retry={loadAnew} isLoaded={loaded === page} spinnerStyle={stylesBase.spinner} />
+        <SpinnerWithTimeout retry={reload} isLoaded={loadedKey === pageKey} spinnerStyle={stylesBase.spinner} />
       )}
       <View
         style={[
           stylesBase.page,
-          { height: viewHeight || (cashierLoaded ? UNTOLD_HEIGHT : 0) },
-          !cashierLoaded && stylesBase.unseen,
+          { height: viewHeight || (cashierLoaded ? DEFAULT_HEIGHT : 0) },
+          !cashierLoaded && stylesBase.hidden,
         ]}
       >
         <WebView
-          // Another address has a history of its own: "back" must not lead to the form of the former currency.
-          key={page}
+          // Another URL needs a new web view: "back" must not return to the form in the previous currency.
+          key={pageKey}
           ref={cashierWebViewRef}
           source={{ uri: cashUrl }}
           title={t('Deposit')}
@@ -96,11 +96,11 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           scriptBefore={relayScript(origins)}
           scriptAfter={fitInScript}
           onMessage={onWebViewMessage}
-          onLoadEnd={() => setLoaded(page)}
+          onLoadEnd={() => setLoadedKey(pageKey)}
           onFailure={() => setFailed(true)}
-          onForeignMessage={takeHeight}
+          onForeignMessage={onHeightMessage}
           onPageChange={onPageChange}
-          // A bank confirms in a window of its own, and leads back to the payment.
+          // Banks open a new window for the confirmation, and return to the payment from there.
           opensWindowsInPlace
           style={[stylesBase.view, customStyles]}
           nativeProps={nativeProps}
@@ -123,8 +123,8 @@ const nativeProps: WebViewProps['nativeProps'] = {
 const stylesBase = StyleSheet.create({
   box: { minHeight: 50, width: '100%' },
   page: { width: '100%', overflow: 'hidden' },
-  // Over the page, which so keeps its place when it appears.
+  // On top of the page, which then doesn't move when it appears.
   spinner: { top: 8, marginTop: 0 },
-  unseen: { opacity: 0, pointerEvents: 'none' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   view: { width: '100%', flex: 1 },
 });

@@ -8,7 +8,7 @@ import { useLocation } from '@/core/routing/Router';
 import { Link, Typography } from '@/ui/typography';
 import type { CashierMode } from '../../types';
 
-/** A rule of one market, so its text has one language. */
+/** Notice about deposit fees. Not translated, since it applies to a single market. */
 export function DepositCommissionNotice({ mode }: { mode: CashierMode }) {
   const lang = useLang();
   const hasCommission = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T3030_DEPOSIT_COMMISION));

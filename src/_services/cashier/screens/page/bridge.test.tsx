@@ -127,7 +127,7 @@ it('covers the old form while that of another currency is awaited, and leaves a 
 
 it('learns from a bank’s page how high that is, and nothing else', () => {
   const { page, take } = open();
-  const hearStranger = (message: object) => act(() => page.current.takeHeight(JSON.stringify(message)));
+  const hearStranger = (message: object) => act(() => page.current.onHeightMessage(JSON.stringify(message)));
   hearStranger({ action: 'change_height', height: 900, contentLoad: true });
   hearStranger({ action: 'amount_change', action_info: { height: 640 } });
   expect(page.current.viewHeight).toBe(900);
@@ -140,14 +140,14 @@ it('gives a bank’s page all the room that there is, however little it begins w
   expect(page.current.viewHeight).toBe(400);
   wait(5000);
   act(() => page.current.onPageChange());
-  act(() => page.current.takeHeight('{"action":"change_height","height":18}'));
+  act(() => page.current.onHeightMessage('{"action":"change_height","height":18}'));
   expect(page.current.viewHeight).toBe(560);
 });
 
 it.each([
   ['another currency', { cash_url: 'https://cash/?k=1', chosen_currency: 'USD' }, 'ace', 'USD'],
   ['another player', { cash_url: 'https://cash/?k=1' }, 'joker', undefined],
-])('asks a few times for what was made for %s, and again in another theme', (_, record, owner, formerCurrency) => {
+])('asks a few times for what was made for %s, and again in another theme', (_, record, owner, outdatedCurrency) => {
   const { wait, take, dispatch, page } = open(record, owner);
   const answer = (status: ERequestStatus) => act(() => void dispatch(setCashierIframeStatusAction(status)));
   const tries = () => {
@@ -161,9 +161,9 @@ it.each([
     }
     return count;
   };
-  expect(page.current.formerCurrency).toBeUndefined();
+  expect(page.current.outdatedCurrency).toBeUndefined();
   expect(tries()).toBe(4);
-  expect(page.current.formerCurrency).toBe(formerCurrency);
+  expect(page.current.outdatedCurrency).toBe(outdatedCurrency);
   act(() => setTheme('light'));
   expect(tries()).toBe(4);
 });

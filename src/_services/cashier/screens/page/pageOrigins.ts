@@ -1,6 +1,6 @@
 import type { CashData } from '@/core/init-data/records';
 
-/** From where the cashier speaks to the app; the host may come without its protocol. */
+/** Returns the origins whose messages the app accepts. `cash_host` may lack the protocol. */
 export const pageOrigins = ({ cash_url, cash_host }: CashData) =>
   [
     cash_url,

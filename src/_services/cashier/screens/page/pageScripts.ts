@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { scriptValue } from '@/platform/scriptValue';
 
-/** "rn" marks what the app posts itself. */
+/** The `initiator` of messages from the app itself. */
 export const OWN_INITIATOR = 'rn';
 
-/** Hands on what the page posts to its own window, and what frames of the cashier in it post there. */
+/** Injected script that forwards messages to the app, both of the page and of cashier frames inside it. */
 export const relayScript = (origins: string[]) => `
   window.addEventListener('message', function (event) {
     var message = event.data;
@@ -15,34 +15,34 @@ export const relayScript = (origins: string[]) => `
   true;
 `;
 
-/** On the phone the app scrolls, in a browser the page hands the touch on. */
+/** On phones the app scrolls, not the page. In a browser the page has to allow vertical panning. */
 const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
 
-/** A page that is higher than any window that it gets would grow for ever. */
-const GROWTHS = 10;
+/** Some pages are always higher than their window. The limit keeps them from growing for ever. */
+const MAX_GROWTHS = 10;
 
-/** Tells how high the page is and becomes, and makes it look like a part of the app. */
+/** Injected script that reports the page's height whenever it changes, and adapts the page's style to the app. */
 export const fitInScript = `
   (function () {
-    var told;
+    var reportedHeight;
     var growths = 0;
-    function tellHeight() {
-      // A bank's page may write itself anew.
+    function reportHeight() {
+      // A bank's page may be replacing its document.
       var root = document.documentElement;
       var body = document.body;
       if (!root || !body) return;
       var height = Math.min(root.scrollHeight, body.scrollHeight);
       if (height <= window.innerHeight + 1) growths = 0;
-      if (height === told || growths >= ${GROWTHS}) return;
-      told = height;
+      if (height === reportedHeight || growths >= ${MAX_GROWTHS}) return;
+      reportedHeight = height;
       growths += 1;
       window.ReactNativeWebView.postMessage(JSON.stringify({ action: 'change_height', height: height }));
     }
-    tellHeight();
-    var watch = setInterval(tellHeight, 500);
-    // The cashier's own page says by itself how high it wants to be.
+    reportHeight();
+    var timer = setInterval(reportHeight, 500);
+    // The cashier's own page reports its height itself.
     window.addEventListener('message', function (event) {
-      if (event.data && event.data.action_info) clearInterval(watch);
+      if (event.data && event.data.action_info) clearInterval(timer);
     });
     var style = document.body.style;
     style.background = document.documentElement.style.getPropertyValue('--background-color');

@@ -15,38 +15,39 @@ import {
 import { getCashierIframeInitStatus, getCashierIframeUrlSelect, getIsCashierIframeUrlOwn } from '../../selectors';
 import type { CashierMessage, CashierMode } from '../../types';
 import { OWN_INITIATOR } from './pageScripts';
-import { usePageAddress } from './usePageAddress';
+import { usePageUrl } from './usePageUrl';
 
-/** While the player types, the page reports every letter. */
-const REST = 500;
+/** Debounce of the page's messages, in ms. While the player types, it sends one for every letter. */
+const DEBOUNCE = 500;
 
-/** A browser tells of a page that has loaded after this has begun to speak. */
-const LATELY = 2000;
+/** In a browser the load event of a page may come up to this many ms after its first message. */
+const LOAD_EVENT_DELAY = 2000;
 
-/** What `CashierWebView` loads, and how it and the page speak with each other. */
+/** Returns the URL and height of the page in `CashierWebView`, and handles the messages between page and app. */
 export function useLoadCashierWebView(mode: CashierMode) {
   const dispatch = useDispatch();
-  const { cash_url: known } = useSelector(getCashierIframeUrlSelect);
-  const cash_url = useSelector(getIsCashierIframeUrlOwn) ? known : undefined;
+  const { cash_url: storedUrl } = useSelector(getCashierIframeUrlSelect);
+  const cash_url = useSelector(getIsCashierIframeUrlOwn) ? storedUrl : undefined;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  // The status lasts from visit to visit, but the page loads at each.
-  const [hasSpoken, setSpoken] = useState(false);
+  // The page loads on every visit, but `isReady` is kept from the last one. So wait for a message, too.
+  const [isConnected, setConnected] = useState(false);
   const cashierWebViewRef = useRef<WebViewHandle>(null);
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
-  const waiting = useRef(new Map<string, () => void>());
+  /** Debounced messages, by action. */
+  const pending = useRef(new Map<string, () => void>());
 
-  // A payment leads to a bank's page, which doesn't speak. It is left alone until the cashier's is back.
-  const [hasLeft, setLeft] = useState(false);
-  const isAway = hasLeft && hasSpoken;
-  const spokeAt = useRef(0);
+  // A payment opens a bank's page, which sends no messages. It must not be reloaded before the cashier is back.
+  const [hasNavigated, setNavigated] = useState(false);
+  const isAtBank = hasNavigated && isConnected;
+  const contentLoadedAt = useRef(0);
 
-  // The page learns of another mode by a message: only a new address loads it anew.
+  // Only a new URL reloads the page. A change of mode is sent as a message.
   const [page, setPage] = useState({ cash_url, mode });
-  if (page.cash_url !== cash_url && !(isAway && cash_url)) {
+  if (page.cash_url !== cash_url && !(isAtBank && cash_url)) {
     setPage({ cash_url, mode });
-    setSpoken(false);
-    setLeft(false);
+    setConnected(false);
+    setNavigated(false);
   }
 
   const open = useEffectEvent(() => {
@@ -54,9 +55,9 @@ export function useLoadCashierWebView(mode: CashierMode) {
     dispatch(dorvaneMetrikaStartAction());
   });
   const close = useEffectEvent(() => {
-    for (const send of waiting.current.values()) send();
+    for (const send of pending.current.values()) send();
     dispatch(setCashierNoOneClickFoundAction(false));
-    // What the form said belongs to this page alone.
+    // The form's data belongs to this page only.
     dispatch(clearCashierIframeDataAction());
   });
   useEffect(() => {
@@ -66,11 +67,11 @@ export function useLoadCashierWebView(mode: CashierMode) {
   useEffect(() => {
     cashierWebViewRef.current?.post(modeMessage(mode));
   }, [mode]);
-  const { isAwaited, ...address } = usePageAddress(mode);
+  const { isFetching, ...pageUrl } = usePageUrl(mode);
 
-  const onPageChange = () => setLeft(Date.now() - spokeAt.current > LATELY);
+  const onPageChange = () => setNavigated(Date.now() - contentLoadedAt.current > LOAD_EVENT_DELAY);
 
-  function takeHeight(text: string) {
+  function onHeightMessage(text: string) {
     const message = readMessage(text);
     if (message?.action === 'change_height')
       setViewHeight((height) => Math.trunc(readHeight(message.height) ?? height));
@@ -81,50 +82,50 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (!message || message.initiator === OWN_INITIATOR) return;
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
-      spokeAt.current = Date.now();
-      setLeft(false);
-      // While it loads, or is away at a bank, the page hears of no other mode than that of its address.
+      contentLoadedAt.current = Date.now();
+      setNavigated(false);
+      // The page misses changes of mode while it loads, or while a bank's page is shown.
       if (mode !== page.mode) cashierWebViewRef.current?.post(modeMessage(mode));
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
-    if (action === 'change_height' && 'height' in message) return takeHeight(text);
+    if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
     if (action) {
-      setSpoken(true);
-      setLeft(false);
+      setConnected(true);
+      setNavigated(false);
     }
     const height = readHeight(action_info?.height);
     if (height) {
       setViewHeight(height);
       cashierWebViewRef.current?.run('window.scrollTo(0, 0)');
     }
-    if (action) forward(action, message);
+    if (action) dispatchDebounced(action, message);
   }
 
-  /** Of a burst only the last message of each kind goes on, at the latest when the player leaves the page. */
-  function forward(action: string, message: CashierMessage) {
+  /** Dispatches only the last of several messages with the same action. Unmounting dispatches it at once. */
+  function dispatchDebounced(action: string, message: CashierMessage) {
     const session = playerSession();
     const send = () => {
-      if (waiting.current.get(action) !== send) return;
-      waiting.current.delete(action);
+      if (pending.current.get(action) !== send) return;
+      pending.current.delete(action);
       if (session === playerSession()) dispatch(cashierPostMessageEventAction(message));
     };
-    waiting.current.set(action, send);
-    setTimeout(send, REST);
+    pending.current.set(action, send);
+    setTimeout(send, DEBOUNCE);
   }
 
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    /** An old form can't be used under the sign of the new currency. */
-    cashierLoaded: isReady && hasSpoken && !(isAwaited && !isAway),
+    /** False while the URL for a new currency is fetched, so that the old form can't be used. */
+    cashierLoaded: isReady && isConnected && !(isFetching && !isAtBank),
     cashierWebViewRef,
     onWebViewMessage,
     onPageChange,
-    /** Harmless, and so taken from whatever page is shown. */
-    takeHeight,
-    /** A bank's page may begin with a single line, and needs room for its windows. */
-    viewHeight: isAway ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
-    ...address,
+    /** Accepts messages from any page, since a height does no harm. */
+    onHeightMessage,
+    /** A bank's page gets at least the visible height: it may start with a single line and open dialogs later. */
+    viewHeight: isAtBank ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
+    ...pageUrl,
   };
 }
 
@@ -135,10 +136,10 @@ function readMessage(text: string): CashierMessage | undefined {
   return typeof message === 'object' && message ? message : undefined;
 }
 
-/** Higher than any form, and no burden for the phone: foreign pages may ask for a height, too. */
+/** Limits the height that other sites' pages can request. Higher than any form. */
 const MAX_HEIGHT = 10_000;
 
-/** Numbers, and texts that are one. */
+/** Accepts numbers and numeric strings. */
 function readHeight(height: unknown) {
   const number = typeof height === 'string' && height.trim() ? Number(height) : height;
   return typeof number === 'number' && Number.isFinite(number) ? Math.min(number, MAX_HEIGHT) : undefined;

@@ -5,13 +5,13 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 
-/** Offers a deposit limit, until the player has answered. */
+/** Opens the modal about deposit limits on every visit, until the player has confirmed it. */
 export function useUserLimitsDepositShowDialog() {
   const user = useUser();
   const hasLimits = useSelector(getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING));
   const show = useCashierModal(ECashierModalNames.cashierUserLimitsDepositConfirm);
-  const offer = useEffectEvent(() => {
+  const showIfNeeded = useEffectEvent(() => {
     if (hasLimits && user && !user.deposit_limits_popup && !user.fill_required_fields?.length) show();
   });
-  useEffect(() => offer(), []);
+  useEffect(() => showIfNeeded(), []);
 }

@@ -8,7 +8,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useCashierPayout } from '../../hooks';
 
-/** Says above the deposit how much money is on its way out. */
+/** Panel above the deposit form with the sum of the pending withdrawals. */
 export function DepositPayoutsPanel() {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
@@ -16,14 +16,14 @@ export function DepositPayoutsPanel() {
   const currency = useUserCurrency();
   const { payoutData } = useCashierPayout();
 
-  const own = payoutData.filter((payout) => payout.currency === currency);
-  if (!own.length) return null;
-  const value = own.reduce((sum, { amount }) => sum + amount, 0);
+  const payouts = payoutData.filter((payout) => payout.currency === currency);
+  if (!payouts.length) return null;
+  const value = payouts.reduce((sum, { amount }) => sum + amount, 0);
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <Typography style={stylesBase.text}>
         {t('You have {{payoutsCount}} pending withdrawal ({{payoutsSum}})', {
-          payoutsCount: own.length,
+          payoutsCount: payouts.length,
           payoutsSum: getAmount({ value, currency }),
         })}
       </Typography>

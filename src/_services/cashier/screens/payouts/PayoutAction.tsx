@@ -7,16 +7,16 @@ import { ECashierModalNames, useCashierModal } from '../../modals';
 import type { Invoice } from '../../records';
 import { isCancelable, waitsForCommission } from '../../types';
 
-/** What the player can still do about a withdrawal. */
+/** Button to cancel a withdrawal or to accept its commission, if that is still possible. */
 export function PayoutAction({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
   const work = useWork();
-  const askAboutCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
+  const showCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
   if (isCancelable(payout)) {
     return <Action text={t('Cancel payout')} onPress={() => work(getCancelingCashierPayoutById(payout._id))} />;
   }
   if (waitsForCommission(payout)) {
-    return <Action text={t('Confirm or cancel payout')} onPress={() => askAboutCommission(payout)} />;
+    return <Action text={t('Confirm or cancel payout')} onPress={() => showCommission(payout)} />;
   }
   return null;
 }

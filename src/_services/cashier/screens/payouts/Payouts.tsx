@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { PayoutAction } from './PayoutAction';
 import { PayoutsTable } from './PayoutsTable';
 
-/** The withdrawals that wait, on a page of their own. */
+/** Page with the pending withdrawals. */
 export function Payouts() {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();

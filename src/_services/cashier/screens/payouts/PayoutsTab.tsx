@@ -9,7 +9,7 @@ import type { Invoice } from '../../records';
 import { isCancelable } from '../../types';
 import { PayoutsTable } from './PayoutsTable';
 
-/** The withdrawals that wait, beside a game. */
+/** The pending withdrawals in the cashier beside a game. */
 export function PayoutsTab() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
@@ -28,13 +28,13 @@ export function PayoutsTab() {
 function PayoutIcon({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
   const { cancelPayout } = useCashierPayout();
-  const askAboutCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
+  const showCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
   return isCancelable(payout) ? (
     <ButtonBox accessibilityLabel={t('Cancel payout')} onPress={() => cancelPayout(payout._id)}>
       <IconBox icon="cross" kind="error" size="s" />
     </ButtonBox>
   ) : (
-    <ButtonBox accessibilityLabel={t('Confirm or cancel payout')} onPress={() => askAboutCommission(payout)}>
+    <ButtonBox accessibilityLabel={t('Confirm or cancel payout')} onPress={() => showCommission(payout)}>
       <IconBox icon="checkmark" size="s" />
     </ButtonBox>
   );

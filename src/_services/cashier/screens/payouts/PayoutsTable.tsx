@@ -10,20 +10,21 @@ import { useCashierPayout } from '../../hooks';
 import type { Invoice } from '../../records';
 
 interface PayoutsTableProps {
-  /** What the first column tells of a withdrawal. */
+  /** Heading of the first column. */
   title: string;
+  /** Field that the first column shows. */
   detail: 'date' | 'customer_purse';
-  /** What can be done about it. */
+  /** Renders the last column. */
   action: (payout: Invoice) => ReactNode;
   columnStyle: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The withdrawals that wait. */
+/** Table of the pending withdrawals. */
 export function PayoutsTable({ title, detail, action, columnStyle, style }: PayoutsTableProps) {
   const { t } = useTranslation();
   const { payoutData, payoutDataStatus, retry } = useCashierPayout();
-  const isUnknown = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
+  const isNotLoaded = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
 
   const row = (first: string, second: ReactNode, third?: ReactNode) => (
     <>
@@ -39,7 +40,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
     </>
   );
   return (
-    <Loaded status={payoutDataStatus} retry={retry} isEmpty={isUnknown}>
+    <Loaded status={payoutDataStatus} retry={retry} isEmpty={isNotLoaded}>
       <TableComponent style={[stylesBase.table, style]}>
         <TableRow is="header">{row(title, t('Amount'))}</TableRow>
         {payoutData.map((payout) => (

@@ -8,7 +8,7 @@ import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useUserWalletsListModal } from './useUserWalletsListModal';
 
-/** Chooses the currencies in which the account shows a wallet. */
+/** Selects the currencies that the account shows wallets for. */
 export function UserWalletsListModal({ id }: ModalProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();

@@ -16,7 +16,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
 import { useCashierModalClose } from '../../modals';
 
-/** The currencies of which an account can show a wallet, and the choice among them. */
+/** The available currencies, and the form that selects which of them have a wallet. */
 export function useUserWalletsListModal(id: string) {
   const dispatch = useDispatch();
   const current = useUserCurrency() ?? '';
@@ -26,7 +26,7 @@ export function useUserWalletsListModal(id: string) {
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const closeModal = useCashierModalClose(id);
   const isSaving = useRef(false);
-  const added = useRef<string>(undefined);
+  const newCurrency = useRef<string>(undefined);
 
   const codes = Object.keys(settings).filter((code) => settings[code]?.in_wallet);
   const currencies = [...codes]
@@ -47,22 +47,22 @@ export function useUserWalletsListModal(id: string) {
   const handleSubmit = methods.handleSubmit((chosen) => {
     const selected = codes.filter((code) => chosen[code] || code === current);
     const removed = visible.filter((code) => !selected.includes(code));
-    const more = selected.filter((code) => !visible.includes(code));
-    if (!removed.length && !more.length) {
+    const added = selected.filter((code) => !visible.includes(code));
+    if (!removed.length && !added.length) {
       closeModal();
       return;
     }
-    // Who adds one currency wants to play with it.
-    added.current = more.length === 1 && !removed.length ? more[0] : undefined;
+    // If one currency was added, it becomes the active one.
+    newCurrency.current = added.length === 1 && !removed.length ? added[0] : undefined;
     isSaving.current = true;
     dispatch(setUserCurrenciesAction(selected));
   });
 
-  // A change of the game currency has the same status: only what this window saves closes it.
+  // Other requests about currencies share this status. Only the modal's own request closes it.
   const finish = () => {
     if (!isSaving.current || status !== ERequestStatus.FULFILLED) return;
     dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
-    if (added.current) dispatch(setUserActiveCurrencyAction(added.current));
+    if (newCurrency.current) dispatch(setUserActiveCurrencyAction(newCurrency.current));
     closeModal();
   };
   useOnChange(finish, status);

@@ -11,7 +11,7 @@ import { updatePayoutAction } from '../../actions';
 import { type PayoutWithCommission, useCashierModalClose } from '../../modals';
 import type { CommissionAnswer } from '../../types';
 
-/** Asks whether a payout may cost its commission. The server's answer closes the window. */
+/** Asks the player to accept a payout's commission. Closed by the saga after the server's response. */
 export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps<PayoutWithCommission>) {
   const { _id, currency, payout_commission_amount: value } = settings;
   const { t } = useTranslation();
@@ -19,7 +19,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const work = useWork();
   const [answer, setAnswer] = useState<CommissionAnswer>();
   const close = useCashierModalClose(id);
-  /** Until the server has heard one answer the other can't be given. */
+  /** Disables the other button until the server has responded. */
   const send = (isConfirmed: CommissionAnswer) => {
     setAnswer(isConfirmed);
     return work(updatePayoutAction(_id, isConfirmed)).finally(() => setAnswer(undefined));

@@ -10,13 +10,13 @@ import { useCashierModalClose } from '../../modals';
 import type { PayoutWarnings } from '../../records';
 import { useDocumentTexts, useWarningTexts } from './payoutWarnings';
 
-/** Says why a payout may be declined, and which documents are missing. */
+/** Lists why a payout may be declined, and which documents are missing. */
 export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<PayoutWarnings>) {
   const { t } = useTranslation();
   const user = useUser();
   const close = useCashierModalClose(id);
   const warningTexts = useWarningTexts(settings.warnings_info?.UNCONFIRMED_PURSES);
-  const { documents, ...around } = useDocumentTexts();
+  const { documents, before, after } = useDocumentTexts();
   if (!user) return null;
 
   const warnings = settings.warnings ?? [];
@@ -39,7 +39,7 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
           );
         })}
         {missing.length > 0 &&
-          [...around.before, ...missing.map(({ text }) => text), ...around.after].map((line) => (
+          [...before, ...missing.map(({ text }) => text), ...after].map((line) => (
             <Typography key={line} align="center">
               {line}
             </Typography>

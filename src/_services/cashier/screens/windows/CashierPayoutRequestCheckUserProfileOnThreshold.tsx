@@ -10,7 +10,7 @@ import { useCashierModalClose } from '../../modals';
 import type { MissingVerifications } from '../../records';
 import { ECashierPayoutHintErrorUserDocs, getUrl, UNAPPROVED_REASONS } from '../../verificationCodes';
 
-/** Large payouts ask for more verifications; the window leads to the first of them. */
+/** Lists the verifications that a large payout needs, and opens the page of the first one. */
 export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }: ModalProps<MissingVerifications>) {
   const { dearPlayer, missingInfo, tapToFinish, completeVerification } = useCashierTranslations();
   const close = useCashierModalClose(id);
@@ -27,7 +27,7 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
         <List>
           {codes.map((code) => (
             <ListItem key={code}>
-              <Typography>{`- ${reasonOf(code, settings.purses_list)}`}</Typography>
+              <Typography>{`- ${getReason(code, settings.purses_list)}`}</Typography>
             </ListItem>
           ))}
         </List>
@@ -42,7 +42,7 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
   );
 }
 
-function reasonOf(code: string, purses: MissingVerifications['purses_list']) {
+function getReason(code: string, purses: MissingVerifications['purses_list']) {
   const reason = UNAPPROVED_REASONS[code] ?? '';
   const isAboutPurses = code === ECashierPayoutHintErrorUserDocs.UNCONFIRMED_PURSES && purses?.length;
   return isAboutPurses ? `${reason} ${purses.join(', ')}` : reason;

@@ -8,7 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
 import { type LostGifts, useCashierModalClose } from '../../modals';
 
-/** Warns of the gifts that a payout takes with it. The payout itself is what removes them. */
+/** Warns that a payout cancels gifts. The payout itself removes them, not this modal. */
 export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);

@@ -6,7 +6,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useCashierModalClose } from '../../modals';
 
-/** A payout needs a whole profile. */
+/** Asks the player to complete the profile, which a payout needs. */
 export function CashierPayoutRequestCheckUserProfile({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);
@@ -33,7 +33,7 @@ export function CashierPayoutRequestCheckUserProfile({ id }: ModalProps) {
   );
 }
 
-/** A new payment method waits for the answer to a letter. */
+/** Tells the player to confirm a new payment method by email. */
 export function CashierPayoutRequestPurseConfirmationRequired({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);

@@ -2,11 +2,11 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 
 interface Warning {
   text: string;
-  /** Leads to where it is mended. */
+  /** Whether the text links to the verification page. */
   isLink?: boolean;
 }
 
-/** Why a payout may be declined, by the server's code. */
+/** Returns the reasons why a payout may be declined, by the server's code. */
 export function useWarningTexts(info = ''): Partial<Record<string, Warning>> {
   const { t } = useTranslation();
   return {
@@ -36,7 +36,7 @@ export function useWarningTexts(info = ''): Partial<Record<string, Warning>> {
   };
 }
 
-/** The documents that a payout can ask for, and what stands around their list. */
+/** Returns the names of the documents that a payout may need, and the texts before and after their list. */
 export function useDocumentTexts() {
   const { t } = useTranslation();
   return {
