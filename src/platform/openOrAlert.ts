@@ -1,9 +1,9 @@
 import { showFinalAlert } from './alert';
-import { openAddress } from './openAddress';
+import { openUrl } from './openUrl';
 
 /** Opens a URL outside the app, and shows an alert if that fails. */
 export const openOrAlert = (address: string) =>
-  openAddress(address).catch(() =>
+  openUrl(address).catch(() =>
     showFinalAlert({
       title: '',
       message: `Don't know how to open this URL: ${address}`,

@@ -1,11 +1,11 @@
-import { isPageAddress } from './checkAddress';
+import { isWebUrl } from './checkUrl';
 
 /** A URL, or HTML with an optional base URL. */
 export type WebViewSource = { uri: string } | { html: string; baseUrl?: string };
 
 /** Replaces a URL that isn't a web page by an empty page. */
 export const checkSource = (source: WebViewSource): WebViewSource =>
-  'uri' in source && !isPageAddress(source.uri) ? { uri: 'about:blank' } : source;
+  'uri' in source && !isWebUrl(source.uri) ? { uri: 'about:blank' } : source;
 
 /** Whether messages from a URL are accepted: its origin is that of the source or one of `origins`. */
 export function isKnownOrigin(address: string, source: WebViewSource, origins: string[] = []) {

@@ -2,7 +2,7 @@ import { address } from '@/core/http/address';
 import type { Answer } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
-import { isPageAddress } from '@/platform/checkAddress';
+import { isWebUrl } from '@/platform/checkUrl';
 import {
   NotAllowedPlayDemoException,
   NotAllowedWithBonusException,
@@ -41,7 +41,7 @@ export class Game extends ServerApi {
 
     if (typeof data?.error === 'string') throw toException(gameStartError(data), Boolean(demo));
     const start = gameStart(data);
-    if (!isPageAddress(start.game_url)) throw new Error('Invalid game URL');
+    if (!isWebUrl(start.game_url)) throw new Error('Invalid game URL');
     if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
     return start;
   }

@@ -2,10 +2,10 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setApiUrl } from '@/core/global/apiUrl';
 import { type GlobalRecord, setGlobalRecord } from '@/core/global/globalRecord';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { ServiceNative } from './ServiceNative';
 
-jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn() }));
+jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
 const requests: { method?: string; url?: string; headers: IncomingMessage['headers']; body: string }[] = [];
 const answers: Record<string, { status?: number; headers?: Record<string, string>; body?: string }> = {};
@@ -140,7 +140,7 @@ it('never fails in a raw call', async () => {
 
   expect(await service.getDataRaw(`${address}/missing`)).toMatchObject({ status: 404, body: { errors: ['no'] } });
   expect(await service.getDataRaw(`${address}/moved`)).toMatchObject({ status: 302 });
-  expect(openAddress).not.toHaveBeenCalled();
+  expect(openUrl).not.toHaveBeenCalled();
   expect(errors).not.toHaveBeenCalled();
 
   expect(await service.getDataRaw(`${address}/broken`)).toMatchObject({ status: 200, statusText: 'OK' });
@@ -189,5 +189,5 @@ it.each([
   // A mirror can stand below a path of its host.
   setApiUrl(`${address}/mirror-2`);
   await service.redirectToUrl(path);
-  expect(openAddress).toHaveBeenLastCalledWith(opened.startsWith('/') ? `${address}/mirror-2${opened}` : opened);
+  expect(openUrl).toHaveBeenLastCalledWith(opened.startsWith('/') ? `${address}/mirror-2${opened}` : opened);
 });

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { getApiUrl } from '@/core/global/apiUrl';
 import { device } from '@/platform/device';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { ServiceBase } from './ServiceBase';
 
 /** The service as the phone uses it: tells the server about the device, and opens addresses in the browser. */
@@ -16,7 +16,7 @@ export class ServiceNative extends ServiceBase {
     // The server's address can hold a path, which a leading "/" would replace.
     const url = new URL(address.replace(/^\/(?!\/)/, ''), `${getApiUrl()}/`);
     url.searchParams.append('app', 'velmora');
-    await openAddress(url.href);
+    await openUrl(url.href);
   }
 
   protected override createHeaders() {

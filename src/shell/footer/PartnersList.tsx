@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsWL } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { FooterIcon } from './FooterIcon';
@@ -38,7 +38,7 @@ export function PartnersList() {
 function Partner({ icon, url, is_license, license_type }: FooterPartnerIcon) {
   const common = { icon, iconStyle: stylesBase.icon, style: stylesBase.partner };
   if (is_license || !url) return <FooterIcon {...common} label={license_type} />;
-  return <FooterIcon {...common} label={hostOf(url)} hitSlop={6} onPress={() => openAddress(url).catch(logFailure)} />;
+  return <FooterIcon {...common} label={hostOf(url)} hitSlop={6} onPress={() => openUrl(url).catch(logFailure)} />;
 }
 
 const stylesBase = StyleSheet.create({

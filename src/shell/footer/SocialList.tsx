@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { ButtonBox } from '@/ui/button';
 import { SvgUri } from '@/ui/image';
 import { getSocialNetworkIconsSelector } from './selectors';
@@ -21,7 +21,7 @@ export function SocialList() {
           accessibilityLabel={hostOf(url)}
           hitSlop={6}
           style={stylesBase.network}
-          onPress={() => openAddress(url).catch(logFailure)}
+          onPress={() => openUrl(url).catch(logFailure)}
         >
           <SvgUri uri={`${mediaUrl}/svg/${icon}`} width={32} height={32} />
         </ButtonBox>

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { ButtonBox } from '@/ui/button';
 import { Path, Rect, Svg, Text } from '@/ui/svg';
 
@@ -12,7 +12,7 @@ export function RegulatorBadge({ style }: { style?: StyleProp<ViewStyle> }) {
       accessibilityRole="link"
       accessibilityLabel="Ontario"
       style={style}
-      onPress={() => openAddress(settings.ontarioRegulator).catch(logFailure)}
+      onPress={() => openUrl(settings.ontarioRegulator).catch(logFailure)}
     >
       <Ontario />
     </ButtonBox>

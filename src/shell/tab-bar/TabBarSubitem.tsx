@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { currentState } from '@/platform/chosen';
+import { currentState } from '@/platform/buttonState';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { openItem } from './menu';

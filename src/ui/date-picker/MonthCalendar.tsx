@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import { pressedState } from '@/platform/chosen';
+import { pressedState } from '@/platform/buttonState';
 import { gradientStyle } from '@/ui/gradient';
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';

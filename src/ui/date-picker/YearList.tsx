@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { currentState } from '@/platform/chosen';
+import { currentState } from '@/platform/buttonState';
 import { ButtonBox } from '@/ui/button';
 import { gradientStyle } from '@/ui/gradient';
 import { type Theme, useStylesTheme } from '@/ui/theme';

@@ -1,5 +1,5 @@
 import { getApiUrl } from '@/core/global/apiUrl';
-import { checkAddress } from '@/platform/checkAddress';
+import { checkUrl } from '@/platform/checkUrl';
 
 /** Parses the target of a link: a path in the app or an outside URL. Returns undefined for invalid links. */
 export function readLink(href = ''): { to: string } | { address: string } | undefined {
@@ -9,7 +9,7 @@ export function readLink(href = ''): { to: string } | { address: string } | unde
   try {
     const server = new URL('/', getApiUrl()).href;
     const address = new URL(link, server).href;
-    if (!address.startsWith(server)) return { address: checkAddress(address) };
+    if (!address.startsWith(server)) return { address: checkUrl(address) };
     return { to: address.slice(server.length - 1).replace(/^\/page\//, '/') };
   } catch {
     // An invalid URL, or a scheme that isn't allowed.

@@ -1,6 +1,6 @@
 import { logFailure } from '@/core/log';
 import { go } from '@/core/routing/history';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { readLink } from './readLink';
 
 /** Returns the press handler for links in HTML from the server. It calls `after` once a valid link is opened. */
@@ -9,7 +9,7 @@ export function useRenderHTMLHelper() {
     const link = readLink(href);
     if (!link) return;
     if ('to' in link) go(link.to);
-    else openAddress(link.address).catch(logFailure);
+    else openUrl(link.address).catch(logFailure);
     after?.();
   };
   return { onPressATag };

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { currentState } from '@/platform/chosen';
+import { currentState } from '@/platform/buttonState';
 import { useTheme } from '@/ui/theme';
 import type { PagerKindProps } from './types';
 

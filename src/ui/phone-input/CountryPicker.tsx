@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { currentState } from '@/platform/chosen';
+import { currentState } from '@/platform/buttonState';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';

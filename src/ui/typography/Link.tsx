@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 import { logFailure } from '@/core/log';
 import { go } from '@/core/routing/history';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { Typography, type TypographyProps } from './Typography';
 
 export interface LinkProps extends TypographyProps {
@@ -14,7 +14,7 @@ export interface LinkProps extends TypographyProps {
 export function Link({ to, isExternal, onPress, kind = 'brand-color-3-500', underline = true, ...rest }: LinkProps) {
   const follow = (event: GestureResponderEvent) => {
     const work = onPress?.(event);
-    if (to && isExternal) openAddress(to).catch(logFailure);
+    if (to && isExternal) openUrl(to).catch(logFailure);
     else if (to) go(to);
     return work;
   };

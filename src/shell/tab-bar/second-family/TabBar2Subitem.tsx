@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { currentState } from '@/platform/chosen';
+import { currentState } from '@/platform/buttonState';
 import { Badge } from '@/ui/badge';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';

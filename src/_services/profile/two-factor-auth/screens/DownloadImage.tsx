@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLang } from '@/core/language/hooks';
 import { logFailure } from '@/core/log';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import { ButtonBox } from '@/ui/button';
 import { Path, Svg } from '@/ui/svg';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -35,7 +35,7 @@ export function DownloadImage({ imageName, imageStyles }: DownloadImageProps) {
   const themed = useStylesTheme(getStylesTheme);
   const lang = useLang();
   return (
-    <ButtonBox accessibilityRole="link" hitSlop={4} onPress={() => openAddress(address(lang)).catch(logFailure)}>
+    <ButtonBox accessibilityRole="link" hitSlop={4} onPress={() => openUrl(address(lang)).catch(logFailure)}>
       <View style={[stylesBase.badge, themed.badge, imageStyles]}>
         <Svg width={28} height={28} viewBox="0 0 256 256" fill={themed.icon.color} aria-hidden>
           <Path d={iconPath} />

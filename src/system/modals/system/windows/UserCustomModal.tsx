@@ -5,7 +5,7 @@ import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { go, history } from '@/core/routing/history';
-import { openAddress } from '@/platform/openAddress';
+import { openUrl } from '@/platform/openUrl';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';
@@ -28,7 +28,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
 
   const follow = () => {
     if (button?.url) {
-      if (is_external_link) openAddress(button.url).catch(logFailure);
+      if (is_external_link) openUrl(button.url).catch(logFailure);
       else go(button.url);
     }
     close();

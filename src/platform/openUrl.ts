@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
-import { checkAddress } from './checkAddress';
+import { checkUrl } from './checkUrl';
 
 /** Opens a URL outside the app. Throws unless it is a web page, an e-mail address or a phone number. */
-export async function openAddress(url: string) {
-  await Linking.openURL(checkAddress(url));
+export async function openUrl(url: string) {
+  await Linking.openURL(checkUrl(url));
 }

@@ -1,18 +1,18 @@
 import { Linking } from 'react-native';
-import { openAddress } from './openAddress';
+import { openUrl } from './openUrl';
 
 const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 
 it.each(['https://velmora.example/terms', 'mailto:help@velmora.example', 'tel:+3725550100'])(
   'opens %s',
   async (url) => {
-    await openAddress(url);
+    await openUrl(url);
     expect(open).toHaveBeenCalledWith(url);
   },
 );
 
 it.each(['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///data/app', '/terms'])('refuses %s', async (url) => {
   open.mockClear();
-  await expect(openAddress(url)).rejects.toThrow();
+  await expect(openUrl(url)).rejects.toThrow();
   expect(open).not.toHaveBeenCalled();
 });

@@ -1,0 +1,5 @@
+import { checkUrl } from './checkUrl';
+
+export async function openUrl(url: string) {
+  window.open(checkUrl(url), '_blank', 'noopener,noreferrer');
+}
