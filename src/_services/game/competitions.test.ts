@@ -6,12 +6,12 @@ import { startSlices } from '@/testing/startSlices';
 import { gameReducers } from './reducer';
 import { gameSaga } from './sagas';
 
-it('keeps what runs on the game that was opened last, whichever answer comes first', async () => {
+it('keeps the tournaments and contests of the last opened game, in whatever order the responses arrive', async () => {
   const slices = { game: gameReducers, tournaments: tournamentDetails, contests: contestDetails };
   const { dispatch, state, takeCalls } = startSlices(slices, [gameSaga]);
-  for (const ask of [getTournamentsByGamesSlugs, getContestsByGameSlugs]) {
-    dispatch(ask(['former']));
-    dispatch(ask(['latest']));
+  for (const load of [getTournamentsByGamesSlugs, getContestsByGameSlugs]) {
+    dispatch(load(['former']));
+    dispatch(load(['latest']));
     const [former, latest] = takeCalls();
     await latest?.answer({});
     await former?.answer({});

@@ -16,8 +16,8 @@ let app: OpenedApp;
 const state = () => app.store.getState();
 const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 const games = () => Object.keys(getGameData(state()));
-const place = () => history.location.pathname + history.location.search;
-const heard = () => [...getNotifications(state()), ...getModals(state())].map(({ id }) => id);
+const currentUrl = () => history.location.pathname + history.location.search;
+const openNotices = () => [...getNotifications(state()), ...getModals(state())].map(({ id }) => id);
 
 beforeAll(async () => {
   for (const method of ['info', 'error', 'group'] as const) console[method] = () => {};
@@ -44,13 +44,13 @@ describe('A player', () => {
     ['salamander-seven', '/game-iframe/x?gId0=x', ['gameNotPlayableWithGameCurrencyAlert', 'gameCurrencySelector']],
     ['voltage-vixen', '/game-iframe/x?gId0=x', ['serverMessage500']],
     ['unknown', '/game-iframe/x?gId0=x', ['serverMessage500']],
-  ])('opens %s, is then at %s and hears of %j', async (slug, expected, notices) => {
+  ])('opens %s, ends at %s and shows %j', async (slug, expected, notices) => {
     const { index } = history;
     dispatch(getGameDataByGameSlug(slug, false));
-    await waitFor(() => expect([...heard(), ...games()]).not.toEqual([]));
-    // "Back" doesn't lead into a refused game again.
+    await waitFor(() => expect([...openNotices(), ...games()]).not.toEqual([]));
+    // The back button doesn't return to a game that failed to start.
     expect(history.index).toBeLessThanOrEqual(index);
-    expect({ heard: heard(), at: place() }).toEqual({ heard: notices, at: expected });
+    expect({ notices: openNotices(), url: currentUrl() }).toEqual({ notices, url: expected });
     expect(games()).toEqual(notices.length ? [] : [slug]);
     if (slug === 'salamander-seven') expect(state().game.allowedCurrencies).toEqual(['USD', 'GBP']);
   });
@@ -58,16 +58,16 @@ describe('A player', () => {
   it('opens a game that is named like its category', () => {
     history.push('/casino/plinko');
     dispatch(playGame({ gid: 'plinko' }));
-    expect(place()).toBe('/game-iframe/plinko');
+    expect(currentUrl()).toBe('/game-iframe/plinko');
   });
 
-  it('goes on with the real game where there is no demo', async () => {
+  it('switches to the real game if there is no demo', async () => {
     history.push('/game-iframe/dragons-tithe?gId0=dragons-tithe&demo=1');
     dispatch(getGameDataByGameSlug('dragons-tithe', true));
-    await waitFor(() => expect(place()).toBe('/game-iframe/dragons-tithe?gId0=dragons-tithe'));
+    await waitFor(() => expect(currentUrl()).toBe('/game-iframe/dragons-tithe?gId0=dragons-tithe'));
   });
 
-  it('never gets the answer of an overtaken start, nor one that comes after leaving', async () => {
+  it('ignores responses of cancelled starts and of games that were closed', async () => {
     const release = app.server.faults.add({ path: '/jsapi/mobile_demo_iframe_url/neon-ronin', delay: 300 });
     dispatch(getGameDataByGameSlug('neon-ronin', true));
     dispatch(getGameDataByGameSlug('neon-ronin', false));
@@ -83,21 +83,21 @@ describe('A player', () => {
     release();
   });
 
-  it('is not left with the demo where the real game fails to start', async () => {
+  it('closes the demo even if the real game fails to start', async () => {
     dispatch(getGameDataByGameSlug('neon-ronin', true));
     await waitFor(() => expect(games()).toEqual(['neon-ronin']));
     app.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, times: 1 });
     dispatch(getGameDataByGameSlug('neon-ronin', false));
-    await waitFor(() => expect(heard()).toEqual(['serverMessage500']));
+    await waitFor(() => expect(openNotices()).toEqual(['serverMessage500']));
     expect(games()).toEqual([]);
   });
 
-  it('gets where the last of two quick presses leads, though the first waits for its currency', async () => {
+  it('opens the game that was pressed last, even while the first waits for its currency', async () => {
     app.server.faults.add({ path: '/jsapi/user/set_currency/game', delay: 200, times: 1 });
     dispatch(playGame({ gid: 'neon-ronin', is_iframe_allowed: true, game_currency: 'USD' }));
     dispatch(playGame({ gid: 'moonlit-pack', is_iframe_allowed: true }));
     await waitFor(() => expect(state().user.user).toMatchObject({ game_currency: 'USD' }));
-    expect(place()).toBe('/game-iframe/moonlit-pack');
+    expect(currentUrl()).toBe('/game-iframe/moonlit-pack');
 
     history.push('/game-iframe/moonlit-pack?gId0=a&gId2=neon-ronin');
     dispatch(playGame({ gid: 'neon-ronin' }));
@@ -105,16 +105,16 @@ describe('A player', () => {
   });
 });
 
-it('lets a visitor play from the page about the game', () => {
+it('opens the game when a visitor presses it on its info page', () => {
   history.push('/game/neon-ronin');
   dispatch(playGame({ gid: 'neon-ronin' }));
-  expect(place()).toBe('/game-iframe/neon-ronin');
+  expect(currentUrl()).toBe('/game-iframe/neon-ronin');
 });
 
-it('sends a visitor who asks for a demo that there isn’t to sign in, and back to the game', async () => {
+it('redirects a visitor to the sign-in if there is no demo, and back to the game afterwards', async () => {
   await cookieManager.setValue(ECookiesNames.TUTOR_PASSED, 'true', 1);
   history.push('/game-iframe/dragons-tithe?gId0=dragons-tithe&demo=1');
   dispatch(getGameDataByGameSlug('dragons-tithe', true));
-  await waitFor(() => expect(place()).toBe('/login'));
+  await waitFor(() => expect(currentUrl()).toBe('/login'));
   expect(history.location.state).toEqual({ nextPathName: '/game-iframe/dragons-tithe?gId0=dragons-tithe' });
 });

@@ -53,11 +53,11 @@ export const getGamesBySection = defineAction(
 );
 
 interface LoadedCategories {
-  /** The categories that were asked for. */
+  /** The requested categories. */
   category: string[];
   games: GamesBySection;
   section: EGameSections;
-  /** Of a later page. */
+  /** Undefined for the first page. */
   offset?: number;
 }
 
@@ -74,7 +74,7 @@ export const setGamesBySectionStatus = defineAction(
 /** @public */
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);
 
-// The lobbies' rows
+// Rows of the lobbies
 
 export const getGamesForMain = defineAction(EGamesActionTypes.GET_GAMES_FOR_MAIN, (section: EGameSections) => ({
   section,
@@ -99,7 +99,7 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
   liveDealers,
 }));
 
-/** Asks what has changed at the tables, as the server's event does. */
+/** Loads the latest changes at the live tables. The event `wsLiveDealersUpdate` does the same. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
 export const updateLiveDealers = definePatch(
@@ -124,7 +124,7 @@ export const setLiveDealersPromoStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public The tables of some categories. */
+/** @public Loads the live tables of the given categories. */
 export const getLiveDealersBySection = defineAction(
   EGamesActionTypes.GET_LIVE_DEALERS_BY_SECTION,
   (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
@@ -144,7 +144,7 @@ export const getGamesBySearch = defineAction(
   (dataForSearch: GamesSearchRequest, searchGroupName: string = 'default') => ({ dataForSearch, searchGroupName }),
 );
 
-/** The first page; without a search word it is what filters found. */
+/** Stores the first page of results. `searchWord` is undefined for a search by filters. */
 export const setGamesBySearch = defineAction(
   EGamesActionTypes.SET_GAMES_BY_SEARCH,
   (
@@ -156,7 +156,7 @@ export const setGamesBySearch = defineAction(
   ) => ({ gamesBySearch, count, searchGroupName, section, searchWord }),
 );
 
-/** A later page. */
+/** Appends a page of results. */
 export const updateGamesBySearch = defineAction(
   EGamesActionTypes.UPDATE_GAMES_BY_SEARCH,
   (gamesBySearch: FoundGames, count: number, searchGroupName: string = 'default', section?: EGameSections) => ({
@@ -177,7 +177,7 @@ export const removeGamesBySearch = defineAction(
   (searchGroupName: string = 'default') => ({ searchGroupName }),
 );
 
-/** Drops every search that still waits for its answer. */
+/** Cancels all running searches. */
 export const cancelSearchCall = defineAction(EGamesActionTypes.CANCEL_SEARCH_CALL);
 
 // Top games
@@ -200,5 +200,5 @@ export const setTopGamesStatus = defineAction(
   (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
-/** The player comes from a game, which is now the one played last. */
+/** Dispatched when the player leaves a game, which changes the list of last played games. */
 export const gameLeft = defineAction(EGamesActionTypes.GAME_LEFT);

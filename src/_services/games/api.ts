@@ -13,7 +13,7 @@ export class GamesAPI extends ServerApi {
     return this.post('/jsapi/games/main/', { section }, gamesForMain);
   }
 
-  /** The same rows from an address that init data names, such as "/cache/[section].json". */
+  /** Loads the same rows from a path in the init data, such as "/cache/[section].json". */
   async getGamesForMainSlidersRaw(path: string, section: EGameSections) {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
@@ -40,7 +40,7 @@ export class GamesAPI extends ServerApi {
     return (await this.get('/jsapi/games/get_live_dealers', liveDealers)).games;
   }
 
-  /** What changes at the live tables: rounds, players, seats. */
+  /** Loads the changing fields of the live tables: results, players, seats. */
   async updateLiveDealers() {
     return (await this.get('/jsapi/games/get_live_dealers_games_extended_data', tableChanges)).games;
   }

@@ -1,19 +1,19 @@
 type Records<Game> = Record<string, Game>;
 
-/** The map with the games merged into it. It takes plain records: a reducer's draft of each would cost far more. */
+/** Returns a copy of the records with the games merged in. Pass plain records, since Immer drafts are much slower. */
 export function mergeGames<Game extends { gid: string }>(records: Records<Game>, games: Game[]) {
   const merged = { ...records };
   for (const game of games) {
-    // Without an id it can't be found again.
+    // Records are found by id.
     if (game.gid) mergeGame(merged, game);
   }
   return merged;
 }
 
-/** The newer record's fields win, what it lacks stays, and what it repeats keeps its identity: no card draws anew. */
+/** Merges a newer record into the stored one. Unchanged fields keep their identity, so that cards don't rerender. */
 export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
   const stored = records[game.gid];
-  // A record that has lost keys takes three times the memory of its copy.
+  // Copied, since an object with deleted keys takes three times the memory.
   records[game.gid] = stored ? mergeFields(stored, game) : { ...game };
 }
 
@@ -22,14 +22,14 @@ export function mergeFields<Game extends object>(stored: Game, newer: object): G
   return changes.length > 0 ? { ...stored, ...Object.fromEntries(changes) } : stored;
 }
 
-/** New ids are added at the end, known ones keep their places. */
+/** Appends the ids of new games. Existing ids keep their order. */
 export function mergeIds(ids: string[] = [], games: { gid: string }[] = []) {
   return [...new Set([...ids, ...getGamesGids(games)])];
 }
 
 export const getGamesGids = (games: { gid: string }[]) => games.map(({ gid }) => gid);
 
-/** Of plain data. */
+/** Deep comparison of JSON values. */
 function isSame(a: unknown, b: unknown): boolean {
   if (a === b) return true;
   if (!a || !b || typeof a !== 'object' || typeof b !== 'object') return false;

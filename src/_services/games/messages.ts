@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The words that the catalogue's screens share. */
 export function useGamesTranslationMessages() {
   const { t } = useTranslation();
   return {

@@ -14,7 +14,7 @@ import {
   type LiveDealersUpdate,
 } from './types';
 
-/** These providers' games stand for the sportsbook. */
+/** Games of these providers are links to the sportsbook. */
 export const isSportOperator = (operator = '') => ['sbt', 'spt'].includes(operator);
 
 export function parseCasinoForSection(
@@ -55,7 +55,7 @@ export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersi
   });
 }
 
-/** A promoted table; its card plays the video. */
+/** Parses a promoted live table, whose card plays a video. */
 export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveDealersPromoGame {
   const { gid, name, names, thumbs_vertical_url, real_url, tags, operatorIcon } = parseGame(game, '584x512', mediaUrl);
 
@@ -90,7 +90,7 @@ export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveD
 export const parseLiveDealersPromoAll = (games: ServerGame[], mediaUrl: string) =>
   games.map((game) => parseLiveDealersPromo(game, mediaUrl));
 
-/** What has changed at a table, in the form in which its record is kept. */
+/** Parses a live update into the fields of the stored record. */
 export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }: TableChange): LiveDealersUpdate {
   return {
     ...changes,
@@ -99,7 +99,7 @@ export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }:
   };
 }
 
-/** The server gives the limits of live tables in whole units, the app keeps hundredths. */
+/** Converts limits from whole units to hundredths. */
 export const parseBetLimits = (limits: BetLimits = {}): BetLimits =>
   Object.fromEntries(
     Object.entries(limits).map(([currency, limit]) => [
@@ -114,7 +114,7 @@ export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layou
 export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserValues) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
 
-/** The list of all tables comes under the section's own name. */
+/** Renames the category "livedealers", which contains all tables, to "all". */
 export const parseLiveDealersForSection = (lists: ServerLists, mediaUrl: string, layoutVersion: ELayoutVersion) =>
   Object.fromEntries(
     Object.entries(lists).map(([category, games]) => [
@@ -123,7 +123,7 @@ export const parseLiveDealersForSection = (lists: ServerLists, mediaUrl: string,
     ]),
   );
 
-interface SectionAnswer {
+interface SectionResponse {
   filtersGames: ServerGamesBySection;
   section: EGameSections;
   mediaUrl: string;
@@ -131,14 +131,14 @@ interface SectionAnswer {
   layoutVersion: ELayoutVersion;
 }
 
-/** Nothing when the answer lacks the section. */
+/** Returns undefined if the response doesn't contain the section. */
 export function parseGamesBySection({
   filtersGames: { count, casino, livedealers },
   section,
   mediaUrl,
   sportUrl,
   layoutVersion,
-}: SectionAnswer): GamesBySection | undefined {
+}: SectionResponse): GamesBySection | undefined {
   if (section === EGameSections.CASINO && casino) {
     return { count: count.casino, casino: parseCasinoGameForSection(casino, mediaUrl, layoutVersion, sportUrl) };
   }
@@ -155,17 +155,17 @@ export function parseGamesForMainSliders(
   sportUrl?: string,
 ): GamesForMain {
   if (casino) return { casino: parseCasinoGameForSection(casino, mediaUrl, layoutVersion, sportUrl) };
-  if (!livedealers) throw new Error('The answer holds no section');
+  if (!livedealers) throw new Error('No section in the response');
   return { livedealers: parseLists(livedealers, (game) => parseLiveDealers(game, mediaUrl, layoutVersion)) };
 }
 
-/** A game of a record that holds games of both sections; one that names no section is a live table. */
+/** Parses a game from a list of both sections. Without a `section` it is a live table. */
 export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
   game.section === EGameSections.CASINO
     ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
     : parseLiveDealers(game, mediaUrl, layoutVersion);
 
-/** Games of both sections, each by its own. */
+/** Parses search results from both sections. Without a `section` a game is a casino game. */
 export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
   games.map((game) =>
     game.section === EGameSections.LIVEDEALERS
@@ -198,7 +198,7 @@ export const parseThumbsVerticalUrl = (game: ServerGame, size: string, mediaUrl:
 export const parseTags = ({ tag_chips }: ServerGame) =>
   tag_chips.map(({ text, color }) => ({ label: text, background: color }));
 
-/** What casino games and live tables have in common. */
+/** Parses the fields that casino games and live tables have in common. */
 function parseGame(game: ServerGame, size: string, mediaUrl: string) {
   const gid = game.seo_slug || game.gid;
 

@@ -2,7 +2,7 @@ import type { ThumbImage } from '@/core/media/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { GameTag } from './types';
 
-/** What opening a game needs of its record. */
+/** The fields of a game that `playGame` needs. */
 export interface PlayableGame {
   gid: string;
   operator?: string;
@@ -22,7 +22,7 @@ export enum EGameDataErrorCode {
   GENERAL_ERROR = 'GENERAL_ERROR',
 }
 
-/** What a started game runs with. */
+/** Data of a started game. */
 export interface GameData {
   gameUrl: string;
   gid: string;
@@ -34,8 +34,9 @@ export interface GameData {
   operator: string;
   operator_ggi?: string;
   operatorIcon?: string;
-  /** Until the first reality check and between the checks, in milliseconds; 0 for none. */
+  /** Time until the first reality check, in ms. 0 for none. */
   rcFirst: number;
+  /** Time between reality checks, in ms. */
   rcPeriod: number;
   real_url: string;
   screenRatio?: number;
@@ -49,7 +50,7 @@ export interface GameData {
   background?: string;
 }
 
-/** The play screen's address names its games by these. */
+/** Query parameters of the play screen that contain the slugs of its games. */
 export const GAME_KEYS = ['gId0', 'gId1', 'gId2', 'gId3'];
 
 export enum EGameActionTypes {
@@ -69,7 +70,7 @@ export enum EGameActionTypes {
   SET_GAME_ALLOWED_CURRENCIES = '@game/SET_GAME_ALLOWED_CURRENCIES',
 }
 
-/** How every part of the app opens a game. */
+/** Opens a game. Use it everywhere instead of navigating to the game's page. */
 export const playGame = defineAction(EGameActionTypes.PLAY_GAME, (game: PlayableGame) => ({ game }));
 
 export const setGameDataByGameSlug = defineAction(
@@ -77,5 +78,5 @@ export const setGameDataByGameSlug = defineAction(
   (slug: string, data: GameData) => ({ slug, data }),
 );
 
-/** The play screen closes, with all its games. */
+/** Removes the data of all started games when the play screen closes. */
 export const removeGameData = defineAction(EGameActionTypes.REMOVE_GAME_DATA);

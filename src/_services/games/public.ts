@@ -1,13 +1,13 @@
 import type { RootState } from '@/app/state';
 import { getLiveDealersGamesSelector, joinList } from './selectors';
 
-// What the platform names and no screen uses yet. The first page loads the other selectors, so these stand apart.
+// Selectors that no screen uses yet. Kept out of selectors.ts, since that is part of the initial bundle.
 
 export const getGames = (state: RootState) => state.games;
 export const getLiveDealersSelector = getLiveDealersGamesSelector;
 
-/** The live tables' ids by category. */
+/** Ids of the live tables by category. */
 export const getLiveDealersByCategoryFactory = (state: RootState) => state.games.liveDealersBySections;
-/** Makes the selector of one category's tables. */
+/** Creates a memoized selector of a category's live tables. */
 export const getLiveDealersByCategory = (category: string) =>
   joinList((state) => getLiveDealersByCategoryFactory(state)[category], getLiveDealersGamesSelector);

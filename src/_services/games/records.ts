@@ -1,14 +1,14 @@
 import { byKey, flag, list, nullable, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-// Most fields are optional: a newer record is merged over a stored one, and keeps what it lacks.
+// Most fields are optional, since a newer record is merged into the stored one.
 
 const limits = byKey(record({ min: number(), max: required(number()) }));
 /** Smallest and largest bet by currency code. */
 export type BetLimits = Read<typeof limits>;
 
-/** What changes at a live table while it is shown. */
+/** Fields of a live table that change often. */
 const liveFields = {
-  /** The latest rounds; the first element of each is shown. null: there are none any more. */
+  /** Latest rounds, of which cards show the first result. null removes the stored ones. */
   results: nullable(list(list(record({ value: text(), color: optional(text()) })))),
   /** In whole units. */
   betLimits: optional(limits),
@@ -19,15 +19,15 @@ const liveFields = {
   table_lang: optional(text()),
 };
 
-/** What the player's bets on a game count for. */
+/** How much the player's bets on a game count towards wagering and rebate. */
 const contributionFields = {
-  /** The share of a bet that the rebate returns. */
+  /** Share of a bet that is returned as rebate. */
   bet_cashback: optional(number()),
   allowed_with_bonus: optional(flag()),
   wager: optional(number()),
-  /** For single gifts, by gift id. */
+  /** Overrides for single gifts, by gift id. */
   wager_list: optional(byKey(record({ allowed_with_bonus: flag(), wager: number() }))),
-  /** The contribution is shown as a range. */
+  /** Shows the contribution as a range. */
   use_bet_coverage: optional(flag()),
 };
 
@@ -35,7 +35,7 @@ export const gameFields = {
   ...liveFields,
   ...contributionFields,
   gid: text(),
-  /** The record's id, where there is one. */
+  /** Used as the record's id, if there is one. */
   seo_slug: optional(text()),
   category: optional(text()),
   ext_id: optional(text()),
@@ -66,24 +66,24 @@ export const gameFields = {
 export const serverGame = record(gameFields);
 export type ServerGame = Read<typeof serverGame>;
 
-// Answers
+// Responses
 
 const gamesByCategory = byKey(list(serverGame));
 const sections = { casino: optional(gamesByCategory), livedealers: optional(gamesByCategory) };
 const counts = byKey(number());
 
-/** The lobby's rows: the games of one section by category. */
+/** Rows of a lobby: the games of one section by category. */
 export const gamesForMain = record(sections);
 export type ServerGamesForMain = Read<typeof gamesForMain>;
 
-/** A page of category lists; the counts are of all games that the server knows. */
+/** One page of category lists. `count` contains the total number of games by category. */
 export const gamesBySection = record({ ...sections, count: record({ casino: counts, livedealers: counts }) });
 export type ServerGamesBySection = Read<typeof gamesBySection>;
 
 export const liveDealers = record({ games: list(serverGame) });
 export const liveDealersPromo = record({ games: list(serverGame), promo: list(serverGame) });
 
-/** What has changed at a live table. */
+/** Changed fields of a live table. */
 const tableChange = record({ ...liveFields, gid: text(), seo_slug: optional(text()) });
 export type TableChange = Read<typeof tableChange>;
 export const tableChanges = record({ games: list(tableChange) });

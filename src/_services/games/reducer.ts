@@ -52,7 +52,7 @@ const initialState: GamesState = {
 };
 
 const LAST_PLAYED = 'last-played';
-/** The lists that the server makes for one player. */
+/** Categories that depend on the player. */
 const PERSONAL_CATEGORIES = [LAST_PLAYED, 'my-top-wins-multiplier', 'my-top-wins-win-amount'];
 const NOTHING_FOUND = 'there is no games';
 
@@ -63,12 +63,12 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const lists: Record<string, Game[]> = games[section] ?? {};
       const categories = state.gamesBySections[section];
       for (const slug of category) {
-        const known = categories[slug];
-        // What was played since has moved to the front.
-        const isNewOrder = slug === LAST_PLAYED && !offset && known?.count;
-        const ids = mergeIds(isNewOrder ? [] : known?.games, lists[slug]);
-        // A page without new games: there are no more, whatever the server has counted.
-        const isEnd = !lists[slug]?.length || (Boolean(offset) && ids.length === known?.games.length);
+        const stored = categories[slug];
+        // The order changes with each game that is played.
+        const isReordered = slug === LAST_PLAYED && !offset && stored?.count;
+        const ids = mergeIds(isReordered ? [] : stored?.games, lists[slug]);
+        // A page without new games is the last one, even if the server's count is higher.
+        const isEnd = !lists[slug]?.length || (Boolean(offset) && ids.length === stored?.games.length);
         const count = isEnd ? ids.length : (games.count?.[slug] ?? ids.length);
         categories[slug] = { count, games: ids, status: FULFILLED };
       }
@@ -85,11 +85,11 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       state.gamesBySections = initialState.gamesBySections;
     })
 
-    // The lobbies' rows
+    // Rows of the lobbies
     .addCase(setGamesForMain, (state, { gamesForMain: rows }) => {
       const section = rows.casino ? EGameSections.CASINO : EGameSections.LIVEDEALERS;
       const lists = rows.casino ?? rows.livedealers;
-      // What was played or won since stands first.
+      // Replaced instead of merged, since their order changes.
       for (const category of PERSONAL_CATEGORIES) if (lists[category]) delete state.gamesForMain[section][category];
       mergeLists(state.gamesForMain[section], lists);
       state.gamesForMain[`${section}Status`] = FULFILLED;
@@ -117,11 +117,12 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const updates = liveDealers.map((update) => ({ ...update, gid: slugs.get(update.gid) ?? update.gid }));
       storeGames(state, EGameSections.LIVEDEALERS, updates as LiveDealersGame[]);
 
-      // The promoted tables are records of their own.
-      const news = new Map(updates.map((update) => [update.gid, update]));
-      const refresh = <Table extends { gid: string }>(table: Table) => mergeFields(table, news.get(table.gid) ?? {});
-      state.liveDealersPromo.games = liveDealersPromo.games.map(refresh);
-      state.liveDealersPromo.promo = liveDealersPromo.promo.map(refresh);
+      // Promoted tables are stored separately.
+      const updatesById = new Map(updates.map((update) => [update.gid, update]));
+      const applyUpdate = <Table extends { gid: string }>(table: Table) =>
+        mergeFields(table, updatesById.get(table.gid) ?? {});
+      state.liveDealersPromo.games = liveDealersPromo.games.map(applyUpdate);
+      state.liveDealersPromo.promo = liveDealersPromo.promo.map(applyUpdate);
     })
     .addCase(setLiveDealersPromo, (state, { liveDealersPromo: { games, promo } }) => {
       state.liveDealersPromo = { games, promo, status: FULFILLED };
@@ -148,7 +149,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
     .addCase(setGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section, searchWord }) => {
       const group = state.gamesSearch[searchGroupName];
-      // The player has typed on.
+      // Outdated: the player has changed the search word.
       if (searchWord && searchWord !== group?.searchWord) return;
 
       const found = getGamesGids(gamesBySearch);
@@ -166,7 +167,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const gamesFromSearch = mergeIds(group?.gamesFromSearch, gamesBySearch);
       state.gamesSearch[searchGroupName] = {
         gamesFromSearch,
-        // A later page without new games takes nothing away, and is the last.
+        // A page without new games is the last one.
         count: gamesFromSearch.length > (group?.gamesFromSearch.length ?? 0) ? count : gamesFromSearch.length,
         searchWord: group?.searchWord,
         status: FULFILLED,
@@ -193,7 +194,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       state[section === EGameSections.CASINO ? 'casinoTopGamesStatus' : 'liveDealersTopGamesStatus'] = status;
     })
 
-    // The contributions preserve ids too
+    // The contributions slice contains only ids of these games
     .addCase(setContributionCasinoAction, (state, { contributions }) => {
       storeGames(state, EGameSections.CASINO, Object.values(contributions.games).flat());
     })
@@ -207,12 +208,12 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       storeGames(state, EGameSections.LIVEDEALERS, livedealers.games);
     })
 
-    // The records hold texts of one language. At the start, and at a sign-in, it is often only named again.
+    // Records contain texts in one language. The action is often dispatched without a change of language.
     .addCase(setSystemLang, (state, { lang }) => ({
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
     }))
-    // What can be played depends on the player and the currency.
+    // These lists depend on the player and the currency.
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), (state) => {
       state.gamesForMain = initialState.gamesForMain;
       state.gamesBySections = initialState.gamesBySections;
@@ -226,7 +227,7 @@ function storeGames(state: GamesState, section: EGameSections, games: Game[]) {
   Object.assign(state, { [section]: mergeGames(records, games) });
 }
 
-/** A search brings games of both sections; only those of the one that was asked for are kept. */
+/** Stores search results. The response contains both sections, but only the requested one is kept. */
 function storeFound(state: GamesState, section: EGameSections | undefined, games: Game[]) {
   if (!section) return;
   const found = games.filter((game) => game.section === section);

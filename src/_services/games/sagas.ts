@@ -61,7 +61,7 @@ export function* gamesSaga() {
   yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
     key: ({ section }) => section,
     status: (status, { section }) => setGamesForMainStatus(section, status),
-    onError: tellMissingRows,
+    onError: createRowsNotice,
     until: [clearGamesForMain],
   });
   yield* takeNewest(getGamesBySection, getCasinoGamesBySection, {
@@ -73,51 +73,52 @@ export function* gamesSaga() {
 
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
-  // These are the same for everybody.
-  const everybodys = { onError: errorNotice, survivesPlayerChange: true };
+  // These lists don't depend on the player.
+  const sharedOptions = { onError: errorNotice, survivesPlayerChange: true };
   yield* takeNewest(getGamesBySearch, getSearchGames, {
-    ...everybodys,
+    ...sharedOptions,
     key: ({ searchGroupName, dataForSearch: { offset = 0 } }) => `${searchGroupName}/${offset}`,
-    onError: tellFailedSearch,
+    onError: handleSearchError,
   });
   yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, {
-    ...everybodys,
+    ...sharedOptions,
     status: (status) => setTopGamesStatus(EGameSections.CASINO, status),
   });
   yield* takeNewest(getLiveDealersTopGames, loadLiveDealersTopGames, {
-    ...everybodys,
+    ...sharedOptions,
     status: (status) => setTopGamesStatus(EGameSections.LIVEDEALERS, status),
   });
-  yield* takeNewest(getLiveDealers, loadLiveDealers, everybodys);
+  yield* takeNewest(getLiveDealers, loadLiveDealers, sharedOptions);
   yield* takeNewest(getLiveDealersBySection, loadLiveDealersBySection, {
-    ...everybodys,
+    ...sharedOptions,
     key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
   });
-  yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...everybodys, status: setLiveDealersPromoStatus });
-  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, everybodys);
+  yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...sharedOptions, status: setLiveDealersPromoStatus });
+  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, sharedOptions);
 }
 
-type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;
+type Request<Data> = (API: SagaContext['API'], game_currency?: string) => Promise<Data>;
 
-function* ask<Answer>(request: Request<Answer>) {
+/** Calls the API with the player's game currency. */
+function* fetchGames<Data>(request: Request<Data>) {
   const API = yield* context('API');
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
-function tellMissingRows(error: unknown) {
+function createRowsNotice(error: unknown) {
   const settings = { message: `Games for main error ${playerText(error)}` };
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });
 }
 
 function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>) {
   const { games_main: path } = yield* select(getInitDataCurrentJsApi);
-  const rows = yield* ask(({ Games }) =>
+  const rows = yield* fetchGames(({ Games }) =>
     path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
   );
   yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserValues)))));
 }
 
-/** A lobby that has been shown keeps its rows: only those of the player's own are out of date. */
+/** Reloads the casino's rows after a game, if they have been loaded. */
 function* refreshLastPlayed() {
   const isLoaded = (yield* select(getCasinoGamesForMainStatusSelector)) === ERequestStatus.FULFILLED;
   if (isLoaded && (yield* select(getUserId))) yield* put(getGamesForMain(EGameSections.CASINO));
@@ -125,13 +126,13 @@ function* refreshLastPlayed() {
 
 function* getCasinoGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySection>) {
   const { section, category, offset } = dataForSections;
-  const filtersGames = yield* ask(({ Games }, game_currency) =>
+  const filtersGames = yield* fetchGames(({ Games }, game_currency) =>
     section === EGameSections.CASINO
       ? Games.getCasinoGamesBySections({ ...dataForSections, game_currency })
       : Games.getLivedealerGamesBySections({ ...dataForSections, game_currency }),
   );
   const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserValues);
-  // A server that has none may leave the section out.
+  // The section may be missing if it has no games.
   const games = parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion }) ?? {};
   yield* put(setGamesBySection({ category, games, section, offset }));
 }
@@ -145,10 +146,10 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
 
   const request: Request<ServerGamesSearch> = ({ GamesSearch }, game_currency) =>
     GamesSearch.getGamesBySearch({ ...dataForSearch, game_currency });
-  const { answer } = yield* race({
-    answer: call(ask<ServerGamesSearch>, request),
-    // The list that this answer is for is gone.
-    overtaken: take(
+  const { response } = yield* race({
+    response: call(fetchGames<ServerGamesSearch>, request),
+    // Another action has replaced or removed the results of this group.
+    cancelled: take(
       (action: Action) =>
         cancelSearchCall.match(action) ||
         (removeGamesBySearch.match(action) && action.searchGroupName === group) ||
@@ -156,9 +157,9 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
         (getGamesBySearch.match(action) && action.searchGroupName === group && !action.dataForSearch.offset),
     ),
   });
-  if (!answer) return;
+  if (!response) return;
 
-  const { games, count, filters } = answer;
+  const { games, count, filters } = response;
   const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
   yield* put(
     offset ? updateGamesBySearch(found, count, group, section) : setGamesBySearch(found, count, group, section, value),
@@ -168,31 +169,31 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
   }
 }
 
-function* tellFailedSearch(error: unknown, { searchGroupName }: ReturnType<typeof getGamesBySearch>) {
+function* handleSearchError(error: unknown, { searchGroupName }: ReturnType<typeof getGamesBySearch>) {
   yield* put(setGamesBySearchFailed(searchGroupName));
   return errorNotice(error);
 }
 
 function* loadCasinoTopGames() {
-  const games = yield* ask(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
+  const games = yield* fetchGames(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
   const values = yield* select(getParserValues);
   yield* put(setCasinoTopGames(games.map((game) => parseCasinoForSection(game, ...values))));
 }
 
 function* loadLiveDealersTopGames() {
-  const games = yield* ask(({ Games }, gameCurrency) => Games.getLiveDealersTopGames({ gameCurrency }));
+  const games = yield* fetchGames(({ Games }, gameCurrency) => Games.getLiveDealersTopGames({ gameCurrency }));
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   yield* put(setLiveDealersTopGames(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealers() {
-  const games = yield* ask(({ Games }) => Games.getLiveDealers());
+  const games = yield* fetchGames(({ Games }) => Games.getLiveDealers());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   yield* put(setLiveDealers(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiveDealersBySection>) {
-  const { games = {} } = yield* ask(({ Games }, game_currency) =>
+  const { games = {} } = yield* fetchGames(({ Games }, game_currency) =>
     Games.getLiveDealersBySections({ ...dataForSections, game_currency }),
   );
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
@@ -200,7 +201,7 @@ function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiv
 }
 
 function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {
-  const { games, promo } = yield* ask(({ Games }) => Games.getLiveDealersPromo(dataForPromo));
+  const { games, promo } = yield* fetchGames(({ Games }) => Games.getLiveDealersPromo(dataForPromo));
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   yield* put(
     setLiveDealersPromo({
@@ -211,11 +212,11 @@ function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealer
 }
 
 function* updateLiveDealersSagas() {
-  const tables = yield* ask(({ Games }) => Games.updateLiveDealers());
+  const tables = yield* fetchGames(({ Games }) => Games.updateLiveDealers());
   yield* put(updateLiveDealers(tables.map(parseLiveDealersUpdate)));
 }
 
-/** Empties the lobbies’ rows when there are some, and asks for the casino’s anew if that is wanted. */
+/** Clears the rows of the lobbies if any are loaded. `reload` loads those of the casino again. */
 export function* checkGamesForMainSlider(reload = false) {
   const { casino, livedealers } = yield* select(getGamesIdsForMain);
   if (Object.keys({ ...casino, ...livedealers }).length === 0) return;

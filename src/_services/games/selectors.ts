@@ -19,17 +19,15 @@ export const getCasinoTopGamesStatus = (state: RootState) => state.games.casinoT
 export const getLiveDealersTopGamesStatus = (state: RootState) => state.games.liveDealersTopGamesStatus;
 export const getLiveDealersPromoSelector = (state: RootState) => state.games.liveDealersPromo;
 
-/**
- * What follows makes selectors. A screen makes its own once (`useSelector(useMemo(makeIt, [arguments]))`) and gets the
- * same lists until their games change, whatever else the catalogue learns meanwhile.
- */
+// Factories of memoized selectors. Call them once per component: `useSelector(useMemo(() => getIt(slug), [slug]))`.
+// The result stays the same until one of its own games changes.
 
-/** The lobby's rows by category. */
+/** Rows of the casino lobby by category. */
 export const getCasinoGamesForMainBySelector = () => joinRows(getCasinoGamesIdsForMain, getCasinoGamesSelector);
 export const getLiveDealersGamesForMainBySelector = () =>
   joinRows(getLiveDealersIdsForMain, getLiveDealersGamesSelector);
 
-/** The games loaded so far of a category, and how many the server has. */
+/** Loaded games of a category, and their total number. */
 export const getCasinoGamesBySectionSelector = (category: string) =>
   selectCategory(EGameSections.CASINO, category, getCasinoGamesSelector);
 export const getLiveDealersGamesBySectionSelector = (category: string) =>
@@ -47,7 +45,7 @@ export const getTopGamesStatus = (section: EGameSections) =>
 export const getTopGamesSelector = (section: EGameSections): Select<(CasinoGame | LiveDealersGame)[]> =>
   section === EGameSections.CASINO ? getCasinoTopGamesSelector() : getLiveDealersTopGamesSelector();
 
-/** What a search group found in a section. */
+/** Search results of a group. */
 export const searchSelector = (searchGroupName = 'default', section: EGameSections = EGameSections.CASINO) => {
   const getGroup = (state: RootState) => state.games.gamesSearch[searchGroupName];
   const getFound = joinList<CasinoGame | LiveDealersGame>(
@@ -89,10 +87,12 @@ function selectCategory<Game extends object>(
   return createSelector([getCount, getStatus, getLoaded], (count, status, games) => ({ count, status, games }));
 }
 
+/** Creates a selector that returns the records of a list of ids. */
 export function joinList<Game extends object>(getIds: Select<string[] | undefined>, getRecords: Select<Records<Game>>) {
   return createSelector([getIds, getRecords], (ids = [], records) => joinGames(ids, records), keepSame);
 }
 
+/** Creates a selector that returns the records for lists of ids by category. Unchanged lists keep their identity. */
 export function joinRows<Game extends object>(
   getRows: Select<Record<string, string[]>>,
   getRecords: Select<Records<Game>>,
@@ -104,8 +104,8 @@ export function joinRows<Game extends object>(
       last = Object.fromEntries(
         Object.entries(rows).map(([category, ids]) => {
           const games = joinGames(ids, records);
-          const known = last[category];
-          return [category, known && isSameList(known, games) ? known : games];
+          const previous = last[category];
+          return [category, previous && isSameList(previous, games) ? previous : games];
         }),
       );
       return last;
@@ -114,12 +114,12 @@ export function joinRows<Game extends object>(
   );
 }
 
-/** An id without a record is skipped. */
+/** Skips ids without a record. */
 function joinGames<Game>(ids: string[], records: Records<Game>) {
   return ids.flatMap((id) => records[id] ?? []);
 }
 
-/** A new result that holds the same members gives way to the former one. */
+/** Returns the previous result if the new one has the same elements. */
 const keepSame = { memoizeOptions: { resultEqualityCheck: isSameList } };
 
 function isSameList(a: object, b: object) {

@@ -7,7 +7,7 @@ export enum EGameSections {
   LIVEDEALERS = 'livedealers',
 }
 
-/** Each group is a slot of search results of its own. */
+/** Each group has its own search word and results. */
 export enum ESearchGroupNames {
   GAMES_SEARCH = 'gamesSearch',
   GAMES_SEARCH_CASINO = 'gamesSearchCasino',
@@ -16,21 +16,21 @@ export enum ESearchGroupNames {
 
 export interface GameTag {
   label: string;
-  /** A colour token of the theme. */
+  /** Colour token of the theme. */
   background?: string;
-  /** The chip's kind and spelling, where a screen wants others than a card's usual ones. */
+  /** Overrides the usual kind of the chip. */
   kind?: 'default' | 'primary' | 'fancy' | 'success';
   uppercase?: boolean;
 }
 
-/** What the player's bets on a game count for. */
+/** How much the player's bets on a game count towards wagering and rebate. */
 type GameContribution = Pick<
   ServerGame,
   'bet_cashback' | 'allowed_with_bonus' | 'wager' | 'wager_list' | 'use_bet_coverage'
 >;
 
 interface GameRecord extends GameContribution {
-  /** The record's id: the game's slug where it has one. */
+  /** Id of the record: the game's slug, if it has one. */
   gid: string;
   category?: string;
   ext_id?: string;
@@ -60,7 +60,7 @@ type LiveFields = Pick<ServerGame, 'results' | 'dealer' | 'freeSeats' | 'players
 interface LiveTable extends LiveFields {
   /** In hundredths. */
   betLimits: BetLimits;
-  /** Kept beside a `gid` that is a slug: live updates may only carry the server's own id. */
+  /** The server's id, if `gid` is a slug. Live updates may only contain this one. */
   server_gid?: string;
 }
 
@@ -91,50 +91,51 @@ export interface GamesBySectionRequest {
   section: EGameSections;
   category: string[];
   limit: number;
-  /** Left out for the first page. */
+  /** Undefined for the first page. */
   offset?: number;
 }
 
 export interface GamesSearchRequest {
-  /** Absent when only filters are asked for. */
+  /** Search word. Undefined for a search by filters. */
   value?: string;
   section: EGameSections;
   category?: string;
-  /** The chosen values of each filter group. */
+  /** Selected values by filter group. */
   filters?: Record<string, string[]>;
   limit?: number;
   offset?: number;
 }
 
-/** An item of a live update: the server's id and what has changed. */
+/** Changed fields of a live table. */
 export type LiveDealersUpdate = Partial<LiveDealersGame> & { gid: string };
 
 type IdsByCategory = Record<string, string[]>;
 
 export interface GamesCategory {
-  /** All games that the server knows of; absent until the first answer. */
+  /** Total number of games on the server. Undefined until the first response. */
   count?: number;
-  /** Those loaded so far. */
+  /** Ids of the loaded games. */
   games: string[];
-  /** Of the page that was asked for last. */
+  /** Status of the last request. */
   status: ERequestStatus;
 }
 
 export interface GamesSearchGroup {
+  /** Ids of the loaded results. */
   gamesFromSearch: string[];
-  /** All matches that the server knows of. */
+  /** Total number of results on the server. */
   count?: number;
-  /** Nothing was found. */
+  /** Set if nothing was found. */
   error?: string;
   searchWord?: string;
-  /** What was asked for last, and how far that is. */
+  /** The running or failed request. */
   request?: GamesSearchRequest;
   status?: ERequestStatus;
 }
 
-/** Each record is kept once, in its section's map; the lists hold ids. */
+/** Normalized: records are stored by id in `casino` and `livedealers`, all lists contain ids. */
 export interface GamesState {
-  /** The language of the records' texts. */
+  /** Language of the texts in the records. */
   lang?: string;
   casino: Record<string, CasinoGame>;
   livedealers: Record<string, LiveDealersGame>;
@@ -143,7 +144,7 @@ export interface GamesState {
   casinoTopGamesStatus: ERequestStatus;
   liveDealersTopGamesStatus: ERequestStatus;
   gamesBySections: Record<EGameSections, Record<string, GamesCategory>>;
-  /** The rows of the lobbies. */
+  /** Rows of the lobbies. */
   gamesForMain: {
     casino: IdsByCategory;
     casinoStatus: ERequestStatus;

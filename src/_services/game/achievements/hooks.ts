@@ -6,7 +6,7 @@ import { useQuery } from '@/core/routing/hooks';
 import { getAchievementsByGameSlugs } from './actions';
 import { getAchievementsCountByGamesSlugsSelector } from './selectors';
 
-/** How many achievements of these games the player has, and how many are left. */
+/** Loads the achievements of the games and returns how many the player has and how many are left. */
 export function useAchievementsCountByGames(slugs: string[]) {
   const isDemo = Boolean(useQuery().get('demo'));
   useFetch(ERequestStatus.FULFILLED, slugs.length && !isDemo ? getAchievementsByGameSlugs(slugs) : undefined);

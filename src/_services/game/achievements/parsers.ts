@@ -14,21 +14,21 @@ export const parseAchievements = (list: ServerAchievement[], options: ParseOptio
 export const parseAchievementsByGame = (lists: Record<string, ServerAchievement[]>, options: ParseOptions) =>
   Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseAchievements(list, options)]));
 
-/** All records in one list, and by their ids which belong together. */
+/** Returns all achievements in one list, and the ids that belong to each game. */
 export function parseAllAchievements(
   { GENERAL_T, GAME_T }: ServerAchievements,
   { why_to_collect, monthly, general }: ServerPageDescription,
   options: ParseOptions,
 ) {
-  const idsOf = (list: ServerAchievement[]) => list.map(({ _id }) => _id);
+  const getIds = (list: ServerAchievement[]) => list.map(({ _id }) => _id);
   return {
     achievements: parseAchievements([...GENERAL_T, ...GAME_T.flatMap(({ achievements }) => achievements)], options),
     game: GAME_T.map(({ game_seo_slug, achievements }) => ({
       id: game_seo_slug,
-      achievements: idsOf(achievements),
+      achievements: getIds(achievements),
     })),
     names: GAME_T.map(({ game_seo_slug, game_name, operator }) => ({ slug: game_seo_slug, name: game_name, operator })),
-    general: idsOf(GENERAL_T),
+    general: getIds(GENERAL_T),
     description: { why_to_collect, monthly, general },
   };
 }

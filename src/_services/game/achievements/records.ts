@@ -2,7 +2,7 @@ import { byKey, flag, list, number, optional, type Read, record, required, text 
 
 const achievement = record({
   _id: required(text()),
-  /** The counted action, as progress events name it. */
+  /** Kind of action that counts. Progress events contain the same value. */
   type: text(),
   value: number(),
   current_value: number(),
@@ -12,7 +12,7 @@ const achievement = record({
   min_bet: optional(number()),
   operator: optional(text()),
   description: byKey(text()),
-  /** Collected at some time. */
+  /** Collected in any month. */
   is_achieved: flag(),
   /** Collected in the current month. */
   is_last_achieved: flag(),
@@ -21,7 +21,7 @@ const achievement = record({
 export type ServerAchievement = Read<typeof achievement>;
 
 const serverAchievements = record({
-  /** Of the account. */
+  /** Achievements that don't belong to a game. */
   GENERAL_T: list(achievement),
   GAME_T: list(
     record({ game_seo_slug: required(text()), game_name: text(), operator: text(), achievements: list(achievement) }),
@@ -29,12 +29,12 @@ const serverAchievements = record({
 });
 export type ServerAchievements = Read<typeof serverAchievements>;
 
-/** HTML by language for each part of the page. */
+/** HTML texts of the achievements page, by language. */
 const pageDescription = record({ why_to_collect: byKey(text()), monthly: byKey(text()), general: byKey(text()) });
 export type ServerPageDescription = Read<typeof pageDescription>;
 
 export const allAchievements = record({ achievements: serverAchievements, page_description: pageDescription });
-/** By the games' slugs. */
+/** Achievements by game slug. */
 export const achievementsOfGames = record({ result: byKey(list(achievement)) });
 
 // Events

@@ -9,7 +9,7 @@ export const getGeneralAchievementsIds = (state: RootState) => state.achievement
 export const getGameNames = (state: RootState) => state.achievements.gameNames;
 const getGameAchievements = (state: RootState) => state.achievements.gameAchievements;
 
-/** What follows makes selectors: a screen makes its own once, with `useMemo`. */
+// Factories of memoized selectors. Call them once per component, with `useMemo`.
 
 export const getGeneralAchievements = () =>
   createSelector([getGeneralAchievementsIds, getAchievements], (ids, achievements) =>
@@ -33,7 +33,7 @@ export const getAllAchievementsByGameSlugSelect = (slug: string) =>
     ids?.flatMap((id) => achievements[id] ?? []),
   );
 
-/** By game; of several combos the last one counts. */
+/** Achievements by game slug. `combo` contains only the game's last combo. */
 export const getAchievementsByGamesSlugSelect = (slugs: string[]) =>
   createSelector([getGameAchievements, getAchievements], (ids, achievements) => {
     const games: Record<string, { current: AchievementItem[]; combo: AchievementItem[] }> = {};

@@ -4,7 +4,7 @@ import type { ServerPageDescription } from './records';
 
 export interface AchievementItem {
   id: string;
-  /** The counted action, as progress events name it. */
+  /** Kind of action that counts. Progress events contain the same value. */
   type: string;
   value: number;
   currentValue: number;
@@ -13,7 +13,7 @@ export interface AchievementItem {
   minBet?: number;
   operator?: string;
   description: ByLang<string>;
-  /** Collected at some time. */
+  /** Collected in any month. */
   isAchieved: boolean;
   /** Collected in the current month. */
   isLastAchieved: boolean;
@@ -23,9 +23,12 @@ export interface AchievementItem {
 
 export interface AchievementsState {
   status: ERequestStatus;
+  /** Achievements by id. */
   achievements: Record<string, AchievementItem>;
+  /** Ids of the achievements that don't belong to a game. */
   general: string[];
   description?: ServerPageDescription;
+  /** Ids of achievements by game slug. */
   gameAchievements: Record<string, string[]>;
   gameNames: { slug: string; name: string; operator: string }[];
 }

@@ -8,14 +8,15 @@ import { gameNative } from './reducer';
 import { gameNativeSaga } from './sagas';
 
 const mockPhone = {
-  /** The text of each file by its path. An archive is the record of what it holds. */
+  /** Contents of files by path. An archive contains its files as JSON. */
   disk: {} as Record<string, string>,
-  /** What the app's store keeps, by tag. */
+  /** Packages in the app store, by tag. */
   store: {} as Record<string, object>,
-  asked: [] as string[],
+  downloads: [] as string[],
   servers: [] as object[],
-  /** The phone goes off at the step of this number. */
+  /** The phone is switched off before the file operation of this number. */
   offAt: Number.POSITIVE_INFINITY,
+  /** Number of file operations. */
   steps: 0,
   step() {
     mockPhone.steps += 1;
@@ -69,7 +70,7 @@ jest.mock('@/platform/onDemand', () => ({
   onDemand: {
     async getAsset(tag: string, fileName: string) {
       mockPhone.step();
-      mockPhone.asked.push(`${tag} ${fileName}`);
+      mockPhone.downloads.push(`${tag} ${fileName}`);
       if (!mockPhone.store[tag]) throw new Error('No network');
       mockPhone.disk[`file:///store/${fileName}`] = JSON.stringify(mockPhone.store[tag]);
       return `file:///store/${fileName}`;
@@ -85,17 +86,17 @@ jest.mock('@/platform/gameServer', () => ({
 }));
 
 const games = 'file:///documents/games';
-const settle = async () => {
+const flushPromises = async () => {
   for (let turn = 0; turn < 30; turn++) await new Promise(setImmediate);
 };
 
-/** The app from its start on; files stay as they were left. */
+/** Restarts the app. Files are kept. */
 async function start() {
   const app = startSlices({ game: gameReducers, gameNative }, [gameNativeSaga]);
-  await settle();
+  await flushPromises();
   const open = async (provider: string, gid: string) => {
     app.dispatch(setGameDataByGameSlug(gid, { gid, operator: provider } as GameData));
-    await settle();
+    await flushPromises();
     expect(app.state().gameNative.isLoad).toBe(false);
     app.dispatch(removeGameData());
   };
@@ -110,7 +111,7 @@ beforeAll(() => {
   console.error = () => {};
 });
 beforeEach(() => {
-  Object.assign(mockPhone, { asked: [], servers: [], offAt: Number.POSITIVE_INFINITY, steps: 0 });
+  Object.assign(mockPhone, { downloads: [], servers: [], offAt: Number.POSITIVE_INFINITY, steps: 0 });
   mockPhone.disk = { 'file:///app/pgp-launcher.zip': '{"launcher.html":"launch"}' };
   mockPhone.store = {
     'eg_nt.meta': { games: {} },
@@ -129,17 +130,17 @@ it.each([
   ['pgp', 'wolf', { 'vs25wolf/index.html': 'wolf 1', 'vs25wolf/vs25wolf_language-en/words.json': 'howl' }],
   ['pn', 'fruit_pn', { 'fruit/index.html': 'fruit 1' }],
   ['eg_rt', 'luck_rt_mobile', { 'games.luck/index.html': 'luck 1', 'games.luck.en/words.json': 'clover' }],
-])('unpacks a game of %s where its launcher looks for it, once', async (provider, gid, expected) => {
+])('installs a game of %s in the folder that its launcher uses, only once', async (provider, gid, expected) => {
   const { open } = await start();
   await open(provider, gid);
   for (const [path, text] of Object.entries(expected)) expect(read(`${provider}/${path}`)).toBe(text);
 
-  mockPhone.asked = [];
+  mockPhone.downloads = [];
   await open(provider, gid);
-  expect(mockPhone.asked).toEqual([]);
+  expect(mockPhone.downloads).toEqual([]);
 });
 
-it('survives being interrupted at every step of an installation and of an update', async () => {
+it('recovers from an interruption at every step of an installation or update', async () => {
   const first = { ...mockPhone.disk };
   for (const version of [1, 2]) {
     let isWhole = false;
@@ -152,7 +153,7 @@ it('survives being interrupted at every step of an installation and of an update
       Object.assign(mockPhone, { steps: 0, offAt });
       await (await start()).open('pgp', 'wolf');
       isWhole = mockPhone.steps < offAt;
-      // Half a game never counts as one.
+      // A partial game is never installed.
       expect([undefined, 'howl']).toContain(read('pgp/vs25wolf/vs25wolf_language-en/words.json'));
 
       mockPhone.offAt = Number.POSITIVE_INFINITY;
@@ -164,7 +165,7 @@ it('survives being interrupted at every step of an installation and of an update
   }
 });
 
-it('takes in games that were added later, and a list that has become unreadable', async () => {
+it('installs games that are added later, and restores an unreadable list', async () => {
   await (await start()).open('pgp', 'wolf');
   mockPhone.store['pgp.meta'] = {
     games: { wolf: { version: 1, bundleName: 'vs25wolf' }, owl: { version: 1, bundleName: 'vs20owl' } },
@@ -180,7 +181,7 @@ it('takes in games that were added later, and a list that has become unreadable'
   expect(Object.keys(listOf('pgp'))).toEqual(['wolf', 'owl']);
 });
 
-it('tells the player of a game that cannot be had, and touches nothing for a name that is a path', async () => {
+it('shows a notice if a game cannot be installed, and rejects folder names that are paths', async () => {
   mockPhone.store['pgp.meta'] = {
     games: { wolf: { version: 1, bundleName: '../../pn' }, gone: { bundleName: 'gone' } },
   };
@@ -192,11 +193,11 @@ it('tells the player of a game that cannot be had, and touches nothing for a nam
   expect(read('pn/pn.meta.json')).toBeDefined();
 });
 
-it('serves the games to this phone by one server', async () => {
+it('starts the local server only once', async () => {
   const { dispatch } = await start();
   for (let time = 0; time < 2; time++) {
     dispatch(getStaticServer());
-    await settle();
+    await flushPromises();
   }
   expect(mockPhone.servers).toEqual([{ port: 1234, folder: games }]);
 });

@@ -33,7 +33,7 @@ interface SidebarProps {
   setShowTab: (showTab: boolean) => void;
 }
 
-/** The icons beside the game, and the tab that they open over it. */
+/** Tab icons beside the game, and the open tab, which covers the game. */
 export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const { isLandscape } = useOrientation();
   const isDemo = useDemo();
@@ -41,7 +41,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const rounds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
   useTournamentsSubscribe(rounds, true);
   const { gifts } = useGifts();
-  useOpening(setShowTab);
+  useTabVisibility(setShowTab);
   useEffect(() => {
     if (!showTab) return;
     return onBackPress(() => {
@@ -72,21 +72,21 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/** A player finds the tabs closed, a visitor the word that this is a demo. Choosing a tab opens them. */
-function useOpening(setShowTab: SidebarProps['setShowTab']) {
+/** Shows a tab when it is chosen, and hides it when the page changes. Visitors start with the tab about the demo. */
+function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname } = useLocation();
   const isDemo = useDemo();
-  const shown = useRef({ activeTab, pathname });
+  const previous = useRef({ activeTab, pathname });
 
-  const enter = useEffectEvent(() => {
+  const openDemoTab = useEffectEvent(() => {
     if (isDemo) setActiveTab?.(tabs.PERSONAL);
   });
-  useEffect(enter, []);
+  useEffect(openDemoTab, []);
 
   useEffect(() => {
-    const last = shown.current;
-    shown.current = { activeTab, pathname };
+    const last = previous.current;
+    previous.current = { activeTab, pathname };
     if (last.activeTab !== activeTab) setShowTab(true);
     else if (last.pathname !== pathname) setShowTab(false);
   }, [activeTab, pathname, setShowTab]);
@@ -134,7 +134,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   }
 }
 
-/** Names a tab in the address. */
+/** Returns a function that writes the active tab to the URL. */
 export function useRedirect() {
   const { pathname } = useLocation();
   const query = useQuery();

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useMemo, useState } from 'react';
 
-/** The tabs of the panel beside a game. */
+/** Tabs of the game's sidebar. */
 export enum EIframeGamePageSearchParams {
   PERSONAL = 'personal',
   TOURNAMENT = 'tournament',
@@ -16,7 +16,7 @@ interface ActiveTab {
   setActiveTab: (tab: EIframeGamePageSearchParams) => void;
 }
 
-/** Empty outside a play page. */
+/** Empty outside the play page. */
 export const ActiveTabContext = createContext<Partial<ActiveTab>>({});
 
 export function WithActiveTabContext({ children }: PropsWithChildren) {

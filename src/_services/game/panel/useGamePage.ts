@@ -11,7 +11,7 @@ import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { setGameAllowedCurrenciesAction } from '../actions';
 
-/** Asks what runs on the games on screen. */
+/** Loads the tournaments and contests of the current games. */
 export function useGamePage(activeGames: string[]) {
   const dispatch = useDispatch();
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
@@ -20,7 +20,7 @@ export function useGamePage(activeGames: string[]) {
   useFetch(ERequestStatus.FULFILLED, hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
   useFetch(ERequestStatus.FULFILLED, hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 
-  // The next game accepts currencies of its own.
+  // The list only applies to the previous game.
   useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { GAME_KEYS } from '@/_services/games/play';
 import { useQuery } from '@/core/routing/hooks';
 
-/** The games on screen. The list stays the same until one of them changes. */
+/** Returns the slugs of the current games, from the URL. `activeGames` is memoized. */
 export function useMultiGamesIds() {
   const query = useQuery();
   const [gid0, gid1, gid2, gid3] = GAME_KEYS.map((key) => query.get(key));

@@ -7,18 +7,18 @@ import {
   unlockOrientation,
 } from '@/platform/orientation';
 
-/** Lets the phone be turned while the screen is there. Upside down counts as turned. */
+/** Unlocks the orientation while the component is mounted. `isLandscape` is also true for an upside-down phone. */
 export function useOrientation() {
   const [orientation, setOrientation] = useState<Orientation>('PORTRAIT');
 
   useEffect(() => {
-    let isThere = true;
-    getOrientation().then((initial) => isThere && initial && setOrientation(initial));
+    let isMounted = true;
+    getOrientation().then((initial) => isMounted && initial && setOrientation(initial));
     unlockOrientation();
-    const stop = onOrientation(setOrientation);
+    const unsubscribe = onOrientation(setOrientation);
     return () => {
-      isThere = false;
-      stop();
+      isMounted = false;
+      unsubscribe();
       lockPortrait();
     };
   }, []);

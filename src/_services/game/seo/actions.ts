@@ -12,14 +12,14 @@ export enum ESEOActionTypes {
   RESET_GAME_SEO_DATA_REQUEST_STATUS = '@SEO/RESET_GAME_SEO_DATA_REQUEST_STATUS',
 }
 
-/** What the server says about a page to search engines. */
+/** Loads a page's metadata for search engines. */
 export const getSEODataAction = defineAction(ESEOActionTypes.GET_SEO_DATA, (props: PageSeoRequest) => ({ props }));
 
 export const setSEODataAction = defineAction(ESEOActionTypes.SET_SEO_DATA, (params: PageSeoRecord) => ({ params }));
 
 export const getGameSEODataAction = defineAction(ESEOActionTypes.GET_GAME_SEO_DATA, (gId: string) => ({ gId }));
 
-/** Null for a game without such content. */
+/** `params` is null for a game without an info page. */
 export const setGameSEODataAction = defineAction(
   ESEOActionTypes.SET_GAME_SEO_DATA,
   (gid: string, params: GameSeoRecord | null) => ({ gid, params }),

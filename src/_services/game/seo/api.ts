@@ -10,7 +10,7 @@ export class SeoApi extends ServerApi {
     return this.get(address`/jsapi/seo_data?url=${url}&lang=${lang}`, asSent<PageSeoRecord>());
   }
 
-  /** Null for a game without such content. */
+  /** Returns null for a game without an info page. */
   async getGameSEOPageData(gid: string) {
     const data = await this.get(address`/jsapi/demo_game/${gid}/`, asSent<object>(), { due: 'nothing' });
     return Object.keys(data).length ? parseGetGameSEOData(gameSeo(data)) : null;

@@ -10,14 +10,14 @@ import { useLocation } from '@/core/routing/Router';
 import { getSEODataAction } from './actions';
 import { getSEODataSelector } from './selectors';
 
-/** What the server says about the present page to search engines, or null. */
+/** Returns the current page's metadata for search engines, or null. */
 export function useSeoData() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const data = useSelector(getSEODataSelector);
   return isEnabled ? data : null;
 }
 
-/** @public As `useSeoData`, and asks for it; it is written for visitors alone. */
+/** @public Loads and returns the current page's metadata. Only for visitors. */
 export function useGetSeoData() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const isLogged = useUserIsLogged();

@@ -2,14 +2,15 @@ import { byKey, flag, list, number, optional, type Read, record, text } from '@/
 
 const seoImage = record({ image_url: text(), alt: text() });
 
-/** What there is to tell visitors about a game. */
+/** Content of a game's info page. */
 export const gameSeo = record({
-  /** Both contents are HTML. */
+  /** HTML. */
   content_top: text(),
+  /** HTML. */
   content_bottom: text(),
   content_top_only: flag(),
   information: optional(list(record({ label: text(), value: text() }))),
-  /** Percent by name; `summary` is the overall rating. */
+  /** Ratings in percent by name. `summary` is the overall rating. */
   overall_impression: optional(byKey(number())),
   game_pros: optional(list(text())),
   game_cons: optional(list(text())),

@@ -9,7 +9,7 @@ import {
   setSEODataAction,
 } from './actions';
 
-/** What is written for search engines is the same for everybody. */
+/** These loads survive a sign-in, since their data doesn't depend on the player. */
 export function* seoSaga() {
   yield* takeNewest(getSEODataAction, getSeoDataSaga, { survivesPlayerChange: true });
   yield* takeNewest(getGameSEODataAction, getGameSeoDataSaga, {

@@ -25,7 +25,7 @@ function openPage(user: object | false) {
   return { page: renderHook(useGetSeoData, { wrapper }).result, takeCalls };
 }
 
-it('asks what search engines read of each page that a visitor opens', async () => {
+it('loads the metadata of each page that a visitor opens', async () => {
   const { page, takeCalls } = openPage(false);
   const [first] = takeCalls();
   expect(first).toMatchObject({ operation: 'getSEOData', request: { url: '/casino', lang: 'de' } });
@@ -36,7 +36,7 @@ it('asks what search engines read of each page that a visitor opens', async () =
   expect(takeCalls()).toMatchObject([{ request: { url: '/sports' } }]);
 });
 
-it('asks nothing for a player', () => {
+it('loads nothing for a signed-in player', () => {
   const { page, takeCalls } = openPage({ _id: 'p1' });
   expect([takeCalls(), page.current]).toEqual([[], null]);
 });

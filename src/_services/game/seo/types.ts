@@ -7,14 +7,14 @@ export interface PageSeoRequest {
   lang: string;
 }
 
-/** As the server sends it: the app reads nothing of it. */
+/** Stored as received: no code of the app reads its fields. */
 export type PageSeoRecord = Record<string, unknown>;
 
 export interface SeoState {
-  /** Of the page that was asked for last. */
+  /** Metadata of the page that was requested last. */
   SEOData: PageSeoRecord | null;
   SEOGameData: {
-    /** By game id; null for a game without such content. */
+    /** Content by game id. Null for a game without an info page. */
     data: Record<string, GameSeoRecord | null>;
     requestStatus: ERequestStatus;
   };

@@ -48,13 +48,13 @@ export const setNextPageStatus = defineAction(
   (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
-/** Searches both sections, whichever is named; an empty value ends the search. */
+/** Searches both sections, regardless of `section`. An empty value removes the results. */
 export const getContributionSearch = defineAction(
   EContributionActionTypes.GET_CONTRIBUTION_SEARCH,
   (dataForSearch: { value: string; section: EGameSections }) => ({ dataForSearch }),
 );
 
-/** Loads what else the word finds in one section. */
+/** Loads the next page of search results in one section. */
 export const updateContributionSearch = defineAction(
   EContributionActionTypes.UPDATE_CONTRIBUTION_SEARCH,
   (section: EGameSections, offset: number) => ({ section, offset }),

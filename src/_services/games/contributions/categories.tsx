@@ -7,14 +7,14 @@ import { useContributionMessages } from './messages';
 export interface ContributionCategory {
   type: EGameSections;
   title: string;
-  /** Stands below the title while the section is open. */
+  /** Shown below the title while the section is open. */
   categoryInfo?: ReactNode;
 }
 
 const COVERAGE_NOTE =
   '* Contribution for this game depends on the coverage of the table on a single bet on Roulette Games Supplied by Evolution Gaming. Please find detailed information on bet coverage values on our <1>terms and conditions</1>.';
 
-/** The page's sections. */
+/** Returns the sections of the page. */
 export function useContributionsCategories(): ContributionCategory[] {
   const { casino, liveDealers } = useContributionMessages();
   const terms = <Link to="/termsandconditions" underline={false} />;
@@ -28,6 +28,6 @@ export function useContributionsCategories(): ContributionCategory[] {
   ];
 }
 
-/** At first the player sees the casino's games. */
+/** Initially only the casino section is open. */
 export const getFoldStateFromCategories = (categories: ContributionCategory[]) =>
   Object.fromEntries(categories.map(({ type }) => [type, type === EGameSections.CASINO]));

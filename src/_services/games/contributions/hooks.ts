@@ -29,7 +29,7 @@ import {
 const { CASINO, LIVEDEALERS } = EGameSections;
 const SEARCH_DELAY = 500;
 
-/** All that the page shows. Each visit and each language begins with empty lists. */
+/** State of the page. The lists are cleared when the page is left or the language changes. */
 export function useContributionPage() {
   const dispatch = useDispatch();
   const lang = useLang();
@@ -40,7 +40,7 @@ export function useContributionPage() {
   const { casinoGames, casinoCount } = useSelector(useMemo(getCasinoContributions, []));
   const { livedealersGames, livedealersCount } = useSelector(useMemo(getLiveDealersContributions, []));
 
-  // The games' texts are of one language.
+  // Records contain texts in one language.
   useOnChange(() => {
     dispatch(getContributionsAction());
     return () => {
@@ -49,7 +49,7 @@ export function useContributionPage() {
   }, lang);
 
   const { text, setText } = useSearchText();
-  // The results went with their language.
+  // A change of language removes the results.
   useOnChange(() => {
     if (text) search(text);
   }, lang);
@@ -57,8 +57,8 @@ export function useContributionPage() {
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
   const nextPageStatus = useSelector(getNextPageStatus);
   const fetchNext = (section: EGameSections, offset = 0, count = 0) => {
-    const isOnItsWay = nextPageStatus[section] === ERequestStatus.PENDING;
-    if (offset >= count || isOnItsWay) return;
+    const isPending = nextPageStatus[section] === ERequestStatus.PENDING;
+    if (offset >= count || isPending) return;
     dispatch(
       searchWord
         ? updateContributionSearch(section, offset)
@@ -84,9 +84,9 @@ export function useContributionPage() {
       else search('');
     },
     searchStatus: useSelector(getContributionSearchStatus),
-    searchAgain: () => search(text),
+    retrySearch: () => search(text),
     searchCount,
-    loadAgain: () => dispatch(getContributionsAction()),
+    retryLoad: () => dispatch(getContributionsAction()),
     fetchNextCasinoChunk: () =>
       searchWord
         ? fetchNext(CASINO, found.casino.all?.length, searchCount.casino)

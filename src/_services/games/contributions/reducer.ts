@@ -16,25 +16,25 @@ import { contributionsState } from './types';
 
 preserve('contributions');
 
-/** A page without new games is the last, whatever the server has counted. */
+// A page without new games is the last one, even if the server's count is higher.
 export const contributionReducer = createReducer(contributionsState, (builder) =>
   builder
     .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
-        const known = state.casino[category];
-        const ids = mergeIds(known, list);
+        const stored = state.casino[category];
+        const ids = mergeIds(stored, list);
         state.casino[category] = ids;
-        state.casinoCount[category] = ids.length > (known?.length ?? 0) ? (count?.[category] ?? 0) : ids.length;
+        state.casinoCount[category] = ids.length > (stored?.length ?? 0) ? (count?.[category] ?? 0) : ids.length;
       }
     })
     .addCase(setContributionLiveDealersAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
-        const known = state.livedealers[category];
-        const ids = mergeIds(known, list);
+        const stored = state.livedealers[category];
+        const ids = mergeIds(stored, list);
         state.livedealers[category] = ids;
-        // The list of all tables has been renamed, its count has not.
+        // The parser renames the category "livedealers" to "all", but not in `count`.
         state.livedealersCount[category] =
-          ids.length > (known?.length ?? 0) ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
+          ids.length > (stored?.length ?? 0) ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
       }
     })
     .addCase(setContributionsStatus, (state, { status }) => {

@@ -60,8 +60,8 @@ export function* contributionSaga() {
 }
 
 function* getContributionSaga() {
-  const answers = yield* all([loadCasino('all', FIRST_CASINO_PAGE, 0), loadLiveDealers(0)]);
-  for (const action of answers) yield* put(action);
+  const actions = yield* all([loadCasino('all', FIRST_CASINO_PAGE, 0), loadLiveDealers(0)]);
+  for (const action of actions) yield* put(action);
 }
 
 function* loadNextPage({ section, category, offset }: ReturnType<typeof updateContributionsAction>) {
@@ -92,8 +92,8 @@ function* search({ dataForSearch }: ReturnType<typeof getContributionSearch>) {
   }
 
   try {
-    const answers = yield* all([findCasino(value), findLiveDealers(value)]);
-    for (const action of answers) yield* put(action);
+    const actions = yield* all([findCasino(value), findLiveDealers(value)]);
+    for (const action of actions) yield* put(action);
   } finally {
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
@@ -105,18 +105,18 @@ function* loadMoreFound({ section, offset }: ReturnType<typeof updateContributio
 }
 
 function* findCasino(value: string, offset?: number) {
-  const answer = yield* find(value, CASINO, offset);
-  const { all: known = [] } = yield* select(getCasinoSearchGames());
-  const found = parseCasinoGamesContribution(answer, ...(yield* select(getParserValues)));
-  return setContributionCasinoSearch(offset ? append(known, found) : found, value);
+  const response = yield* find(value, CASINO, offset);
+  const { all: loaded = [] } = yield* select(getCasinoSearchGames());
+  const found = parseCasinoGamesContribution(response, ...(yield* select(getParserValues)));
+  return setContributionCasinoSearch(offset ? append(loaded, found) : found, value);
 }
 
 function* findLiveDealers(value: string, offset?: number) {
-  const answer = yield* find(value, LIVEDEALERS, offset);
-  const { all: known = [] } = yield* select(getLivedealersSearchGames());
+  const response = yield* find(value, LIVEDEALERS, offset);
+  const { all: loaded = [] } = yield* select(getLivedealersSearchGames());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  const found = parseLiveDealerGamesContribution(answer, mediaUrl, layoutVersion);
-  return setContributionLivedealersSearch(offset ? append(known, found) : found);
+  const found = parseLiveDealerGamesContribution(response, mediaUrl, layoutVersion);
+  return setContributionLivedealersSearch(offset ? append(loaded, found) : found);
 }
 
 function* find(value: string, section: EGameSections, offset?: number) {
@@ -126,9 +126,9 @@ function* find(value: string, section: EGameSections, offset?: number) {
   );
 }
 
-/** A page without new games is the last, whatever the server has counted. */
-function append<Game extends { gid: string }>(known: Game[], { games, count }: FoundContributions<Game>) {
-  const isKnown = new Set(known.map(({ gid }) => gid));
-  const added = games.filter(({ gid }) => !isKnown.has(gid));
-  return { games: [...known, ...added], count: added.length ? count : known.length };
+/** Appends a page of results. One without new games is the last, even if the server's count is higher. */
+function append<Game extends { gid: string }>(loaded: Game[], { games, count }: FoundContributions<Game>) {
+  const loadedIds = new Set(loaded.map(({ gid }) => gid));
+  const added = games.filter(({ gid }) => !loadedIds.has(gid));
+  return { games: [...loaded, ...added], count: added.length ? count : loaded.length };
 }

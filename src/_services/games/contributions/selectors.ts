@@ -7,9 +7,9 @@ export const getNextPageStatus = (state: RootState) => state.contributions.nextP
 export const getContributionSearchStatus = (state: RootState) => state.contributions.searchStatus;
 export const getContributionSearchCount = (state: RootState) => state.contributions.searchCount;
 
-// What follows makes selectors; a screen makes its own once.
+// Factories of memoized selectors. Call them once per component, with `useMemo`.
 
-/** The casino games loaded so far by category, and how many the server has. */
+/** Loaded casino games by category, and their total numbers. */
 export const getCasinoContributions = () =>
   createSelector(
     [

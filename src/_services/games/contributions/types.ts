@@ -4,21 +4,21 @@ import type { CasinoGame, EGameSections, LiveDealersGame } from '../types';
 type IdsByCategory = Record<string, string[]>;
 
 export interface ContributionsState {
-  /** The games loaded so far, by category; this feature only asks for "all". */
+  /** Ids of the loaded games by category. The page only uses "all". */
   casino: IdsByCategory;
   livedealers: IdsByCategory;
-  /** How many games the server has. */
+  /** Total number of games by category. */
   casinoCount: Record<string, number>;
   livedealersCount: Record<string, number>;
   casinoSearch: IdsByCategory;
   livedealersSearch: IdsByCategory;
-  /** How many games the word finds. */
+  /** Total number of search results by section. */
   searchCount: Partial<Record<EGameSections, number>>;
   searchStatus: ERequestStatus;
   contributionStatus: ERequestStatus;
-  /** How the last request for more games of a section goes. */
+  /** Status of the last request for a further page, by section. */
   nextPageStatus: Partial<Record<EGameSections, ERequestStatus>>;
-  /** The word whose results are kept. */
+  /** Search word of the stored results. */
   searchWord: string;
 }
 

@@ -1,12 +1,9 @@
 type Filters = Map<string, Set<string>>;
 
-/** Groups that ask for a range: a single value is both of its ends. */
+/** Groups whose values are a range. A single value is both its start and end. */
 const RANGES = ['minimal_bet', 'volatility'];
 
-/**
- * The chosen filters, as a page's path holds them: "minimal_bet-is-100-or-5000/volatility-is-2-or-3/". So they outlast a
- * visit and can be linked to.
- */
+/** Reads and writes the selected filters in the URL: "minimal_bet-is-100-or-5000/volatility-is-2-or-3/". */
 export class FiltersUrlManager {
   private readonly GROUP_SEPARATOR = '-is-';
   private readonly VALUES_SEPARATOR = '-or-';
@@ -18,7 +15,7 @@ export class FiltersUrlManager {
     this.setNewValueFromString(url);
   }
 
-  /** The same choice always gives the same text, whatever the order in which it was made. */
+  /** Returns the groups in alphabetical order, so that the same filters always have the same URL. */
   getUrl() {
     const segments = this.defaultUrl.split(this.URL_SEPARATOR).filter(Boolean).sort();
     return segments.map((segment) => segment + this.URL_SEPARATOR).join('');
@@ -50,7 +47,7 @@ export class FiltersUrlManager {
     this.setNewStateFromMap(this.parseUrl(text.replaceAll(' ', '-')));
   }
 
-  /** The group stays, empty: a request then says that nothing of it is chosen any more. */
+  /** Keeps the empty group, since requests have to contain it. */
   removeValuesBySlug(slug: string) {
     this.defaultState.get(slug)?.clear();
     this._setDefaultUrl();
@@ -66,7 +63,7 @@ export class FiltersUrlManager {
     this._setDefaultUrl();
   }
 
-  /** What isn't a group with its values is skipped: anyone can write an address. */
+  /** Skips invalid segments, since players can edit the URL. */
   parseUrl(url = this.getUrl()): Filters {
     const filters: Filters = new Map();
     for (const segment of url.split(this.URL_SEPARATOR).sort()) {
@@ -84,7 +81,7 @@ export class FiltersUrlManager {
       .join('');
   }
 
-  /** As requests carry the choice. */
+  /** Returns the filters in the format of requests. */
   getDataAsObjectFromMap(filters = this.defaultState): Record<string, string[]> {
     return Object.fromEntries(
       [...filters].map(([slug, values]) => {

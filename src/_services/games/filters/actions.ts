@@ -39,18 +39,18 @@ export const setFiltersMenuStatus = defineAction(
   ({ section, category }: Menu, status: ERequestStatus) => ({ section, category, status }),
 );
 
-/** @public Each menu is asked for again once it opens. */
+/** @public Removes all menus. Each one is loaded again when it opens. */
 export const clearFiltersMenuItems = defineAction(EFiltersActionTypes.CLEAR_FILTERS_MENU_ITEMS);
 
-/** A choice that the player has not applied yet. */
+/** Filters that the player has selected in the menu but not applied yet. */
 export type MobileDraft = GamesSearchRequest & { category: string; searchGroupName: string };
 
-/** Asks how many games a choice would find. */
+/** Loads the number of games that match the selected filters. */
 export const getMobileDraftAction = defineAction(EFiltersActionTypes.GET_MOBILE_DRAFT, (params: MobileDraft) => ({
   params,
 }));
 
-/** @public Shows the games of the draft that was counted last. */
+/** @public Shows the games that match the draft. */
 export const applyMobileDraftAction = defineAction(EFiltersActionTypes.APPLY_MOBILE_DRAFT_GAMES);
 
 export const setMobileDraftCountAction = defineAction(EFiltersActionTypes.SET_MOBILE_DRAFT_COUNT, (count: number) => ({

@@ -8,7 +8,7 @@ interface MenuRequest extends Pick<GamesSearchRequest, 'section' | 'category' | 
 }
 
 export class FiltersAPI extends ServerApi {
-  /** The filter groups of a category; which values are disabled depends on the filters chosen so far. */
+  /** Loads the filter groups of a category. The selected filters determine which values are disabled. */
   async getFilters({ section, category, filters, gameCurrency }: MenuRequest) {
     const request = { category, filters, game_currency: gameCurrency, section };
     return parseFilters((await this.post('/jsapi/games/filters', request, filterMenus))[section]);

@@ -16,7 +16,7 @@ const DRAFT_LIMIT = 40;
 
 const getDraft = getMobileDraftFiltersSelector();
 
-/** The filter groups of a section's category, and how their request goes. */
+/** Loads and returns the filter groups of a category. */
 export function useFiltersMenuItems(section: EGameSections, category: string) {
   const [getItems, getStatus] = useMemo(
     () => [getGamesFiltersBySection({ section, category }), getFiltersMenuStatus({ section, category })],
@@ -27,8 +27,8 @@ export function useFiltersMenuItems(section: EGameSections, category: string) {
 }
 
 /**
- * The menu's own copy of the filters. After each pause the server counts what the choice would find; the page learns of
- * the choice only when the player wants to see the results.
+ * State of the menu. It works on a copy of the page's filters: `localUrlManager`. After each change (debounced) the
+ * server counts the matching games. The page gets the filters when the player presses "Show results".
  */
 export function useFiltersMenu({
   FiltersUrlManagerContext: page,
@@ -42,7 +42,7 @@ export function useFiltersMenu({
   const delayed = useDelayedCall(DRAFT_DELAY);
   const [localUrlManager, setLocalUrlManager] = useState(() => new FiltersUrlManager(page.filtersUrlManager.getUrl()));
 
-  /** To be called after every change of the copy. */
+  /** Call this after each change of `localUrlManager`. */
   const setLocalAndDraftQuery = () => {
     const filters = localUrlManager.getDataAsObjectFromMap();
     const url = localUrlManager.getUrl();
@@ -56,15 +56,15 @@ export function useFiltersMenu({
     );
   };
 
-  const dropDraft = () => {
+  const cancelDraft = () => {
     delayed.cancel();
     if (draft) dispatch(clearMobileDraftAction());
   };
 
-  const showPage = (url: string) => {
+  const navigate = (url: string) => {
     const root = section === EGameSections.LIVEDEALERS ? '/live-casino' : '/casino';
     const to = history.createHref(`${root}/${filter}/${url}`);
-    // The way back leads through each choice once.
+    // Avoids duplicate entries in the history.
     if (to !== history.location.pathname) go(to);
   };
 
@@ -74,18 +74,18 @@ export function useFiltersMenu({
     setLocalAndDraftQuery();
   };
 
-  /** A range reports its levels or its two ends; all of them together are no filter. */
+  /** Handles a slider, whose values are the selected levels or the two ends. The full range removes the filter. */
   const slidersChangeHandler = (values: number[], slug: string) => {
-    const held = localUrlManager.getValuesBySlag(slug);
+    const selected = localUrlManager.getValuesBySlag(slug);
     const choices = filtersMenuItems.find((group) => group.slug === slug)?.values ?? [];
-    const isWhole =
+    const isFullRange =
       slug === 'volatility'
         ? values.length === choices.length
         : values[0] === Number(choices[0]?.id) && values.at(-1) === Number(choices[1]?.id);
 
-    if (isWhole) {
-      if (held?.size) setGroup(slug, []);
-    } else if (held?.size !== values.length || values.some((value) => !held.has(String(value)))) {
+    if (isFullRange) {
+      if (selected?.size) setGroup(slug, []);
+    } else if (selected?.size !== values.length || values.some((value) => !selected.has(String(value)))) {
       setGroup(slug, values);
     }
   };
@@ -95,17 +95,17 @@ export function useFiltersMenu({
     setLocalAndDraftQuery,
     slidersChangeHandler,
     clearQuery: () => {
-      dropDraft();
+      cancelDraft();
       setLocalUrlManager(new FiltersUrlManager());
-      showPage('');
+      navigate('');
     },
     onCancelClick: () => {
-      dropDraft();
+      cancelDraft();
       closeMenu();
     },
     onShowResultsClick: () => {
-      dropDraft();
-      showPage(localUrlManager.getUrl());
+      cancelDraft();
+      navigate(localUrlManager.getUrl());
       closeMenu();
     },
     isDisableShowResult: draft?.status === ERequestStatus.PENDING,
@@ -113,7 +113,7 @@ export function useFiltersMenu({
   };
 }
 
-/** Ticks and unticks the values of a list; the value "0" stands for all. */
+/** Returns a function that toggles a checkbox of a filter group. The value "0" means "all" and clears the group. */
 export function useFilterSettingList(filtersUrlManager: FiltersUrlManager) {
   const createCheckBoxQuery = (slug: string, id: string, isChecked: boolean) => {
     if (id === '0') filtersUrlManager.removeValuesBySlug(slug);

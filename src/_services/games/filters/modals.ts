@@ -1,7 +1,7 @@
 import type { FiltersLogic } from '@/_services/games/hooks/useFiltersLogic';
 import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
-/** What a category's page hands to the menu when it opens it. */
+/** Settings that a category's page passes to the menu. */
 export interface FiltersMenuSettings {
   FiltersUrlManagerContext: Pick<FiltersLogic, 'SECTION' | 'SEARCH_GROUP_NAME' | 'filtersUrlManager'>;
   /** The category. */

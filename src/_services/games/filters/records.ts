@@ -3,9 +3,9 @@ import type { ByLang } from '@/core/media/types';
 import { serverGame } from '../records';
 
 const filterValue = record({
-  /** In a list, 0 stands for "all"; bounds are amounts in hundredths. */
+  /** "0" means "all" in a list. In a range of amounts it is a bound in hundredths. */
   id: text<string>('0'),
-  /** In a list one text, which the app translates; on a scale a text by language. */
+  /** A translation key in a list, or a text by language on a scale. */
   label: asSent<string | ByLang<string> | undefined>(),
   icon: optional(text()),
   disabled: flag(),
@@ -26,7 +26,7 @@ export const filterMenus = record({ casino: list(filterGroup), livedealers: list
 export const gamesSearch = record({
   games: list(serverGame),
   count: number(),
-  /** The filter menu that suits what was found. */
+  /** Filter groups for the results. */
   filters: optional(list(filterGroup)),
 });
 export type ServerGamesSearch = Read<typeof gamesSearch>;

@@ -14,10 +14,10 @@ import { filtersState } from './types';
 export const filtersReducers = createReducer(filtersState, (builder) =>
   builder
     .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
-      // Each answer brings the menu whole: its disabled values belong to the choice that was asked with.
+      // Replaced instead of merged, since the disabled values depend on the requested filters.
       if (!state[section]) return;
       state[section][category] = menuItems;
-      // The menu's own request would bring one without the choice.
+      // Prevents the menu from loading its items again without the filters.
       if (menuItems.length > 0) state.menuStatus[section][category] = ERequestStatus.FULFILLED;
     })
     .addCase(setFiltersMenuStatus, (state, { section, category, status }) => {

@@ -24,7 +24,7 @@ export function* filtersSaga() {
     status: (status, menu) => setFiltersMenuStatus(menu, status),
   });
   yield* takeNewest(getMobileDraftAction, getMobileDraftSaga, {
-    onError: tellUncounted,
+    onError: handleDraftError,
     until: [clearMobileDraftAction],
   });
 }
@@ -36,10 +36,10 @@ function* getCasinoMenuItems({ section, category, filters }: ReturnType<typeof g
   yield* put(setFiltersMenuItems({ section, category, menuItems }));
 }
 
-function* tellUncounted(error: unknown) {
+function* handleDraftError(error: unknown) {
   logFailure(error);
   yield* put(errorNotice(error));
-  // Ends this workflow, too.
+  // Comes last, since it cancels this workflow, too.
   yield* put(clearMobileDraftAction());
 }
 

@@ -9,7 +9,7 @@ interface Menu {
 /** @public */
 export const getFilters = (state: RootState) => state.filters;
 
-/** The filter groups of a category, once they are there. */
+/** Filter groups of a category. Undefined until they are loaded. */
 export const getCasinoFiltersBySection =
   ({ category }: Menu) =>
   (state: RootState) =>
@@ -30,5 +30,5 @@ export const getFiltersMenuStatus =
   (state: RootState) =>
     state.filters.menuStatus[section][category] ?? ERequestStatus.INIT;
 
-/** What the menu's choice would bring before it is applied. */
+/** Number of games that match the selected filters, before they are applied. */
 export const getMobileDraftFiltersSelector = () => (state: RootState) => state.filters.mobileDraft;

@@ -2,11 +2,11 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EGameSections } from '../types';
 import type { FilterMenuItem } from './records';
 
-/** Each section's menus are kept by category. */
+/** Filter groups by section and category. */
 export interface FiltersState extends Record<EGameSections, Record<string, FilterMenuItem[]>> {
-  /** How the request of each menu goes, by section and category. */
+  /** Request status by section and category. */
   menuStatus: Record<EGameSections, Record<string, ERequestStatus>>;
-  /** What the menu's choice would bring before it is applied. */
+  /** Number of games that match the selected filters, before they are applied. */
   mobileDraft?: { count?: number; status: ERequestStatus };
 }
 

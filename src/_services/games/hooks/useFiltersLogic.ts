@@ -23,10 +23,7 @@ const GROUPS = {
 
 const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
 
-/**
- * A category's page: its games, what a typed word finds in both sections, and the filters, which stand in the page's
- * path and nowhere else.
- */
+/** State of a category's page: its games, the search in both sections, and the filters, which are stored in the URL. */
 export function useFiltersLogic(SECTION: EGameSections) {
   const dispatch = useDispatch();
   const lang = useLang();
@@ -58,7 +55,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
   );
   const getPage = (offset?: number) =>
     getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset });
-  // The player may have played since.
+  // The last played games are loaded on each visit, all others once.
   const isLastPlayed = category === LAST_PLAYED;
   useFetch(list.status, isLastPlayed ? getPage() : undefined);
   useFetchOnce(list.status, isLastPlayed ? undefined : getPage());
@@ -72,18 +69,18 @@ export function useFiltersLogic(SECTION: EGameSections) {
     return () => clearSearches();
   }, category);
 
-  const followFilters = () => {
+  const searchByFilters = () => {
     if (hasFilters) applyFilters();
     else if (!own.searchWord) clearSearches();
   };
-  // The results went with their language.
-  useOnChange(followFilters, category, tail, lang);
+  // A change of language removes the results.
+  useOnChange(searchByFilters, category, tail, lang);
 
-  const dropFilters = useEffectEvent(() => {
+  const removeFilters = useEffectEvent(() => {
     if (hasFilters) go(`${categoryPaths[SECTION]}/${category}`);
   });
   useEffect(() => {
-    if (own.searchWord) dropFilters();
+    if (own.searchWord) removeFilters();
   }, [own.searchWord]);
 
   const fetchMoreGames = () => {
@@ -105,7 +102,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
     GAMES_CHUNK_COUNT,
     filtersUrlManager,
     category,
-    /** The category's own games, which are shown while nothing is searched for. */
+    /** Games of the category, shown while there is no search. */
     list,
     searchWord: own.searchWord,
     gamesFromSearch: own.games,
@@ -115,7 +112,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
     hasSearchFailed: own.hasFailed,
     retrySearch: own.retry,
     changeHandler,
-    /** As `changeHandler`, without waiting for a pause. */
+    /** Like `changeHandler`, but without a delay. */
     search,
     fetchMoreGames,
     fetchMoreGamesForSearch,

@@ -4,7 +4,7 @@ import { useSearchText } from './useSearchText';
 
 const FIRST_PAGE = 40;
 
-/** The search field of a category's page. */
+/** State of the search field on a category's page. */
 export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search }: FiltersLogic) {
   const { text, setText, isBack } = useSearchText();
 
@@ -13,7 +13,7 @@ export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search 
   });
   useEffect(() => searchAgain(), []);
 
-  // The results have gone, and the word with them.
+  // Clears the field when the search is removed.
   const lastWord = useRef(searchWord);
   useEffect(() => {
     if (lastWord.current && !searchWord) setText('');

@@ -6,7 +6,7 @@ import { getWidgetListSelector } from '@/core/system-layout/selectors';
 
 const getSearchWord = searchWordSelector(ESearchGroupNames.GAMES_SEARCH_CASINO);
 
-/** What the server's layout puts on a lobby, and the word that is searched for instead. */
+/** Returns the widgets of a lobby and the current search word. */
 export function useGamesPage(section: EGameSections) {
   const widgetsList = useSelector(getWidgetListSelector(section));
   const isBanner = widgetsList?.find(({ name }) => name === EWidgetsName.BANNER);

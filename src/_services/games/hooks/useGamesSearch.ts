@@ -9,14 +9,14 @@ const PAGE = 60;
 const MOBILE_PAGE = 40;
 const CANCEL_DELAY = 300;
 
-/** Drops the searches that still wait for their answers, once the player has typed on and paused. */
+/** Returns a debounced function that cancels the running searches. */
 export function useCancelSearch() {
   const dispatch = useDispatch();
   const delayed = useDelayedCall(CANCEL_DELAY);
   return { cancelSearch: () => delayed.call(() => dispatch(cancelSearchCall())) };
 }
 
-/** What one word finds in both sections, and the ways to ask for more of each. */
+/** Search results of both sections, and functions that load more of each. */
 export function useGamesSearch() {
   const casino = useLazyGamesSearch(EGameSections.CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(EGameSections.LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);

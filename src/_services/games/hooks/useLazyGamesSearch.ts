@@ -10,24 +10,24 @@ export type LazyGamesRequest = Omit<GamesSearchRequest, 'section'>;
 
 const SEARCH_DELAY = 500;
 
-/** A group's results in a section, and the search that begins when the player pauses. An empty word ends it at once. */
+/** Returns the results of a search group, and a debounced search. An empty word clears the results at once. */
 export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const dispatch = useDispatch();
-  const { request: lastRequest, ...held } = useSelector(
+  const { request: lastRequest, ...stored } = useSelector(
     useMemo(() => searchSelector(group, section), [group, section]),
   );
   const delayed = useDelayedCall(SEARCH_DELAY);
-  // Until the first page is there, the group still holds what was found before it.
+  // While the first page loads, the group still contains the previous results.
   const isOutdated = lastRequest && !lastRequest.offset;
-  const found = isOutdated ? { ...held, games: [], count: undefined } : held;
+  const current = isOutdated ? { ...stored, games: [], count: undefined } : stored;
 
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
 
   const clearSearch = () => {
     delayed.cancel();
-    // A search without a word has an empty one, also while it waits for its answer.
-    const isUsed = held.searchWord !== undefined || held.count || held.error || held.games.length > 0;
-    if (isUsed) dispatch(removeGamesBySearch(group));
+    // `searchWord` is an empty string for a search by filters.
+    const hasSearch = stored.searchWord !== undefined || stored.count || stored.error || stored.games.length > 0;
+    if (hasSearch) dispatch(removeGamesBySearch(group));
   };
 
   const changeHandler = ({ value, category, filters, limit, offset = 0 }: LazyGamesRequest) => {
@@ -35,23 +35,23 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     delayed.call(() => search({ value, category, filters, limit, offset }));
   };
 
-  /** Asks for the page after those that are there, unless it is on its way. */
+  /** Loads the next page, unless a request is running. */
   const fetchMore = (request: LazyGamesRequest) => {
-    const offset = found.games.length;
-    if (found.status === ERequestStatus.FULFILLED && offset < (found.count ?? 0)) search({ ...request, offset });
+    const offset = current.games.length;
+    if (current.status === ERequestStatus.FULFILLED && offset < (current.count ?? 0)) search({ ...request, offset });
   };
 
   return {
-    ...found,
-    /** Something is looked for, by a word or by filters: nothing else may stand for its results. */
-    isSearch: found.status !== undefined,
-    /** The first results are on their way. */
-    isPending: Boolean(isOutdated) && found.status === ERequestStatus.PENDING,
-    hasFailed: found.status === ERequestStatus.REJECTED,
+    ...current,
+    /** Whether there is a search by a word or by filters, running or finished. */
+    isSearch: current.status !== undefined,
+    /** Whether the first page is loading. */
+    isPending: Boolean(isOutdated) && current.status === ERequestStatus.PENDING,
+    hasFailed: current.status === ERequestStatus.REJECTED,
     changeHandler,
     clearSearch,
     fetchMore,
-    /** Begins without a pause. */
+    /** Searches without a delay. */
     search,
     retry: () => lastRequest && search(lastRequest),
   };

@@ -4,7 +4,7 @@ import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { WebsocketRooms } from '@/core/realtime/rooms';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** While live tables show, the server tells what changes at them. */
+/** Subscribes to changes at the live tables while the component is mounted. */
 export function useLiveTables() {
   useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
   useFetch(ERequestStatus.FULFILLED, getUpdateLiveDealers());

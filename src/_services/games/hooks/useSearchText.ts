@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { usePlaceState } from '@/core/routing/usePlaceState';
 
-/** The word in a page's search field. Who comes back from a game finds it again. */
+/** Text of a page's search field. It is restored when the player returns to the page. */
 export function useSearchText() {
   const [text, setText] = usePlaceState('search', '');
-  const [former] = useState(text);
-  /** What it found is on its way again, and nothing else may take its place: the page leads to where it was left. */
-  const isBack = text !== '' && text === former;
+  const [restored] = useState(text);
+  // Its results are loaded again. Until then the page must not show other games, so that it can restore its scroll position.
+  const isBack = text !== '' && text === restored;
   return { text, setText, isBack };
 }

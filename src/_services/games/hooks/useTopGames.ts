@@ -5,9 +5,9 @@ import { getTopGamesSelector, getTopGamesStatus } from '@/_services/games/select
 import { EGameSections } from '@/_services/games/types';
 import { useFetch } from '@/core/queries/useFetch';
 
-/** What is played most in a section; each visit asks anew. */
+/** Loads and returns the most played games of a section. */
 export function useTopGames(section: EGameSections) {
   const topGames = useSelector(useMemo(() => getTopGamesSelector(section), [section]));
-  const question = section === EGameSections.CASINO ? getCasinoTopGames() : getLiveDealersTopGames();
-  return { topGames, request: useFetch(useSelector(getTopGamesStatus(section)), question) };
+  const query = section === EGameSections.CASINO ? getCasinoTopGames() : getLiveDealersTopGames();
+  return { topGames, request: useFetch(useSelector(getTopGamesStatus(section)), query) };
 }

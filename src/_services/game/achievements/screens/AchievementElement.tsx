@@ -8,11 +8,11 @@ interface AchievementElementProps {
   image: string;
   description?: string;
   progress?: Pick<ProgressBarProps, 'label' | 'max' | 'current'>;
-  /** Whether it is reached; without it the picture is simply there. */
+  /** Whether the achievement is collected: `false` dims the picture, `true` fades it in. */
   isActiveImg?: boolean;
 }
 
-/** An achievement or a status as a tile. */
+/** Tile of an achievement or a player status. */
 export function AchievementElement({ image, description, progress, isActiveImg }: AchievementElementProps) {
   const picture = <ImageLazyLoader src={{ uri: image }} imgStyle={stylesBase.picture} />;
   return (

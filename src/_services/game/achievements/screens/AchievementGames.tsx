@@ -10,7 +10,7 @@ import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
 import type { AchievementItem, AchievementsState } from '../types';
 import { AchievementElement } from './AchievementElement';
 
-/** Collected in the current month, or at any time. */
+/** Achievements of the current month, or of all time. */
 export type AchievementPeriod = 'monthly' | 'general';
 
 interface AchievementsScrollProps {
@@ -34,7 +34,7 @@ export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>
   );
 }
 
-/** The achievements of one game; each leads into it. */
+/** Achievements of a game. A press on one opens the game. */
 function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScrollProps) {
   const dispatch = useDispatch();
   const pick = usePickByLang();
@@ -51,7 +51,9 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
         >
           <AchievementElement
             image={achievement.image.original}
-            {...(type === 'monthly' ? ofMonth(achievement, pick(achievement.description)) : ofLife(achievement))}
+            {...(type === 'monthly'
+              ? getMonthlyProps(achievement, pick(achievement.description))
+              : getLifetimeProps(achievement))}
           />
         </Pressable>
       ))}
@@ -59,9 +61,12 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
   );
 }
 
-const ofLife = ({ isAchieved }: AchievementItem) => ({ isActiveImg: isAchieved });
+const getLifetimeProps = ({ isAchieved }: AchievementItem) => ({ isActiveImg: isAchieved });
 
-const ofMonth = ({ isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem, label: string) => ({
+const getMonthlyProps = (
+  { isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem,
+  label: string,
+) => ({
   isActiveImg: isLastAchieved,
   progress: isProgress && !isAchieved && currentValue ? { label, current: currentValue, max: value } : undefined,
 });

@@ -12,13 +12,13 @@ import { useAchievementsMessages } from '../messages';
 import { getAchievementDescription, getGeneralAchievements } from '../selectors';
 import { AchievementElement } from './AchievementElement';
 
-/** The achievements of the account, and what all of them are about. */
+/** Shows the achievements that don't belong to a game, and a description of all achievements. */
 export function AchievementGeneral() {
   const pick = usePickByLang();
   const { welcomeAchievements, general, monthly } = useAchievementsMessages();
   const texts = useSelector(getAchievementDescription);
   const achievements = useSelector(useMemo(getGeneralAchievements, []));
-  const chapter = (title: string, text?: Parameters<typeof pick>[0]) =>
+  const renderSection = (title: string, text?: Parameters<typeof pick>[0]) =>
     pick(text) && (
       <>
         <Typography kind="primary-1-300" style={stylesBase.subheading}>{`${title}:`}</Typography>
@@ -42,8 +42,8 @@ export function AchievementGeneral() {
           {welcomeAchievements}
         </Typography>
         <ServerHtml kind="primary-1-400" html={unescapeHtml(pick(texts?.why_to_collect))} />
-        {chapter(general, texts?.general)}
-        {chapter(monthly, texts?.monthly)}
+        {renderSection(general, texts?.general)}
+        {renderSection(monthly, texts?.monthly)}
         <Typography kind="primary-1-400" style={stylesBase.subheading}>
           <Trans
             i18nKey="See <2>full T&C</2> for more info."

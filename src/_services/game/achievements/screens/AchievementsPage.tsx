@@ -21,7 +21,7 @@ import { AchievementElement } from './AchievementElement';
 import { AchievementGames, type AchievementPeriod } from './AchievementGames';
 import { AchievementGeneral } from './AchievementGeneral';
 
-/** All that the player can collect, in the games and beyond them. */
+/** Shows the player's achievements and statuses. */
 export function AchievementsPage() {
   const page = useRef<View>(null);
   const { scrollToElement } = useContext(ScrollContext);
@@ -56,7 +56,7 @@ export function AchievementsPage() {
   );
 }
 
-/** The page does without the statuses where they fail to come. */
+/** Loads achievements and statuses. If the statuses fail to load, the page is shown without them. */
 function useAchievements() {
   const isVipProgramEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
   const { status, retry } = useFetch(useSelector(getAchievementsStatusSelector), getAllAchievements());
@@ -67,12 +67,12 @@ function useAchievements() {
   const acquiredAchievement = useSelector(useMemo(getMonthLifetimeCount, []));
   const totalAchievements = useSelector(useMemo(getGamesAchievements, [])).length;
 
-  const waits = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statuses.status);
+  const isWaiting = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statuses.status);
   return {
     isVipProgramEnabled,
     acquiredAchievement,
     totalAchievements,
-    isLoaded: status === ERequestStatus.FULFILLED && !waits,
+    isLoaded: status === ERequestStatus.FULFILLED && !isWaiting,
     status: status === ERequestStatus.FULFILLED ? ERequestStatus.PENDING : status,
     retry,
   };

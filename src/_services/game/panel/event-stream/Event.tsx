@@ -6,14 +6,14 @@ import { Typography } from '@/ui/typography';
 import { EventItemMask } from './EventItemMask';
 
 interface EventItemProps extends Omit<PressableProps, 'style' | 'children'> {
-  /** The picture; without it its place stays empty. */
+  /** URL of the picture. */
   uri?: string;
   content: ReactNode;
   hasMask?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One row of the event stream. With `withAnim` it slides in. */
+/** Row of the event stream. `withAnim` slides it in. */
 export function Event({ withAnim, ...row }: EventItemProps & { withAnim?: boolean }) {
   if (!withAnim) return <EventItem {...row} />;
   return (

@@ -4,10 +4,10 @@ import { Path, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/theme';
 
 const SIZE = 72;
-/** The cover reaches beyond the picture, whose edge would shine through where it falls between two pixels. */
-const BEYOND = 2;
+/** How far the mask extends beyond the picture, in pixels, so that no edge shines through. */
+const BLEED = 2;
 
-/** A hexagon with round corners in a box of 100: each corner is an arc of 60 degrees around a point of its own. */
+/** Points of a hexagon with round corners, in a box of 100 by 100. Each corner is an arc of 60 degrees. */
 const outline = Array.from({ length: 6 }, (_, corner) => {
   const direction = corner * 60 - 90;
   const center = pointAt(50, 50, 40, direction);
@@ -19,18 +19,18 @@ function pointAt(x: number, y: number, radius: number, degrees: number): [number
   return [x + radius * Math.cos(angle), y + radius * Math.sin(angle)];
 }
 
-/** In the hexagon's units. */
-const edge = (BEYOND * 100) / SIZE;
+/** `BLEED` in the units of the view box. */
+const edge = (BLEED * 100) / SIZE;
 const viewBox = `${-edge} ${-edge} ${100 + 2 * edge} ${100 + 2 * edge}`;
 const outside = `M-9-9H109V109H-9Z M${outline.map((point) => point.map((value) => value.toFixed(5)).join(' ')).join('L')}Z`;
 
-/** Shows its content through a hexagon: the ground of the tab covers what lies outside. */
+/** Clips its content to a hexagon, by covering the corners with the background colour. */
 export function EventItemMask({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   return (
     <View style={stylesBase.box}>
       {children}
-      <Svg width={SIZE + 2 * BEYOND} height={SIZE + 2 * BEYOND} viewBox={viewBox} style={stylesBase.cover}>
+      <Svg width={SIZE + 2 * BLEED} height={SIZE + 2 * BLEED} viewBox={viewBox} style={stylesBase.cover}>
         <Path d={outside} fillRule="evenodd" fill={colors['secondary-18']} />
       </Svg>
     </View>
@@ -39,5 +39,5 @@ export function EventItemMask({ children }: { children: ReactNode }) {
 
 const stylesBase = StyleSheet.create({
   box: { width: SIZE, height: SIZE, overflow: 'hidden' },
-  cover: { position: 'absolute', left: -BEYOND, top: -BEYOND, pointerEvents: 'none' },
+  cover: { position: 'absolute', left: -BLEED, top: -BLEED, pointerEvents: 'none' },
 });

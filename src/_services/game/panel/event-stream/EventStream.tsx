@@ -5,14 +5,14 @@ import { getEventStream } from '@/_services/event-stream/selectors';
 import { TabCard } from '../tabs/TabCard';
 import { EventStreamItem } from './events';
 
-/** What happens in the house, newest first; what comes while it is open slides in. */
+/** Events of all players, newest first. Events that arrive while it is open slide in. */
 export function EventStream() {
   const items = useSelector(getEventStream);
-  const [known] = useState(() => new Set(items.map(({ customId }) => customId)));
+  const [initialIds] = useState(() => new Set(items.map(({ customId }) => customId)));
   return (
     <TabCard style={stylesBase.list}>
       {items.map((item) => (
-        <EventStreamItem key={item.customId} notification={item} isInserted={!known.has(item.customId)} />
+        <EventStreamItem key={item.customId} notification={item} isInserted={!initialIds.has(item.customId)} />
       ))}
     </TabCard>
   );

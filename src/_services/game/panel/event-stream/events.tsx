@@ -12,7 +12,7 @@ import { useEventStreamData } from './useEventStreamData';
 
 export interface EventStreamItemProps {
   notification: NotificationStripItem;
-  /** It has just happened. */
+  /** Slides in, since the event is new. */
   isInserted?: boolean;
 }
 
@@ -23,7 +23,7 @@ const cards = {
   [ERenderContent.GENERAL_ACHIEVEMENT]: EventStreamGeneralAchievement,
 };
 
-/** What somebody has just won or reached; nothing for an event that the app doesn't know. */
+/** Row for an event of any kind. Renders nothing for an unknown event. */
 export function EventStreamItem(props: EventStreamItemProps) {
   const kind = getCurrentRenderContent(props.notification);
   const Card = kind === undefined ? undefined : cards[kind];
@@ -35,7 +35,7 @@ export function EventStreamBigWin({ notification, isInserted }: EventStreamItemP
   const { isYou, playGame } = useEventStreamData(notification);
   const ownCurrency = useUserCurrency();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
-  const won = (
+  const wonAmount = (
     <AmountWithExchange
       value={amount}
       sourceCurrency={currency || ownCurrency || ''}
@@ -54,13 +54,13 @@ export function EventStreamBigWin({ notification, isInserted }: EventStreamItemP
           <Trans
             i18nKey="You have just won <1></1> in <3>{{gameName}}</3>"
             values={{ gameName }}
-            components={{ 1: won, 3: name }}
+            components={{ 1: wonAmount, 3: name }}
           />
         ) : (
           <Trans
             i18nKey="{{nick}} has just won <2></2> in <4>{{gameName}}</4>"
             values={{ nick, gameName }}
-            components={{ 2: won, 4: name }}
+            components={{ 2: wonAmount, 4: name }}
           />
         )
       }

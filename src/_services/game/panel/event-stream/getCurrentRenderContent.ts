@@ -9,7 +9,7 @@ export enum ERenderContent {
 
 type Kind = Pick<NotificationStripItem, '_type' | 'achievement_category' | 'achievement_type'>;
 
-/** Nothing for an event that the app doesn't know. */
+/** Returns the kind of card for an event, or undefined for an unknown event. */
 export function getCurrentRenderContent({ _type, achievement_category, achievement_type }: Kind) {
   if (_type === 'bigwin') return ERenderContent.BIG_WIN;
   if (achievement_category === 'game') return ERenderContent.GAME_ACHIEVEMENT;

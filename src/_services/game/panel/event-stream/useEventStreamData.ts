@@ -5,7 +5,7 @@ import { useUser } from '@/_services/user/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useRouteParams } from '@/core/routing/params';
 
-/** What all cards of the stream show and do. */
+/** Returns the fields and the press handler that all rows of the event stream share. */
 export function useEventStreamData({ nick, name, image_urls, game }: NotificationStripItem) {
   const dispatch = useDispatch();
   const pick = usePickByLang();
@@ -15,7 +15,7 @@ export function useEventStreamData({ nick, name, image_urls, game }: Notificatio
   return {
     imageSrc: pick(image_urls),
     statusName: pick(name),
-    /** Who has no nick yet is not everyone without one. */
+    /** Requires a nick, since both may be undefined. */
     isYou: Boolean(user && nick && user.t_nick === nick),
     playGame: () => {
       if (!game || game.gid === gid) return;

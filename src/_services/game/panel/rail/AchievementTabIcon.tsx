@@ -5,29 +5,29 @@ import { useTheme } from '@/ui/theme';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
 import { numberBelow, TabIcon, type TabIconProps } from './TabIcon';
-import { useMovement } from './useMovement';
+import { useLoopAnimation } from './useLoopAnimation';
 
 interface Props extends TabIconProps {
   achieved: number;
   notAchieved: number;
 }
 
-/** Counts the achievements of the games on screen, and blinks at each new one. */
+/** Shows the number of achievements in the current games, and blinks at each new one. */
 export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { colors, fonts } = useTheme();
   const [isComplete, setComplete] = useState(false);
   const last = useRef(0);
-  const { progress, isMoving, move } = useMovement(1000, 3);
+  const { progress, isRunning, start } = useLoopAnimation(1000, 3);
   const { achievements } = useRailMessages();
 
-  const see = () => {
-    if (achieved && achieved !== last.current && !isMoving) {
-      move();
+  const checkAchieved = () => {
+    if (achieved && achieved !== last.current && !isRunning) {
+      start();
       if (!notAchieved) setComplete(true);
     }
     last.current = achieved || last.current;
   };
-  useOnChange(see, achieved);
+  useOnChange(checkAchieved, achieved);
 
   const color = progress.interpolate({
     inputRange: [0, 0.5, 1],

@@ -8,31 +8,34 @@ import { EIframeGamePageSearchParams } from '../activeTab';
 import { useMultiGamesIds } from '../useMultiGamesIds';
 import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
-import { useMovement } from './useMovement';
+import { useLoopAnimation } from './useLoopAnimation';
 
-/** Waves a flag when the next round of the game's contest begins. */
+/** Shows a waving flag when the next round of the game's contest starts. */
 export function ContestTabIcon(props: TabIconProps) {
   const [game = ''] = useMultiGamesIds().activeGames;
   const round = useSelector(useMemo(() => getContestsByGameSlugSelect(game), [game]))?.[0]?.currentRound;
   const last = useRef<{ game: string; round?: number }>({ game });
-  const { progress, isMoving, move } = useMovement(1200, 3);
+  const { progress, isRunning, start } = useLoopAnimation(1200, 3);
   const { contests } = useRailMessages();
 
-  const see = () => {
-    const known = last.current.game === game ? last.current.round : undefined;
-    if (round && known && round !== known && !isMoving) move();
-    last.current = { game, round: round || known };
+  const checkRound = () => {
+    const previous = last.current.game === game ? last.current.round : undefined;
+    if (round && previous && round !== previous && !isRunning) start();
+    last.current = { game, round: round || previous };
   };
-  useOnChange(see, game, round);
+  useOnChange(checkRound, game, round);
 
-  const pose = <Value extends string | number>(...outputRange: Value[]) =>
+  const interpolate = <Value extends string | number>(...outputRange: Value[]) =>
     progress.interpolate({
       inputRange: [0, 0.25, 0.5, 0.75, 1],
       outputRange: outputRange as number[],
       easing: Easing.inOut(Easing.ease),
     });
   const wave = {
-    transform: [{ rotate: pose('-35deg', '0deg', '35deg', '15deg', '-35deg') }, { scaleX: pose(-1, -1, 1, 1, -1) }],
+    transform: [
+      { rotate: interpolate('-35deg', '0deg', '35deg', '15deg', '-35deg') },
+      { scaleX: interpolate(-1, -1, 1, 1, -1) },
+    ],
   };
   return (
     <TabIcon
@@ -40,8 +43,8 @@ export function ContestTabIcon(props: TabIconProps) {
       tab={EIframeGamePageSearchParams.CONTEST}
       icon="contests"
       label={contests}
-      instead={
-        isMoving && (
+      animatedIcon={
+        isRunning && (
           <Animated.View style={wave}>
             <Icon name="flag" size={24} color="success-500" />
           </Animated.View>

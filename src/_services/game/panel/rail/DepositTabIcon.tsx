@@ -5,17 +5,17 @@ import { getCashierLowMoney } from '@/_services/cashier/selectors';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
-import { useMovement } from './useMovement';
+import { useLoopAnimation } from './useLoopAnimation';
 
-/** Bobs when the money runs low. */
+/** Bounces when the player's balance is low. */
 export function DepositTabIcon(props: TabIconProps) {
   const isLow = useSelector(getCashierLowMoney);
-  const { progress, move } = useMovement(1000, 3);
+  const { progress, start } = useLoopAnimation(1000, 3);
   const { deposit } = useRailMessages();
 
-  const bob = useEffectEvent(move);
+  const bounce = useEffectEvent(start);
   useEffect(() => {
-    if (isLow) bob();
+    if (isLow) bounce();
   }, [isLow]);
 
   const translateY = progress.interpolate({ inputRange: [0, 0.16, 0.82, 1], outputRange: [0, -5, 5, 0] });

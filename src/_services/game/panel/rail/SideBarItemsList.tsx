@@ -24,35 +24,35 @@ interface SideBarItemsListProps {
   toggleTab: () => void;
 }
 
-/** The icons beside a game: across its top, or down its side when the phone is turned. */
+/** Icons of the sidebar's tabs: a row above the game, or a column beside it in landscape. */
 export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { isLandscape } = useOrientation();
   const { eventStream } = useRailMessages();
-  const offers = useOffers();
+  const available = useAvailableTabs();
 
   const clickHandler = (tab: EIframeGamePageSearchParams) => (tab === activeTab ? toggleTab() : setActiveTab?.(tab));
-  const icon = { showTab, clickHandler };
-  const back = <BackBtn {...icon} toggleTab={toggleTab} />;
+  const iconProps = { showTab, clickHandler };
+  const back = <BackBtn {...iconProps} toggleTab={toggleTab} />;
   return (
     <View testID="rail" style={[stylesBase.rail, themed.rail, isLandscape && stylesBase.landscape]}>
       {isLandscape && back}
-      <UserTabIcon {...icon} />
-      {offers.tournaments && <TournamentTabIcon {...icon} />}
-      {offers.contests && <ContestTabIcon {...icon} />}
-      {offers.achievements && <AchievementTabIcon {...icon} {...offers.counts} />}
-      {offers.isLogged && <DepositTabIcon {...icon} />}
-      {offers.events && (
-        <TabIcon {...icon} tab={EIframeGamePageSearchParams.EVENT_STREAM} icon="lock" label={eventStream} />
+      <UserTabIcon {...iconProps} />
+      {available.tournaments && <TournamentTabIcon {...iconProps} />}
+      {available.contests && <ContestTabIcon {...iconProps} />}
+      {available.achievements && <AchievementTabIcon {...iconProps} {...available.counts} />}
+      {available.isLogged && <DepositTabIcon {...iconProps} />}
+      {available.events && (
+        <TabIcon {...iconProps} tab={EIframeGamePageSearchParams.EVENT_STREAM} icon="lock" label={eventStream} />
       )}
       {!isLandscape && back}
     </View>
   );
 }
 
-/** What there is for a player of these games; visitors have nothing of it. */
-function useOffers() {
+/** Returns which tabs have content for the current games. Visitors only see the personal tab. */
+function useAvailableTabs() {
   const { activeGames } = useMultiGamesIds();
   const isLogged = useUserIsLogged();
   const tournaments = useSelector(useMemo(() => getTournamentsByGameSlugs(activeGames), [activeGames]));

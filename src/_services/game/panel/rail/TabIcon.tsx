@@ -6,25 +6,25 @@ import type { ColorToken } from '@/ui/theme';
 import { ActiveTabContext, type EIframeGamePageSearchParams } from '../activeTab';
 
 export interface TabIconProps {
-  /** The tabs are open. */
+  /** Whether the panel with the tab's content is open. */
   showTab: boolean;
-  /** Chooses a tab, or closes the one that shows. */
+  /** Opens the tab, or closes it if it is open. */
   clickHandler: (tab: EIframeGamePageSearchParams) => void;
 }
 
 interface Props extends TabIconProps {
   tab: EIframeGamePageSearchParams;
   icon: IconName;
-  /** For screen readers. */
+  /** Accessibility label. */
   label: string;
   color?: ColorToken;
-  /** Takes the place of the icon. */
-  instead?: ReactNode;
+  /** Replaces the icon, for example during an animation. */
+  animatedIcon?: ReactNode;
   children?: ReactNode;
 }
 
-/** The icon of one tab. */
-export function TabIcon({ showTab, clickHandler, tab, icon, label, color, instead, children }: Props) {
+/** Icon button that opens a tab of the sidebar. */
+export function TabIcon({ showTab, clickHandler, tab, icon, label, color, animatedIcon, children }: Props) {
   const isShown = useContext(ActiveTabContext).activeTab === tab && showTab;
   return (
     <ButtonBox
@@ -33,13 +33,13 @@ export function TabIcon({ showTab, clickHandler, tab, icon, label, color, instea
       style={stylesBase.icon}
       onPress={() => clickHandler(tab)}
     >
-      {instead || <Icon name={icon} size={24} color={color ?? (isShown ? 'secondary-17' : 'primary-1-300')} />}
+      {animatedIcon || <Icon name={icon} size={24} color={color ?? (isShown ? 'secondary-17' : 'primary-1-300')} />}
       {children}
     </ButtonBox>
   );
 }
 
-/** Of a number below the icon, which keeps its place in the row. Long ones reach out to both sides. */
+/** Style of a number below the icon. Absolute, so that it doesn't move the icon. */
 export const numberBelow = { position: 'absolute', top: 23, left: -16, right: -16 } as const;
 
 const stylesBase = StyleSheet.create({ icon: { alignItems: 'center', justifyContent: 'center', minWidth: 24 } });

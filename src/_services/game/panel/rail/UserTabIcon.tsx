@@ -11,34 +11,33 @@ import { Icon } from '@/ui/icon';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
-import { useMovement } from './useMovement';
+import { useLoopAnimation } from './useLoopAnimation';
 
-/** Flashes when the player has reached another status, and lets a gift spin when there are more or fewer of them. */
+/** Flashes when the player's status changes, and shows a spinning gift when their number of gifts does. */
 export function UserTabIcon(props: TabIconProps) {
   const isLogged = useUserIsLogged();
   const current = useSelector(getUserStatusSelector);
   useFetch(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
   const slug = current?.status?.slug;
   const last = useRef<string>(undefined);
-  const flash = useMovement(400);
+  const flash = useLoopAnimation(400);
   const gifts = useGiftsLabelCounter();
   const lastGifts = useRef(0);
-  const spin = useMovement(1400);
+  const spin = useLoopAnimation(1400);
   const { personal } = useRailMessages();
 
-  const see = () => {
-    if (slug && last.current && slug !== last.current && !flash.isMoving) flash.move();
+  const checkStatus = () => {
+    if (slug && last.current && slug !== last.current && !flash.isRunning) flash.start();
     last.current = slug ?? last.current;
   };
-  useOnChange(see, slug);
+  useOnChange(checkStatus, slug);
 
-  const count = () => {
-    if (gifts && lastGifts.current && gifts !== lastGifts.current && !flash.isMoving) spin.move();
+  const checkGifts = () => {
+    if (gifts && lastGifts.current && gifts !== lastGifts.current && !flash.isRunning) spin.start();
     lastGifts.current = gifts || lastGifts.current;
   };
-  useOnChange(count, gifts);
+  useOnChange(checkGifts, gifts);
 
-  // There and back
   const rotate = spin.progress.interpolate({
     inputRange: [0, 0.5, 1],
     outputRange: ['0deg', '720deg', '0deg'],
@@ -51,13 +50,13 @@ export function UserTabIcon(props: TabIconProps) {
       tab={EIframeGamePageSearchParams.PERSONAL}
       icon="personal-info"
       label={personal}
-      instead={
-        flash.isMoving ? (
+      animatedIcon={
+        flash.isRunning ? (
           <Animated.View style={{ opacity: flash.progress }}>
             <Icon name="games-month" size={24} color="success-500" />
           </Animated.View>
         ) : (
-          spin.isMoving && (
+          spin.isRunning && (
             <Animated.View style={{ transform: [{ rotate }] }}>
               <Icon name="promo" size={24} color="success-500" />
             </Animated.View>

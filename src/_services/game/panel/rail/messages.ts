@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** What the icons are called where nobody sees them. */
+/** Accessibility labels of the icons. */
 export function useRailMessages() {
   const { t } = useTranslation();
   return {

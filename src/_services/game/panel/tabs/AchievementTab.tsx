@@ -15,7 +15,7 @@ import { TabCard } from './TabCard';
 
 const NONE = -1;
 
-/** The achievements of the games on screen; a press tells what one takes. */
+/** Shows the achievements of the current games. A press on one shows its description. */
 export const AchievementTab = memo(function AchievementTab({
   onAchievementsNotExists,
 }: {
@@ -27,9 +27,9 @@ export const AchievementTab = memo(function AchievementTab({
   const [selected, select] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
-  const tell = useEffectEvent(onAchievementsNotExists);
+  const handleEmpty = useEffectEvent(onAchievementsNotExists);
   useEffect(() => {
-    if (isEmpty) tell();
+    if (isEmpty) handleEmpty();
   }, [isEmpty]);
 
   return activeGames.map((slug) => {
@@ -59,7 +59,7 @@ export const AchievementTab = memo(function AchievementTab({
 
 interface AchievementProps {
   achievement: AchievementItem;
-  /** It is the chosen one, and shows its description. */
+  /** Whether the achievement is selected and shows its description. */
   isAnimate: boolean;
   onPress?: () => void;
 }

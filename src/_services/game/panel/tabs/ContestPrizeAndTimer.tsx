@@ -8,7 +8,7 @@ import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 import { useMultiGamesIds } from '../useMultiGamesIds';
 
-/** What the contest pays, and how long until its next change. */
+/** Shows a contest's prize and the time until the round starts or ends. */
 export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
   const { activeGames } = useMultiGamesIds();

@@ -15,7 +15,7 @@ import { useMultiGamesIds } from '../useMultiGamesIds';
 import { ContestPrizeAndTimer } from './ContestPrizeAndTimer';
 import { TabCard } from './TabCard';
 
-/** The contests in which the games on screen take part. */
+/** Lists the contests of the current games. */
 export function ContestTab() {
   const { activeGames } = useMultiGamesIds();
   const contests = useSelector(useMemo(() => getContestsByGameSlugsSelect(activeGames), [activeGames]));
@@ -34,7 +34,7 @@ function ContestPlayCard({ contest }: { contest: Contest }) {
   const pick = usePickByLang();
   const { slug, name, userStatus, completion } = contest;
   const currency = useBetsCurrency(userStatus);
-  const write = (value: number) => (
+  const formatAmount = (value: number) => (
     <Typography size="xs">
       <Amount value={value} currency={currency} />
     </Typography>
@@ -54,9 +54,9 @@ function ContestPlayCard({ contest }: { contest: Contest }) {
           withTitles
           max={userStatus.target_bets_sum}
           current={userStatus.current_bets_sum}
-          renderMinValue={write}
-          renderMaxValue={write}
-          renderCurrentValue={write}
+          renderMinValue={formatAmount}
+          renderMaxValue={formatAmount}
+          renderCurrentValue={formatAmount}
         />
       )}
       <List>

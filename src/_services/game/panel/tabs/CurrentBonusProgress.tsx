@@ -11,7 +11,7 @@ import { useFetch } from '@/core/queries/useFetch';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';
 
-/** How much of the present bonus the player has wagered. */
+/** Shows how much of the active bonus the player has wagered. */
 export function CurrentBonusProgress() {
   const { t } = useTranslation();
   const bonus = useSelector(getActiveBonusCurrentSelector);
@@ -31,9 +31,9 @@ export function CurrentBonusProgress() {
         label={t('Bonus')}
         color="fancy"
         max={bonus.wager_target}
-        // The server counts down from nothing.
+        // `wager_bets` is negative.
         current={-bonus.wager_bets || 0}
-        write={(value) => <Amount value={value} />}
+        format={(value) => <Amount value={value} />}
       />
     </>
   );

@@ -3,7 +3,7 @@ import { Gift } from '@/_services/gifts/cards';
 import type { Gift as GiftRecord } from '@/_services/gifts/types';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 
-/** The player's gifts, within reach of the game. */
+/** Slider with the player's gifts. */
 export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
   if (!gifts.length) return null;
   return (
@@ -21,10 +21,10 @@ export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
 
 const stylesBase = StyleSheet.create({
   box: { maxWidth: 296, overflow: 'hidden' },
-  /** Shows the next gift, too. */
+  /** Wider than a slide, so that the next gift is visible, too. */
   slides: { width: 296 },
-  /** Gifts side by side are as high as each other. */
+  /** Gives all gifts the same height. */
   slide: { alignItems: 'stretch' },
-  // What a slide has beside the tile.
+  // Space between two gifts.
   gift: { marginRight: 6 },
 });

@@ -21,7 +21,7 @@ export function HomeTab() {
   );
 }
 
-/** Leads to where the player came from; who came straight to the game gets to its lobby, or to the page about it. */
+/** Returns to the previous page. Without one, opens the game's lobby, or for visitors its info page. */
 function useExitToLobby() {
   const { gid = '' } = useRouteParams();
   const isLogged = useUserIsLogged();
@@ -36,5 +36,5 @@ function useExitToLobby() {
   };
 }
 
-// Notices stand at the top of the tab, and must not cover the way out.
+// Centred vertically, since notices at the top would cover the button.
 const stylesBase = StyleSheet.create({ card: { marginVertical: 'auto' } });

@@ -4,12 +4,12 @@ import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 
 interface PanelProgressProps extends Pick<ProgressBarProps, 'label' | 'max' | 'current' | 'color'> {
-  /** How its numbers are written. */
-  write?: (value: number) => ReactNode;
+  /** Formats the current and the maximum value. */
+  format?: (value: number) => ReactNode;
 }
 
-/** How far the player has come: the present value in a bubble, the target at the end. */
-export function PanelProgress({ write = String, ...rest }: PanelProgressProps) {
+/** Progress bar with the current value in a bubble and the maximum at the end. */
+export function PanelProgress({ format = String, ...rest }: PanelProgressProps) {
   return (
     <ProgressBar
       {...rest}
@@ -20,15 +20,15 @@ export function PanelProgress({ write = String, ...rest }: PanelProgressProps) {
       style={Boolean(rest.current) && stylesBase.underBubble}
       renderCurrentValue={(value) => (
         <Typography size="xs" kind="secondary-17">
-          {write(value)}
+          {format(value)}
         </Typography>
       )}
-      renderMaxValue={(value) => <Typography size="xs">{write(value)}</Typography>}
+      renderMaxValue={(value) => <Typography size="xs">{format(value)}</Typography>}
     />
   );
 }
 
 const stylesBase = StyleSheet.create({
-  /** The bubble would cover the line above. */
+  /** Space for the bubble. */
   underBubble: { marginTop: 24 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
-/** The ground of what a tab shows. */
+/** Card with the content of a tab. */
 export function TabCard({ style, ...rest }: ViewProps) {
   const themed = useStylesTheme(getStylesTheme);
   return <View {...rest} style={[stylesBase.card, themed.card, style]} />;

@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 import { usePlayGamesTranslationMessages } from '../../messages';
 import { TabCard } from './TabCard';
 
-/** Visitors play without money, until they join. */
+/** Tab for visitors: explains the demo mode and links to registration and sign-in. */
 export function UserDemoTab() {
   const { demoTitle, signUp, signIn } = usePlayGamesTranslationMessages();
   const { handleSignUpClick, handleSignInClick } = useUserDemoTab();
@@ -21,11 +21,11 @@ export function UserDemoTab() {
   );
 }
 
-/** Both take the place of the game: the way back shall not lead into it. */
+/** Both links use `replace`, so that the back button doesn't return to the game. */
 function useUserDemoTab() {
   const { pathname } = useLocation();
-  const leave = (to: string) => () => go(to, { replace: true, state: { nextPathName: pathname } });
-  return { handleSignUpClick: leave('/registration'), handleSignInClick: leave('/login') };
+  const createHandler = (to: string) => () => go(to, { replace: true, state: { nextPathName: pathname } });
+  return { handleSignUpClick: createHandler('/registration'), handleSignInClick: createHandler('/login') };
 }
 
 const stylesBase = StyleSheet.create({ card: { alignItems: 'center' } });

@@ -25,7 +25,7 @@ import { CurrentUserLotteryProgress } from './CurrentUserLotteryProgress';
 import { PanelProgress } from './PanelProgress';
 import { TabCard } from './TabCard';
 
-/** How the player stands, without leaving the game. */
+/** Shows the player's status, lottery tickets, bonus and rebate. */
 export function UserTab() {
   const messages = usePlayGamesTranslationMessages();
   const pick = usePickByLang();
@@ -49,19 +49,19 @@ export function UserTab() {
           label={messages.Status}
           max={target}
           current={Math.min(amount, target) || 0}
-          write={(value) => <Amount value={value} currency={currency} />}
+          format={(value) => <Amount value={value} currency={currency} />}
         />
       )}
       {hasLotteries && <CurrentUserLotteryProgress />}
       <CurrentBonusProgress />
       {hasRebate && allowsPresents && <Rebate titleColor="primary-1-300" amountColor="secondary-17" />}
-      <PlaySwitch />
+      <DemoSwitch />
     </TabCard>
   );
 }
 
-/** From the real game to the demo and back, where the game has one. */
-function PlaySwitch() {
+/** Switches between the real game and its demo. */
+function DemoSwitch() {
   const { playDemo, playReal } = usePlayGamesTranslationMessages();
   const isDemo = useDemo();
   const { firstId, gId0, handleOpenDemo, handleOpenReal } = useUserTab();

@@ -1,7 +1,7 @@
 import type { Tournament } from '@/_services/tournaments/types';
 import { NumericProgressBar } from './NumericProgressBar';
 
-/** Formulas that count by steps. */
+/** Score formulas with levels. */
 export enum ETournamentFormulas {
   WIN_MULTIPLIER = 'win multiplier',
   WIN_STREAK = 'win streak',
@@ -12,7 +12,7 @@ interface BigStreakProps {
   formula: ETournamentFormulas;
 }
 
-/** The step that the player's last bets have reached, and what each step is worth. */
+/** Shows the levels of a score formula, and which one the player has reached. */
 export function BigStreak({ tournament: { scoreMap, userStatus }, formula }: BigStreakProps) {
   const steps = { ...(scoreMap?.[formula] as Record<string, number> | undefined) };
   const [levels] = Object.values(userStatus?.trigger ?? {});

@@ -21,11 +21,11 @@ import { TournamentPrizeAndTimer } from './TournamentPrizeAndTimer';
 
 interface IframeTournamentCardProps {
   tournament: Tournament;
-  /** The card's place in the tab. */
+  /** Index of the card in the tab. */
   index: number;
 }
 
-/** A tournament beside the game that is played in it: what there is to win, and how the player does. */
+/** Shows a tournament's prizes, the player's score and the leaderboard. */
 export function IframeTournamentCard({ tournament, index }: IframeTournamentCardProps) {
   const { t } = useTranslation();
   const lang = useLang() ?? '';
@@ -53,17 +53,17 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
       </Typography>
       <Booster games={activeGames} slug={slug} />
       {formulas.map(
-        (formula) => hasSteps(formula) && <BigStreak key={formula} tournament={tournament} formula={formula} />,
+        (formula) => hasLevels(formula) && <BigStreak key={formula} tournament={tournament} formula={formula} />,
       )}
       {leaderBoard && <LeaderBoardTable leaderBoard={leaderBoard} index={index} />}
     </View>
   );
 }
 
-const hasSteps = (formula?: string): formula is ETournamentFormulas =>
+const hasLevels = (formula?: string): formula is ETournamentFormulas =>
   Object.values<string | undefined>(ETournamentFormulas).includes(formula);
 
-/** Multiplies the points for a while. */
+/** Shows the active booster, which multiplies the score until its time is up. */
 function Booster({ games, slug }: { games: string[]; slug: string }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

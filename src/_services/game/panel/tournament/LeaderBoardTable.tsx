@@ -9,21 +9,21 @@ import { Typography } from '@/ui/typography';
 
 interface LeaderBoardTableProps {
   leaderBoard: TournamentLeaderboardEntry[];
-  /** The first card of the tab opens with the whole table. */
+  /** Index of the tournament in the tab. Only the first one is expanded initially. */
   index: number;
 }
 
-/** With more rows the server leaves some out between the top and the player. */
-const WHOLE = 11;
+/** The server omits ranks between the top ones and the player's in a longer leaderboard. */
+const MAX_COMPLETE = 11;
 const GAP = '...';
 
-/** The first places and the player's own, or only that one. */
+/** Shows the top ranks and the player's own. Collapsed, only the player's own. */
 export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) {
   const { t } = useTranslation();
   const [isCollapsed, setCollapsed] = useState(index > 0);
   const own = leaderBoard.find(({ is_you }) => is_you) ?? leaderBoard[0];
   const rows = isCollapsed ? leaderBoard.filter((row) => row === own) : leaderBoard;
-  const gap = leaderBoard.length > WHOLE && (
+  const gap = leaderBoard.length > MAX_COMPLETE && (
     <Typography align="center" kind="primary-1-400">
       {GAP}
     </Typography>
@@ -32,9 +32,9 @@ export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) 
   return (
     <TableComponent style={stylesBase.table}>
       {isCollapsed && gap}
-      {rows.map((row, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks are no rarity
-        <Row key={place} row={row} />
+      {rows.map((row, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: several rows can have the same rank
+        <Row key={index} row={row} />
       ))}
       {!isCollapsed && gap}
       {leaderBoard.length > 1 && (
@@ -56,17 +56,17 @@ export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) 
 
 function Row({ row: { rank, nick, score, is_you } }: { row: TournamentLeaderboardEntry }) {
   const { t } = useTranslation();
-  const look = { strong: is_you, kind: is_you ? 'secondary-17' : 'primary-1-400', numberOfLines: 1 } as const;
+  const textProps = { strong: is_you, kind: is_you ? 'secondary-17' : 'primary-1-400', numberOfLines: 1 } as const;
   return (
     <TableRow>
       <TableCell style={stylesBase.rank}>
-        <Typography {...look}>{rank}</Typography>
+        <Typography {...textProps}>{rank}</Typography>
       </TableCell>
       <TableCell style={stylesBase.nick}>
-        <Typography {...look}>{is_you ? t('You') : nick}</Typography>
+        <Typography {...textProps}>{is_you ? t('You') : nick}</Typography>
       </TableCell>
       <TableCell style={stylesBase.score}>
-        <Typography {...look} align="right">
+        <Typography {...textProps} align="right">
           {String(score ?? '')}
         </Typography>
       </TableCell>

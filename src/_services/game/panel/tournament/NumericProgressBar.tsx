@@ -4,18 +4,18 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color' | 'current'> {
-  /** What each level is worth. */
+  /** Value of each level, by level. */
   steps?: Record<string, number>;
   current?: number;
   size?: ProgressBarProps['size'];
   color?: 'primary' | 'fancy';
-  /** Writes a level below its step. */
+  /** Formats the label below a level. */
   renderStageMethod?: (level: string) => string;
 }
 
-const labels = { primary: 'brand-color-2-500', fancy: 'brand-color-1-500' } as const;
+const labelColors = { primary: 'brand-color-2-500', fancy: 'brand-color-1-500' } as const;
 
-/** A bar of equal steps with a number in each, filled up to the middle of the present one. */
+/** Progress bar with a section for each level, filled up to the middle of the reached one. */
 export function NumericProgressBar({
   steps = {},
   current = 0,
@@ -26,11 +26,11 @@ export function NumericProgressBar({
   ...rest
 }: NumericProgressBarProps) {
   const themed = useStylesTheme(getStylesTheme);
-  // Whole numbers as keys come in rising order.
+  // Object.entries sorts integer keys in ascending order.
   const levels = Object.entries(steps);
-  // A level between two steps has reached the lower one.
-  const place = levels.findLastIndex(([level]) => Number(level) <= current);
-  const reached = levels[place];
+  // `current` may be between two levels: the lower one counts.
+  const reachedIndex = levels.findLastIndex(([level]) => Number(level) <= current);
+  const reached = levels[reachedIndex];
   const width = size === 'l' ? 304 : 244;
   const cell = { width: width / levels.length };
 
@@ -43,7 +43,7 @@ export function NumericProgressBar({
         color={color}
         max={Number(levels.at(-1)?.[0] ?? 0)}
         current={current}
-        progressWidth={reached ? cell.width * (place + 0.5) : 0}
+        progressWidth={reached ? cell.width * (reachedIndex + 0.5) : 0}
       >
         {levels.map(([level, value]) => {
           const isReached = value === reached?.[1];
@@ -65,7 +65,7 @@ export function NumericProgressBar({
             key={level}
             size="xs"
             align="center"
-            kind={level === reached?.[0] ? labels[color] : 'primary-1-200'}
+            kind={level === reached?.[0] ? labelColors[color] : 'primary-1-200'}
             style={cell}
           >
             {renderStageMethod(level)}

@@ -13,11 +13,11 @@ import { Typography } from '@/ui/typography';
 
 interface TournamentPrizeAndTimerProps {
   tournament: Tournament;
-  /** Those on screen. */
+  /** Slugs of the current games. */
   games: string[];
 }
 
-/** What a tournament pays, what a bet must be to count, and how long until its next change. */
+/** Shows a tournament's prize fund, minimal bet and the time until it starts or ends. */
 export function TournamentPrizeAndTimer({ tournament, games }: TournamentPrizeAndTimerProps) {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();

@@ -6,7 +6,7 @@ import { TabCard } from '@/_services/game/panel/tabs/TabCard';
 import { getTournamentsByGameSlugs } from '../../selectors';
 import { IframeTournamentCard } from './IframeTournamentCard';
 
-/** The tournaments in which the games on screen take part. */
+/** Lists the tournaments of the current games. */
 export function TournamentTab() {
   const { activeGames } = useMultiGamesIds();
   const tournaments = useSelector(useMemo(() => getTournamentsByGameSlugs(activeGames), [activeGames]));

@@ -13,7 +13,7 @@ import { Impression } from './Impression';
 import { ImagesGrid, TopImage } from './pictures';
 import { useLoadGameSeoPage } from './useLoadGameSeoPage';
 
-/** Tells a visitor about a game, before they play it. */
+/** Info page of a game, for visitors. */
 export function GameSeoPage() {
   const { gid = '' } = useRouteParams();
   const texts = useSeoMessages();

@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 import { useSeoMessages } from '../messages';
 
 interface ImpressionProps {
-  /** Percent by name; `summary` stands apart from the single ratings. */
+  /** Ratings in percent by name. `summary` is the overall rating. */
   impression: Record<string, number>;
 }
 
@@ -41,14 +41,16 @@ export function Impression({ impression: { summary = 0, ...ratings } }: Impressi
 
 type StarStatus = 'full' | 'half' | 'empty';
 
-/** Each star stands for two points of ten. */
-const statusOf = (star: number, rating: number): StarStatus =>
-  rating >= 2 * star ? 'full' : rating === 2 * star - 1 ? 'half' : 'empty';
+/** Returns how far the star is filled, for a rating from 0 to 10 and five stars. */
+function getStarStatus(star: number, rating: number): StarStatus {
+  if (rating >= 2 * star) return 'full';
+  return rating === 2 * star - 1 ? 'half' : 'empty';
+}
 
 const Stars = ({ rating }: { rating: number }) => (
   <View role="img" aria-label={`${rating / 2} / 5`} style={stylesBase.stars}>
     {[1, 2, 3, 4, 5].map((star) => (
-      <Star key={star} status={statusOf(star, rating)} />
+      <Star key={star} status={getStarStatus(star, rating)} />
     ))}
   </View>
 );

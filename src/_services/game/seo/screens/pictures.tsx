@@ -4,7 +4,7 @@ import type { GameSeoRecord } from '../records';
 
 const SQUARE = { width: 1, height: 1 };
 
-/** Width by height, as soon as the picture is known; until then a square. */
+/** Returns the picture's width divided by its height, or 1 until the picture is loaded. */
 function useAspectRatio(uri: string) {
   const { width, height } = usePictureSize(uri, SQUARE) ?? SQUARE;
   return width / height;
@@ -17,7 +17,7 @@ export function TopImage({ src, alt }: { src: string; alt?: string }) {
   );
 }
 
-/** They all take the form of the first one. */
+/** Shows images in two columns. All get the aspect ratio of the first one. */
 export function ImagesGrid({ images }: { images: NonNullable<GameSeoRecord['images']> }) {
   const aspectRatio = useAspectRatio(images[0]?.image_url ?? '');
   return (

@@ -17,13 +17,13 @@ import { getGameSEODataAction, setGameSeoDataRequestStatusAction } from '../acti
 import type { GameSeoRecord } from '../records';
 import { getSEOGameDataSelectorById } from '../selectors';
 
-interface SignInPlace {
+interface SignInLocation {
   pathname: string;
-  /** Leads who signs in back to the game. */
+  /** Page to open after signing in: the game. */
   state?: { nextPathName: string };
 }
 
-/** What there is to say about a game, and where a visitor goes to play it for money. */
+/** Loads the content of the info page, and returns it with the location of the sign-in page. */
 export function useLoadGameSeoPage(gid: string) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
@@ -43,32 +43,32 @@ export function useLoadGameSeoPage(gid: string) {
     };
   }, [isEnabled, dispatch]);
 
-  // The game stands above what there is to say about it, and would push that down.
-  return { ...useSignInPlace(), gameData, seoGameData: record && !isGamePending ? viewOf(record) : null };
+  // Waits for the game, too: its card is above the content, which would jump.
+  return { ...useSignInLocation(), gameData, seoGameData: record && !isGamePending ? getContent(record) : null };
 }
 
-const viewOf = (record: GameSeoRecord): Partial<GameSeoRecord> =>
+const getContent = (record: GameSeoRecord): Partial<GameSeoRecord> =>
   record.content_top_only ? { content_top: record.content_top } : record;
 
-/** Who has played on this phone signs in, others register. */
-function useSignInPlace() {
+/** Returns the sign-in page, or the registration if nobody has played on this phone before. */
+function useSignInLocation() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
   const langSettings = useSelector(getInitDataLangSettingsSelector);
-  const here = useLocation();
-  const [place, setPlace] = useState<{ location?: SignInPlace; isTutorPassed: boolean }>({ isTutorPassed: false });
+  const currentLocation = useLocation();
+  const [signIn, setSignIn] = useState<{ location?: SignInLocation; isTutorPassed: boolean }>({ isTutorPassed: false });
 
   const find = useEffectEvent(async () => {
     const { pathname, nextPathName, isTutorPassed } = await getRedirectNotLoggedUserParams(
       lang,
       rootLang,
       langSettings,
-      here,
+      currentLocation,
     );
-    setPlace({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
+    setSignIn({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
   });
   useEffect(() => {
     find().catch(logFailure);
   }, []);
-  return place;
+  return signIn;
 }

@@ -1,7 +1,7 @@
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';
 
-/** Points down while its section is folded, and up while it is open. */
+/** Points up while the section is open, and down while it is closed. */
 export function AnimatedArrow({ isOpen }: { isOpen: boolean }) {
   return (
     <Motion from={{ rotate: 90 }} to={{ rotate: -90 }} duration={150} forward={isOpen}>

@@ -7,7 +7,7 @@ import type { CasinoGame, LiveDealersGame } from '../../types';
 import { useContributionMessages } from '../messages';
 import { getRebate, getWagering } from '../shares';
 
-/** A game with what bets on it count for. */
+/** Card of a game with its rebate and wagering percentages. */
 export function ContributionCard({ game }: { game: CasinoGame | LiveDealersGame }) {
   const { giftId } = useRouteParams();
   const { rebate, wagering } = useContributionMessages();
@@ -32,7 +32,7 @@ function Share({ title, value }: { title: string; value: string }) {
 }
 
 const stylesBase = StyleSheet.create({
-  // It fills its place, also in the layout of square cards.
+  // Fills its cell, also in the layout version with square cards.
   card: { aspectRatio: undefined },
   share: { alignItems: 'center', gap: 2 },
 });

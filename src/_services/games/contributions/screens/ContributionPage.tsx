@@ -10,7 +10,7 @@ import { useContributionPage } from '../hooks';
 import { useContributionMessages } from '../messages';
 import { ContributionSection } from './ContributionSection';
 
-/** Game by game, what bets count for: wagering and rebate. */
+/** Lists for each game how much bets count towards wagering and rebate. */
 export function ContributionPage() {
   const page = useContributionPage();
   const { gameContribution, gameSearch } = useContributionMessages();
@@ -30,17 +30,17 @@ export function ContributionPage() {
       fetchNext: page.fetchNextLivedealersChunk,
     },
   };
-  const isShown = (type: EGameSections) => {
+  const isVisible = (type: EGameSections) => {
     const { loaded, found } = lists[type];
     if (!searchWord) return loaded?.length !== 0;
     return type === EGameSections.CASINO ? found !== undefined : found?.length !== 0;
   };
 
-  // Former results never stand for what a new word finds.
+  // During a search the page shows its status, so that no previous results remain.
   const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
   const request = isSearch
-    ? { status: page.searchStatus, retry: page.searchAgain }
-    : { status: page.requestStatus, retry: page.loadAgain };
+    ? { status: page.searchStatus, retry: page.retrySearch }
+    : { status: page.requestStatus, retry: page.retryLoad };
 
   usePageTitle(gameContribution);
   return (
@@ -59,7 +59,7 @@ export function ContributionPage() {
       />
       <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED}>
         {page.categories
-          .filter(({ type }) => isShown(type))
+          .filter(({ type }) => isVisible(type))
           .map((category) => (
             <ContributionSection
               key={category.type}

@@ -16,11 +16,11 @@ type Game = CasinoGame | LiveDealersGame;
 
 interface ContributionSectionProps extends ContributionCategory {
   loaded?: Game[];
-  /** How many games the server has. */
+  /** Total number of games on the server. */
   count?: number;
   fetchNext: () => void;
   nextStatus?: ERequestStatus;
-  /** What the search word finds, while there is one. */
+  /** Search results. */
   found?: Game[];
   searchWord: string;
   isOpen: boolean;
@@ -40,10 +40,10 @@ export function ContributionSection({
   isOpen,
   onFold,
 }: ContributionSectionProps) {
-  // Also on the narrowest phone.
   const isCasino = type === EGameSections.CASINO;
+  // Casino games have two columns even on the narrowest phone.
   const cards = useCardGrid(type, isCasino ? 2 : 1);
-  // The shares stand below the picture.
+  // Space for the percentages below the picture.
   const grid = isCasino ? { ...cards, height: cards.height + CARD_MEDIA_INFO_HEIGHT } : cards;
   const games = searchWord ? found : loaded;
   return (
@@ -62,7 +62,7 @@ export function ContributionSection({
       {isOpen && searchWord && games.length === 0 && <SearchNotFound search={searchWord} />}
       {isOpen && games.length > 0 && (
         <InfinityGamesList filteredGames={games} remoteCount={games.length} grid={grid}>
-          {drawCard}
+          {renderCard}
         </InfinityGamesList>
       )}
       {isOpen &&
@@ -79,7 +79,7 @@ export function ContributionSection({
   );
 }
 
-const drawCard = (game: Game) => <ContributionCard game={game} />;
+const renderCard = (game: Game) => <ContributionCard game={game} />;
 
 const stylesBase = StyleSheet.create({
   section: { gap: 12 },

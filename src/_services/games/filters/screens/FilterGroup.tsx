@@ -14,7 +14,7 @@ interface FilterGroupProps {
   menu: ReturnType<typeof useFiltersMenu>;
 }
 
-/** A row of the menu. Each kind of group has its own control; an unknown kind, or nothing to choose from, has none. */
+/** Renders the control for a filter group. Nothing for an unknown type or a group without values. */
 export function FilterGroup({ group, menu }: FilterGroupProps) {
   const hasChoice = group.filter_type === 'boolean' || group.values.length > 0;
   const Control = hasChoice && controls[group.filter_type];
@@ -48,7 +48,7 @@ function ScaleGroup({ group, menu }: FilterGroupProps) {
       <Range
         min={1}
         max={group.values.length}
-        defaultValues={heldValues(group, menu)}
+        defaultValues={getSelectedValues(group, menu)}
         allBetweenMinMax
         items={group.values.map(({ id, label }) => ({
           index: Number(id),
@@ -71,7 +71,7 @@ function SpanGroup({ group, menu }: FilterGroupProps) {
       <Range
         min={min ?? 0}
         max={max ?? 0}
-        defaultValues={heldValues(group, menu)}
+        defaultValues={getSelectedValues(group, menu)}
         withLabel
         renderValue={(value) => getAmount({ value, currency })}
         accessibilityLabel={title.title}
@@ -96,7 +96,7 @@ function SwitchGroup({ group: { slug, name }, menu }: FilterGroupProps) {
   );
 }
 
-const heldValues = ({ slug }: FilterMenuItem, { localUrlManager }: FilterGroupProps['menu']) =>
+const getSelectedValues = ({ slug }: FilterMenuItem, { localUrlManager }: FilterGroupProps['menu']) =>
   [...(localUrlManager.getValuesBySlag(slug) ?? [])].map(Number);
 
 function useTitle({ name, description }: FilterMenuItem) {

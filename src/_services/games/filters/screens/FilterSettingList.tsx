@@ -15,23 +15,23 @@ interface FilterSettingListProps {
   setLocalQuery: () => void;
 }
 
-/** The values of a group, to be ticked. */
+/** Checkboxes for the values of a filter group. */
 export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }: FilterSettingListProps) {
   const { t } = useTranslation();
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { createCheckBoxQuery } = useFilterSettingList(filtersUrlManager);
 
-  const held = filtersUrlManager.getValuesBySlag(menuItem.slug);
-  const isAll = !held?.size;
+  const selected = filtersUrlManager.getValuesBySlag(menuItem.slug);
+  const isAll = !selected?.size;
   const hasFilters = filtersUrlManager.getUrl() !== '';
 
-  const drawValue = ({ id: value, label, icon, disabled }: FilterValue) => {
-    const isDead = disabled && hasFilters;
+  const renderValue = ({ id: value, label, icon, disabled }: FilterValue) => {
+    const isDisabled = disabled && hasFilters;
     return (
       <Checkbox
         key={value}
-        checked={isAll ? value === '0' : held.has(value)}
-        disabled={isDead || (value === '0' && (isAll || held.has('0')))}
+        checked={isAll ? value === '0' : selected.has(value)}
+        disabled={isDisabled || (value === '0' && (isAll || selected.has('0')))}
         onChange={(checked) => {
           createCheckBoxQuery(menuItem.slug, value, checked);
           setLocalQuery();
@@ -47,14 +47,14 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
               style={stylesBase.icon}
             />
           )}
-          <Typography size="sm" kind={isDead ? 'primary-1-200' : 'primary-1-400'} style={stylesBase.text}>
+          <Typography size="sm" kind={isDisabled ? 'primary-1-200' : 'primary-1-400'} style={stylesBase.text}>
             {t(String(label))}
           </Typography>
         </View>
       </Checkbox>
     );
   };
-  return <View style={stylesBase.grid}>{menuItem.values.map(drawValue)}</View>;
+  return <View style={stylesBase.grid}>{menuItem.values.map(renderValue)}</View>;
 }
 
 const stylesBase = StyleSheet.create({

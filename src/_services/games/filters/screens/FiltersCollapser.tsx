@@ -12,7 +12,7 @@ interface FiltersCollapserProps {
   children: ReactNode;
 }
 
-/** A box that a press on its title folds and opens. */
+/** Collapsible box. A press on the title toggles it. */
 export function FiltersCollapser({ title, description, children }: FiltersCollapserProps) {
   const themed = useStylesTheme(getStylesTheme);
   const [isOpen, setOpen] = useState(true);

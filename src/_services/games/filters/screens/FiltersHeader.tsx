@@ -14,7 +14,7 @@ interface FiltersHeaderProps {
   onClear: () => void;
 }
 
-/** The menu's title, and the way to drop all filters with the games that they have found. */
+/** Title of the menu, with a button that clears all filters. */
 export function FiltersHeader({ searchGroupName, onClear }: FiltersHeaderProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);

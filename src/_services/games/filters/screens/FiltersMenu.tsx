@@ -10,7 +10,7 @@ import type { FiltersMenuSettings } from '../modals';
 import { FilterGroup } from './FilterGroup';
 import { FiltersHeader } from './FiltersHeader';
 
-/** Here the player chooses filters; the page shows what they find once the player wants to see it. */
+/** Modal for selecting filters. The page applies them when the player presses "Show results". */
 export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
   const { SECTION, SEARCH_GROUP_NAME } = settings.FiltersUrlManagerContext;
   const themed = useStylesTheme(getStylesTheme);

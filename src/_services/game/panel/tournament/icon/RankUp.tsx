@@ -7,14 +7,14 @@ import { CupArrowUpAnimation, CupIconAnimation, CupIconContainerAnimation } from
 import { useAnimation } from './useAnimation';
 
 interface RankUpProps {
-  /** The new one. */
+  /** The new rank. */
   rank?: number;
-  /** Of the icon that this covers. */
+  /** Position of the tab icon in the window. */
   place: { left: number; top: number };
   onEnd: () => void;
 }
 
-/** A banner stretches over the rail, with a cup and the new rank in it. */
+/** Animated banner over the tab icons, with a cup and the player's new rank. */
 export function RankUp({ rank, place, onEnd }: RankUpProps) {
   const window = useWindowDimensions();
   const isLandscape = window.width > window.height;
@@ -23,20 +23,20 @@ export function RankUp({ rank, place, onEnd }: RankUpProps) {
   const arrow = useAnimation(CupArrowUpAnimation);
   const backgroundColor = useColorTheme('secondary-15');
 
-  const running = useRef(0);
-  const end = useEffectEvent((finished: boolean) => {
-    running.current -= 1;
-    if (finished && running.current === 0) onEnd();
+  const runningCount = useRef(0);
+  const handleEnd = useEffectEvent((finished: boolean) => {
+    runningCount.current -= 1;
+    if (finished && runningCount.current === 0) onEnd();
   });
-  const begin = useEffectEvent(() => {
-    const parts = [banner, cup, arrow];
-    running.current = parts.length;
-    for (const { animation } of parts) animation.start((finished) => end(finished));
+  const startAll = useEffectEvent(() => {
+    const animations = [banner, cup, arrow];
+    runningCount.current = animations.length;
+    for (const { animation } of animations) animation.start((finished) => handleEnd(finished));
     return () => {
-      for (const { animation } of parts) animation.reset();
+      for (const { animation } of animations) animation.reset();
     };
   });
-  useEffect(() => begin(), []);
+  useEffect(() => startAll(), []);
 
   return (
     <Animated.View testID="rank up" style={[stylesBase.banner, { backgroundColor }, banner.animationStyle]}>
@@ -68,8 +68,8 @@ const stylesBase = StyleSheet.create({
     pointerEvents: 'none',
   },
   rank: { position: 'absolute', height: 24, flexDirection: 'row', alignItems: 'center' },
-  // From here it rises by 10.
+  // Start position: the animation moves it up.
   beside: { top: 18, left: '50%', marginLeft: 24 },
-  // There the banner is no wider than the cup.
+  // In landscape the banner is only as wide as the cup.
   below: { top: '50%', marginTop: 26, height: 48, flexDirection: 'column' },
 });

@@ -9,7 +9,7 @@ import { startSlices } from '@/testing/startSlices';
 import { TournamentTabIcon } from './TournamentTabIcon';
 import { parseInputRange, parseOutputRange, parseOutputRangeMove } from './useAnimation';
 
-it('maps the steps of a channel onto equal parts', () => {
+it('maps the steps of an animated property onto equal parts of the input range', () => {
   expect(parseInputRange(4)).toEqual([0, 0.25, 0.5, 0.75, 1]);
   expect(parseOutputRange([{ start: 40, end: 374 }, { end: 40 }])).toEqual([40, 374, 40]);
   expect(parseOutputRange([{ start: '0deg', end: '20deg' }, { end: '-20deg' }])).toEqual(['0deg', '20deg', '-20deg']);
@@ -18,38 +18,38 @@ it('maps the steps of a channel onto equal parts', () => {
   expect(parseOutputRangeMove([{}])).toEqual([0, 1]);
 });
 
-it('celebrates every better rank of the round, and no other', () => {
+it('plays the animation for every better rank in a round, and for no other rank', () => {
   jest.useFakeTimers();
   const { store, dispatch } = startSlices({ game: gameReducers, tournaments: tournamentDetails }, []);
-  const boardOf = (rank: number) => [{ id: 'me', nick: 'me', is_you: true, score: 5, prize: '', rank }];
-  const play = (slug: string, rank: number) =>
+  const createLeaderboard = (rank: number) => [{ id: 'me', nick: 'me', is_you: true, score: 5, prize: '', rank }];
+  const load = (slug: string, rank: number) =>
     act(() => {
       const tournament = { _id: slug, slug } as never;
-      dispatch(setTournamentsByGamesSlugs(['neon'], { neon: [{ tournament, leaderboard: boardOf(rank) }] }));
+      dispatch(setTournamentsByGamesSlugs(['neon'], { neon: [{ tournament, leaderboard: createLeaderboard(rank) }] }));
     });
-  const climb = (rank: number) =>
-    act(() => void dispatch(setLeadBoardByTournamentSlug('race/2', { leaderboard: boardOf(rank) }, 'score')));
+  const updateRank = (rank: number) =>
+    act(() => void dispatch(setLeadBoardByTournamentSlug('race/2', { leaderboard: createLeaderboard(rank) }, 'score')));
   const wait = (time: number) => act(() => void jest.advanceTimersByTime(time));
-  const celebrated = () => screen.queryByTestId('rank up') !== null;
+  const isAnimating = () => screen.queryByTestId('rank up') !== null;
 
   history.push('/game-iframe?gId0=neon');
-  play('race/1', 20);
+  load('race/1', 20);
   draw(
     <Provider store={store}>
       <TournamentTabIcon showTab={false} clickHandler={() => {}} />
     </Provider>,
   );
-  play('race/2', 12);
-  expect(celebrated()).toBe(false);
+  load('race/2', 12);
+  expect(isAnimating()).toBe(false);
 
   for (const rank of [10, 9]) {
-    climb(rank);
+    updateRank(rank);
     wait(3300);
-    expect(celebrated()).toBe(true);
+    expect(isAnimating()).toBe(true);
     wait(400);
-    expect(celebrated()).toBe(false);
+    expect(isAnimating()).toBe(false);
   }
-  climb(11);
-  expect(celebrated()).toBe(false);
+  updateRank(11);
+  expect(isAnimating()).toBe(false);
   jest.useRealTimers();
 });

@@ -12,10 +12,10 @@ import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
 import { useAnimation } from './useAnimation';
 
-/** Ranks from here on are worth no celebration. */
-const LAST = 9999;
+/** No animation for this rank and worse ones. */
+const LOWEST_RANK = 9999;
 
-/** Shows the player's rank in the first tournament of the first game, and celebrates a better one. */
+/** Shows the player's rank in the game's first tournament, with an animation when it improves. */
 export function TournamentTabIcon(props: TabIconProps) {
   const [game = ''] = useMultiGamesIds().activeGames;
   const slug = useSelector(useMemo(() => getUserTournamentByGameSlug(game), [game]))?.slug ?? '';
@@ -25,29 +25,29 @@ export function TournamentTabIcon(props: TabIconProps) {
   const [score, setScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
-  const { box, place, measure } = usePlace();
+  const { box, place, measure } = useWindowPosition();
 
   const last = useRef<{ slug: string; row?: TournamentLeaderboardEntry }>({ slug, row });
   useEffect(() => {
     const before = last.current.slug === slug ? last.current.row : undefined;
     last.current = { slug, row };
     if (!before || !row) return;
-    if (before.rank > row.rank && row.rank < LAST) setRankUp(true);
+    if (before.rank > row.rank && row.rank < LOWEST_RANK) setRankUp(true);
     if (Number(row.score) > Number(before.score)) setScoreUp(true);
   }, [slug, row]);
 
-  const celebrateScore = useEffectEvent(() =>
+  const startScoreAnimation = useEffectEvent(() =>
     animation.start((finished) => {
       animation.reset();
-      if (finished) endScore();
+      if (finished) endScoreAnimation();
     }),
   );
-  const endScore = useEffectEvent(() => {
+  const endScoreAnimation = useEffectEvent(() => {
     setScoreUp(false);
     setScore(row?.score ?? 0);
   });
   useEffect(() => {
-    if (isScoreUp) celebrateScore();
+    if (isScoreUp) startScoreAnimation();
   }, [isScoreUp]);
 
   return (
@@ -66,8 +66,8 @@ export function TournamentTabIcon(props: TabIconProps) {
   );
 }
 
-/** Where the icon stands on the screen. Turning the phone moves it. */
-function usePlace() {
+/** Measures the icon's position in the window, again after each change of orientation. */
+function useWindowPosition() {
   const box = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0 });
   const { width, height } = useWindowDimensions();

@@ -1,6 +1,6 @@
 import type { AnimationDescription, Step } from './useAnimation';
 
-/** There, and back after a while. */
+// Both run to the target value, and back after a second.
 const stretch = (from: number, to: number): Step[] => [
   { start: from, end: to, delay: 500, duration: 500 },
   { end: from, delay: 1000, duration: 500 },
@@ -10,7 +10,7 @@ const shift = (by: number): Step[] => [
   { on: 0, delay: 1000, duration: 500 },
 ];
 
-/** The banner grows over the whole rail, which runs across the top, or down the side when the phone is turned. */
+/** The banner expands over all tab icons: horizontally, or vertically in landscape. `place` is the icon's position. */
 export const CupIconContainerAnimation = (
   place: { left: number; top: number },
   window: { width: number; height: number },
@@ -41,7 +41,7 @@ export const CupIconAnimation: AnimationDescription = {
   ],
 };
 
-/** The new rank rises. */
+/** The new rank moves up. */
 export const CupArrowUpAnimation: AnimationDescription = {
   move: {
     down: [
@@ -55,7 +55,7 @@ export const CupArrowUpAnimation: AnimationDescription = {
   ],
 };
 
-/** The rank beside the cup lifts, and fades. */
+/** The rank below the icon moves up and fades out. */
 export const TournamentScoreUpAnimation: AnimationDescription = {
   move: { down: [{ on: -15, delay: 400, duration: 800 }] },
   opacity: [

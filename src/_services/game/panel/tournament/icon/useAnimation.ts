@@ -3,27 +3,28 @@ import { Animated, Easing } from 'react-native';
 
 type Value = number | string;
 
-/** Waits its `delay`, and then moves over its `duration`, in milliseconds. */
+/** One step of an animated property. `delay` and `duration` are in ms. */
 export interface Step {
-  /** Of a channel's first step. */
+  /** Initial value. Only for the first step. */
   start?: Value;
   end?: Value;
+  /** Target of an opacity or a move. */
   on?: number;
   to?: number;
   duration?: number;
   delay?: number;
 }
 
-/** What moves, each channel by one step or by several, one after the other. */
+/** The animated properties. Several steps of one property run in sequence. */
 export interface AnimationDescription {
   resize?: { width?: Step | Step[]; height?: Step | Step[] };
   move?: { right?: Step | Step[]; down?: Step | Step[] };
-  /** By angles such as "20deg". */
+  /** Angles such as "20deg". */
   rotate?: Step | Step[];
   opacity?: Step | Step[];
 }
 
-/** Moves a view as described: `animation` runs all channels at once, `animationStyle` belongs to the view. */
+/** Returns `animation`, which runs all properties in parallel, and `animationStyle` for the animated view. */
 export function useAnimation({ resize = {}, move = {}, rotate, opacity }: AnimationDescription) {
   const [values] = useState(() => ({
     width: new Animated.Value(0),
@@ -33,13 +34,13 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
     rotate: new Animated.Value(0),
     opacity: new Animated.Value(0),
   }));
-  const channels = { ...resize, ...move, rotate, opacity };
-  const names = Object.keys(channels).filter(
-    (name) => channels[name as keyof typeof channels],
+  const properties = { ...resize, ...move, rotate, opacity };
+  const names = Object.keys(properties).filter(
+    (name) => properties[name as keyof typeof properties],
   ) as (keyof typeof values)[];
 
-  const run = (name: keyof typeof values) => {
-    const steps = [channels[name] ?? []].flat();
+  const createSequence = (name: keyof typeof values) => {
+    const steps = [properties[name] ?? []].flat();
     return Animated.sequence(
       steps.map(({ on = 0, duration = 0, delay = 0 }, index) =>
         Animated.timing(values[name], {
@@ -54,27 +55,32 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
     );
   };
 
-  const at = (name: keyof typeof values, steps: Step | Step[], several: (steps: Step[]) => Value[], one: Value[]) =>
+  const interpolate = (
+    name: keyof typeof values,
+    steps: Step | Step[],
+    getOutputRange: (steps: Step[]) => Value[],
+    single: Value[],
+  ) =>
     values[name].interpolate({
       inputRange: parseInputRange([steps].flat().length),
-      outputRange: (Array.isArray(steps) ? several(steps) : one) as number[],
+      outputRange: (Array.isArray(steps) ? getOutputRange(steps) : single) as number[],
     });
   const size = (name: 'width' | 'height', steps: Step | Step[]) => {
     const { start, end } = steps as Step;
-    return { [name]: at(name, steps, parseOutputRange, [start || 0, end || 0]) };
+    return { [name]: interpolate(name, steps, parseOutputRange, [start || 0, end || 0]) };
   };
   const shift = (name: 'right' | 'down', steps: Step | Step[]) =>
-    at(name, steps, parseOutputRangeMove, [0, (steps as Step).on || 0]);
+    interpolate(name, steps, parseOutputRangeMove, [0, (steps as Step).on || 0]);
   const turn = (steps: Step | Step[]) => {
     const { start, end } = steps as Step;
-    return at('rotate', steps, parseOutputRange, [start || '0deg', end || '0deg']);
+    return interpolate('rotate', steps, parseOutputRange, [start || '0deg', end || '0deg']);
   };
 
   return {
     animation: {
-      /** Tells whether it ran to its end. */
+      /** `finished` is false if the animation was stopped. */
       start(onEnd?: (finished: boolean) => void) {
-        Animated.parallel(names.map(run)).start(({ finished }) => onEnd?.(finished));
+        Animated.parallel(names.map(createSequence)).start(({ finished }) => onEnd?.(finished));
       },
       reset() {
         for (const value of Object.values(values)) value.setValue(0);
@@ -93,14 +99,14 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
   };
 }
 
-/** A channel of so many steps runs from 0 to 1 in equal parts. */
+/** Divides the range from 0 to 1 into equal parts, one for each step. */
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
-/** Where a size or an angle stands after each step. */
+/** Returns the initial value of a size or an angle, and its value after each step. */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
   ...later.map(({ end, on, to }) => end || on || to || 0),
 ];
 
-/** How far a view has moved after each step. */
+/** Returns the offset of a move at its start and after each step. */
 export const parseOutputRangeMove = (steps: Step[]) => [0, ...steps.map(({ on = 1 }) => on)];

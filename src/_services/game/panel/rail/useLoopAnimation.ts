@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+/** Runs an animation a few times. `progress` goes from 0 to 1 in each iteration. `duration` in ms. */
+export function useLoopAnimation(duration: number, times = 1) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isRunning, setRunning] = useState(false);
+
+  useEffect(() => () => progress.stopAnimation(), [progress]);
+
+  const start = () => {
+    setRunning(true);
+    progress.setValue(0);
+    // The native driver can't animate text colours.
+    const iteration = Animated.timing(progress, {
+      toValue: 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: false,
+    });
+    Animated.loop(iteration, { iterations: times }).start(({ finished }) => {
+      if (!finished) return;
+      progress.setValue(0);
+      setRunning(false);
+    });
+  };
+  return { progress, isRunning, start };
+}
