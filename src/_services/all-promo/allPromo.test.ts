@@ -25,7 +25,7 @@ const start = () =>
 
 const tournament = { promo_type: 'tournament', _id: 't1', slug: 'spring/2024-05-01', finish_date: '2024-05-31 23:59' };
 
-it('joins each row with the records that it names, in the language that is shown', async () => {
+it('joins the rows with their promotions, and leaves out widgets disabled in the language', async () => {
   const { dispatch, state, takeCalls } = start();
   const rows = (lang: string) => getCasinoAllPromoSelector(lang)(state());
   expect(rows('en')).toEqual({ row_0: undefined, row_1: undefined });
@@ -64,7 +64,7 @@ it('joins each row with the records that it names, in the language that is shown
   expect(getTournamentsIdsFromCasinoAllPromoSelector('en')(state())).toEqual(['t1', 't1']);
 });
 
-it('leaves the list of the promotions page alone', async () => {
+it('doesn’t change the list of the promotions page', async () => {
   const { dispatch, state, takeCalls } = start();
   const widget = (_id: string) => ({ promo_type: 'widget', _id, enabled: { en: true } }) as never;
   dispatch(setPromotionsWidgetsList([widget('page')]));
@@ -74,7 +74,7 @@ it('leaves the list of the promotions page alone', async () => {
   expect(getCasinoAllPromoSelector('en')(state()).row_0).toMatchObject([{ _id: 'lobby' }]);
 });
 
-it('takes no answer that lacks a row', () => {
+it('rejects a response without one of the rows', () => {
   expect(allPromo({ row_0: [], row_1: [] })).toEqual({ row_0: [], row_1: [] });
   expect(() => allPromo({ row_0: [tournament] })).toThrow('row_1');
 });

@@ -1,7 +1,6 @@
 import { ServerApi } from '@/core/http/ServerApi';
 import { allPromo } from './records';
 
-/** Each lobby's rows of promotions. */
 export class AllPromoApi extends ServerApi {
   getCasinoAllPromo() {
     return this.get('/jsapi/casino/all-promo', allPromo);

@@ -12,48 +12,49 @@ import type { ParserValues } from '@/core/media/selectors';
 import type { ServerAllPromo, ServerPromoRow } from './records';
 import type { AllPromoRow, AllPromoRows } from './types';
 
-interface Found {
+interface PromosByType {
   tournaments: Tournament[];
   contests: Contest[];
   widgets: PromotionsWidget[];
   lotteries: Lottery[];
 }
 
-/** The rows as references, and the records that they name for the features which own them. */
+/** Splits the response into rows of references and the promotions themselves, which belong to other slices. */
 export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...values: ParserValues) {
-  const found: Found = { tournaments: [], contests: [], widgets: [], lotteries: [] };
+  const promos: PromosByType = { tournaments: [], contests: [], widgets: [], lotteries: [] };
   const parsed: AllPromoRows = {
-    row_0: parseAllPromoRow(row_0, found, values),
-    row_1: parseAllPromoRow(row_1, found, values),
+    row_0: parseAllPromoRow(row_0, promos, values),
+    row_1: parseAllPromoRow(row_1, promos, values),
   };
-  return { parsed, ...found };
+  return { parsed, ...promos };
 }
 
-/** Makes the ids of entries that have none of their own. */
-let entries = 0;
+/** Counter for the ids of games of the month, which have none of their own. */
+let lastId = 0;
 
-function parseAllPromoRow(row: ServerPromoRow, found: Found, values: ParserValues): AllPromoRow {
+/** Returns the row's references, and adds its promotions to `promos`. */
+function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, values: ParserValues): AllPromoRow {
   const [mediaUrl, layoutVersion] = values;
 
   return row.flatMap((promo): AllPromoRow[number] | [] => {
     switch (promo.promo_type) {
       case EAllPromoType.TOURNAMENT:
-        found.tournaments.push(parseTournament(promo, ...values));
+        promos.tournaments.push(parseTournament(promo, ...values));
         return { slug: promo.slug, promo_type: promo.promo_type };
       case EAllPromoType.CONTEST:
-        found.contests.push(parseContest(promo, ...values));
+        promos.contests.push(parseContest(promo, ...values));
         return { slug: promo.slug, promo_type: promo.promo_type };
       case EAllPromoType.LOTTERY:
-        found.lotteries.push(parseLottery(promo, mediaUrl, layoutVersion));
+        promos.lotteries.push(parseLottery(promo, mediaUrl, layoutVersion));
         return { slug: promo.slug, promo_type: promo.promo_type };
       case EAllPromoType.WIDGET:
-        found.widgets.push(parsePromotionsWidget(promo, mediaUrl, layoutVersion));
+        promos.widgets.push(parsePromotionsWidget(promo, mediaUrl, layoutVersion));
         return { slug: promo._id, promo_type: promo.promo_type };
       case EAllPromoType.GAME_OF_MONTH:
-        entries += 1;
+        lastId += 1;
         return {
           ...promo,
-          customId: `allPromo_${entries}`,
+          customId: `allPromo_${lastId}`,
           games_of_month: promo.games_of_month.map((game) => parseGameOfSection(game, ...values)),
         };
       default:

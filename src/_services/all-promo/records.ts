@@ -17,6 +17,6 @@ const row = list(
 );
 export type ServerPromoRow = Read<typeof row>;
 
-/** The page is a composition of both rows: half of it doesn't replace the one that is shown. */
+/** Both rows are required, so that an incomplete response doesn't replace the stored ones. */
 export const allPromo = record({ row_0: required(row), row_1: required(row) });
 export type ServerAllPromo = Read<typeof allPromo>;

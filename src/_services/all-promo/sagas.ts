@@ -34,7 +34,7 @@ function* loadLiveDealersPromo() {
   yield* store(yield* call(() => AllPromo.getLiveDealersAllPromo()), setLiveDealersAllPromo);
 }
 
-/** The lobby keeps the rows; what they name goes to the features that keep it current. */
+/** Stores the rows as references, and their promotions in the slices that receive live updates. */
 function* store(
   answer: ServerAllPromo,
   setRows: (rows: AllPromoRows) => ReturnType<typeof setCasinoAllPromo | typeof setLiveDealersAllPromo>,

@@ -3,19 +3,20 @@ import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { getPromotionsWidgets } from '@/_services/promotions/selectors';
-import type { Timed } from '@/_services/promotions/useNextRound';
+import type { RoundTiming } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
 
-/** These make selectors; a lobby makes its own once for its language. */
+// The functions with a language create selectors. Components memoize them.
+
 export const getCasinoAllPromoSelector = (lang: string) => joinPromo((state) => state.allPromo.casinoAllPromo, lang);
 export const getLiveDealersAllPromoSelector = (lang: string) =>
   joinPromo((state) => state.allPromo.liveDealersAllPromo, lang);
 
 export const getAllPromoStatus = (state: RootState) => state.allPromo.status;
 
-/** The tournaments whose prize funds a lobby follows. */
+/** Ids of the tournaments whose prize funds are updated live. */
 export const getTournamentsIdsFromCasinoAllPromoSelector = (lang: string) =>
   createSelector([getCasinoAllPromoSelector(lang)], pickTournamentIds);
 export const getTournamentsIdsFromLiveDealersAllPromoSelector = (lang: string) =>
@@ -25,7 +26,7 @@ const joinPromo = (getRows: (state: RootState) => AllPromoRows, lang: string) =>
   createSelector(
     [getRows, getTournaments, getContests, getPromotionsWidgets, getLotteries],
     ({ row_0, row_1 }, tournaments, contests, widgets, lotteries): JoinedPromoRows => {
-      /** What isn't there, or is switched off in this language, leaves no gap. */
+      /** Replaces references by their promotions. Drops missing ones and widgets disabled in the language. */
       const collectFullData = (row: AllPromoRow) =>
         row.flatMap((entry): JoinedPromo | [] => {
           switch (entry.promo_type) {
@@ -49,8 +50,8 @@ const joinPromo = (getRows: (state: RootState) => AllPromoRows, lang: string) =>
     },
   );
 
-/** The next change of state among a lobby's competitions. */
-export function getNextRound({ row_0 = [], row_1 = [] }: JoinedPromoRows): Timed {
+/** Returns the earliest change of state among a lobby's competitions. */
+export function getNextRoundChange({ row_0 = [], row_1 = [] }: JoinedPromoRows): RoundTiming {
   const changes = [...row_0, ...row_1].flatMap((promo) =>
     'nextStateCounter' in promo && promo.currentState !== 'finished' ? promo.nextStateCounter : [],
   );

@@ -6,7 +6,7 @@ import type { PromotionsWidget } from '@/_services/promotions/types';
 import type { Tournament } from '@/_services/tournaments/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** Names a record of the feature that owns it; for a widget `slug` holds its `_id`. */
+/** Reference to a promotion in another slice. For a widget `slug` holds its `_id`. */
 export interface AllPromoReference {
   slug: string;
   promo_type: EAllPromoType.TOURNAMENT | EAllPromoType.CONTEST | EAllPromoType.LOTTERY | EAllPromoType.WIDGET;
@@ -25,16 +25,16 @@ export interface AllPromoRows {
   row_1?: AllPromoRow;
 }
 
-/** What a card of a lobby's row shows. */
+/** Promotion that a lobby shows as a card. */
 export type JoinedPromo = Tournament | Contest | Lottery | PromotionsWidget | GameOfMonthEntry;
 
-/** A row is absent until the server has answered. */
+/** Rows are undefined until they are loaded. */
 export interface JoinedPromoRows {
   row_0?: JoinedPromo[];
   row_1?: JoinedPromo[];
 }
 
-/** How each lobby's request goes. */
+/** Request status of each lobby's promotions. */
 export type AllPromoStatuses = Record<'casino' | 'liveDealers', ERequestStatus>;
 
 export interface AllPromoState {

@@ -20,7 +20,7 @@ export const setSliderStatus = defineAction(EMainSliderActionTypes.SET_SLIDER_ST
   status,
 }));
 
-/** @public What a carousel without a category of its own shows. */
+/** @public Sets the default category, for carousels without their own. */
 export const setSliderSuperMainSource = defineAction(
   EMainSliderActionTypes.SET_SLIDER_SUPER_MAIN_SOURCE,
   (source: string) => ({ source }),

@@ -2,7 +2,7 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { slides } from './records';
 
 export class BannerSliderAPI extends ServerApi {
-  /** The slides of all carousels, in all languages. */
+  /** Loads the slides of all carousels in all languages. */
   async getPageSliders() {
     return (await this.get('/jsapi/v2/promo/get/slider', slides)).promo;
   }

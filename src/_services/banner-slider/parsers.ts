@@ -4,7 +4,7 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import type { ServerSlide } from './records';
 import type { BannerSliderItem } from './types';
 
-/** A slide that belongs to no carousel is dropped. */
+/** Parses the slides. Drops those without a carousel. */
 export function parseBannerSliderItems(
   slides: ServerSlide[],
   mediaUrl: string,

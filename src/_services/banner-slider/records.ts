@@ -4,7 +4,7 @@ const byLang = byKey(text());
 
 const slide = record({
   _id: text(),
-  /** The carousel that shows the slide, such as "casino_promo". */
+  /** Category of the carousel that shows the slide, such as "casino_promo". */
   refers_to: text(),
   background: optional(text()),
   text: byLang,
@@ -13,13 +13,13 @@ const slide = record({
   image_uploaded: byLang,
   button_text: byLang,
   url: text(),
-  /** The link leads out of the app. */
+  /** Whether the link is outside the app. */
   is_extended: flag(),
   enabled: byKey(flag()),
   video_mov: byLang,
   video_webm: byLang,
   video_priority: byKey(flag()),
-  /** How long the slide stays, in milliseconds. */
+  /** Display time of the slide, in ms. */
   duration: optional(number()),
 });
 export type ServerSlide = Read<typeof slide>;

@@ -3,7 +3,7 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface BannerSliderItem {
   _id: string;
-  /** The carousel that shows the slide, such as "casino_promo". */
+  /** Category of the carousel that shows the slide, such as "casino_promo". */
   refers_to: string;
   background?: string;
   title: ByLang<string>;
@@ -12,18 +12,18 @@ export interface BannerSliderItem {
   image2x: ByLang<ThumbImage>;
   btnText: ByLang<string>;
   btnUrl: string;
-  /** The link leads out of the app. */
+  /** Whether the link is outside the app. */
   isExternal?: boolean;
   enabled?: ByLang<boolean>;
   video: { mov: ByLang<string>; webm: ByLang<string> };
   isVideoPriority?: ByLang<boolean>;
-  /** How long the slide stays, in milliseconds. */
+  /** Display time of the slide, in ms. */
   duration?: number;
 }
 
 export interface BannerSliderState {
   list: BannerSliderItem[];
   status: ERequestStatus;
-  /** What a carousel without a category of its own shows. */
+  /** Default category, for carousels without their own. */
   superMainSliderSource: string;
 }

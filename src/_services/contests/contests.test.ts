@@ -11,7 +11,11 @@ const standing = { current_bets_sum: 1_000, target_bets_sum: 5_000, qualified: f
 it.each([
   ['in the player’s currency', 'EUR', { ...standing }],
   ['converted', 'USD', { ...standing, current_bets_sum: 500, target_bets_sum: 2_500 }],
-  ['as the last known sums without a rate', 'XXX', { ...standing, current_bets_sum: 7, target_bets_sum: 70 }],
+  [
+    'as the previous sums if there is no exchange rate',
+    'XXX',
+    { ...standing, current_bets_sum: 7, target_bets_sum: 70 },
+  ],
 ])('shows the bets of a round %s', (_, currency, expected) => {
   const { dispatch, state } = startSlices(
     { contests: contestDetails, systemExchangeRates: systemExchangeRatesReducers },
@@ -24,7 +28,7 @@ it.each([
   expect(state().contests.contests.cup?.userStatus).toEqual(expected);
 });
 
-it('tells who qualifies, also for a contest that nobody has looked at', () => {
+it('notifies a player who has qualified, also for a contest that isn’t loaded', () => {
   const { dispatch, takeNotices } = startSlices(
     { contests: contestDetails, systemExchangeRates: systemExchangeRatesReducers },
     contestsSaga,

@@ -1,6 +1,6 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSContestProgress, updateWSContestQualified } from './actions';
-import { contestNews } from './pageRecords';
+import { contestEvent } from './pageRecords';
 
 export enum ContestsWebsocketEvent {
   CONTEST_CHANGE_CONTEST_PROGRESS = 'change_contest_progress',
@@ -8,6 +8,6 @@ export enum ContestsWebsocketEvent {
 }
 
 export const contestsEventActionMap: EventActionMap = {
-  [ContestsWebsocketEvent.CONTEST_CHANGE_CONTEST_PROGRESS]: event(contestNews, updateWSContestProgress),
-  [ContestsWebsocketEvent.CONTEST_USER_CONTEST_QUALIFIED]: event(contestNews, updateWSContestQualified),
+  [ContestsWebsocketEvent.CONTEST_CHANGE_CONTEST_PROGRESS]: event(contestEvent, updateWSContestProgress),
+  [ContestsWebsocketEvent.CONTEST_USER_CONTEST_QUALIFIED]: event(contestEvent, updateWSContestQualified),
 };

@@ -6,7 +6,7 @@ import { getContestsList } from './actions';
 import { getContestsOrderedListSelector, getContestsSlugListRequestStatusSelector } from './selectors';
 import type { Contest } from './types';
 
-/** The contests by state; who uses it asks for them. */
+/** Fetches the contests and groups them by state. */
 export function useAllPromoContestsGetData() {
   const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.CONTESTS,
@@ -24,7 +24,7 @@ export function useAllPromoContestsGetData() {
   };
 }
 
-/** The currency of the player's bets in a contest: their own one until they are converted to that of the games. */
+/** Currency of the player's bets in a contest: the one sent with them, or the games' currency after conversion. */
 export function useBetsCurrency(status: Contest['userStatus']) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   return status?.currency || gameCurrency;

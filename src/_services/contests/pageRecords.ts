@@ -4,7 +4,7 @@ import { asSent, list, type Read, record, required, text } from '@/core/http/rea
 import type { ByLang } from '@/core/media/types';
 import { userStatus } from './records';
 
-// Descriptions that the lobby doesn't need. It loads `records` with the first page, so these are separate.
+// Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
 
 const { rank, nick, is_you } = boardRowFields;
 export const contestBoard = record({ leaderboard: list(record({ rank, nick, is_you })), pagination: boardPage });
@@ -13,10 +13,10 @@ export type ContestLeaderboardEntry = ContestLeaderboardPage['leaderboard'][numb
 
 // Events
 
-export const contestNews = record({
+export const contestEvent = record({
   slug: required(text()),
   user_status: unlessEmpty(userStatus),
-  /** Given when the player has just qualified. */
+  /** Name of the contest. Only sent when the player has just qualified. */
   name: asSent<string | ByLang<string> | undefined>(),
 });
-export type ContestEvent = Read<typeof contestNews>;
+export type ContestEvent = Read<typeof contestEvent>;

@@ -49,7 +49,7 @@ export const parseContestLeaderboard = (
   rows: (ContestLeaderboardEntry & { qualified?: boolean })[],
 ): ContestLeaderboardEntry[] => rows.map(({ qualified, ...row }) => row);
 
-/** Both sums in the player's currency; as they came, where the server or the rates don't name the currencies. */
+/** Converts both sums to the player's currency, or returns them unchanged if a currency is unknown. */
 export function parseContestUserStatus(
   { currency: source, ...status }: ContestUserStatus,
   destination: string | undefined,

@@ -2,12 +2,12 @@ import { serverGame } from '@/_services/games/records';
 import { competitionFields, unlessEmpty } from '@/_services/promotions/records';
 import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
-/** How the player stands in the present round. */
+/** The player's progress in the current round. */
 export const userStatus = record({
   /** Both sums in hundredths of `currency`. */
   current_bets_sum: number(),
   target_bets_sum: number(),
-  /** Present until the sums are converted to the player's currency. */
+  /** Removed once the sums are converted to the player's currency. */
   currency: optional(text()),
   qualified: flag(),
   is_winner: flag(),
@@ -17,7 +17,7 @@ export type ContestUserStatus = Read<typeof userStatus>;
 export const serverContest = record({
   ...competitionFields,
   rules: byKey(text()),
-  /** By language. A text is shown as it is, a number is an amount in hundredths. */
+  /** Keyed by language: a text, or an amount in hundredths. */
   prize: byKey(asSent<string | number>()),
   current_round: number(),
   completion: record({ type: text<'rounds' | 'finalists'>('rounds'), current_value: number(), max_value: number() }),

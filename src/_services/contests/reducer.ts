@@ -40,9 +40,9 @@ export const contestDetails = createReducer(initialState, (builder) =>
       if (!contest) return;
       const { current_bets_sum = 0, target_bets_sum = 0 } = contest.userStatus ?? {};
       const status = parseContestUserStatus(userStatus, gameCurrency, exchangeRates);
-      const isKnown = Number.isFinite(status.current_bets_sum + status.target_bets_sum);
-      // Without a rate the sums stay as they were.
-      contest.userStatus = isKnown ? status : { ...status, current_bets_sum, target_bets_sum };
+      // Without an exchange rate the previous sums stay.
+      const isConverted = Number.isFinite(status.current_bets_sum + status.target_bets_sum);
+      contest.userStatus = isConverted ? status : { ...status, current_bets_sum, target_bets_sum };
     })
     .addCase(setLeadBoardByContestSlug, (state, { slug, leaderboard }) => {
       state.leaderboard[slug] = leaderboard;

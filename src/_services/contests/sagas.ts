@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { noteFailure } from '@/_services/promotions/failures';
-import { tellNowhere } from '@/_services/promotions/moveOn';
+import { recordFailure } from '@/_services/promotions/failures';
+import { showNotFound } from '@/_services/promotions/replacePage';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
@@ -28,19 +28,19 @@ function* getContestsSaga() {
   yield* takeNewest(getContestDetails, getContestSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    status: noteFailure,
+    status: recordFailure,
   });
   yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    status: noteFailure,
+    status: recordFailure,
   });
-  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, status: noteFailure });
+  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, status: recordFailure });
 }
 
 function* wsContestsSaga() {
   yield* takeEach([updateWSContestProgress, updateWSContestQualified], updateStatus);
-  // An open page counts and names the player among the others.
+  // An open page lists the qualified players.
   yield* takeEach(updateWSContestQualified, () => refetchActive(getContestDetails, getLeadBoardByContestSlug));
 }
 
@@ -49,7 +49,7 @@ export const contestsSaga = [getContestsSaga, wsContestsSaga];
 function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
   const answer = yield* call(() => Contests.getContest(slug));
-  if (!answer) return yield* tellNowhere({ area: 'contests', slug });
+  if (!answer) return yield* showNotFound({ area: 'contests', slug });
   yield* put(setContest(parseContest(answer, ...(yield* select(getParserValues)))));
 }
 

@@ -2,6 +2,8 @@ import type { RootState } from '@/app/state';
 import { getContestDetails, getContestsByGameSlugs, setContest, updateContestUserStatus } from './actions';
 import type { Contest } from './types';
 
+// Sample actions for the tests in src/app.
+
 const contestSlug = 'ten-in-a-row';
 
 export const loads = [getContestDetails(contestSlug), getContestsByGameSlugs(['neon-ronin'])];

@@ -20,10 +20,10 @@ export interface Contest {
   imageSrc: ByLang<ThumbImage>;
   lateQualification: boolean;
   name: ByLang<string>;
-  /** When the next change of state is due, in milliseconds since the epoch. */
+  /** Time of the next change of state, in ms since the epoch. */
   nextStateCounter: number;
   participants: number;
-  /** A text is shown as it is, a number is an amount in hundredths. */
+  /** A text, or an amount in hundredths. */
   prize: ByLang<string | number>;
   qualifiedPlayers: number;
   /** Both durations in days. */
@@ -40,7 +40,7 @@ export interface ContestsState {
   leaderboard: Record<string, ContestLeaderboardPage>;
 }
 
-/** News of how the player stands, with what converts its sums. */
+/** New status of the player, with the data to convert its sums. */
 export interface ContestStatusUpdate {
   contestSlug: string;
   userStatus: ContestUserStatus;

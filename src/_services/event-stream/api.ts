@@ -4,7 +4,7 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { stripEvent } from './records';
 
 export class EventStreamApi extends ServerApi {
-  /** The newest event comes first. A server that keeps none still tells of what happens from now on. */
+  /** Loads the latest events, newest first. A 404 means that the server has no history, only live events. */
   async getNotificationStrip() {
     try {
       return await this.get('/jsapi/notification_strip', list(stripEvent));

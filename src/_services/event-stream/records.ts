@@ -10,14 +10,14 @@ const game = record({
   game_vertical_image: optional(text()),
 });
 
-/** What has happened to a player. */
+/** Public event about a player, such as a big win. */
 export const stripEvent = record({
-  /** "bigwin", or it is about an achievement. */
+  /** "bigwin", or else an achievement. */
   _type: optional(text()),
   achievement_category: optional(text<'game' | 'status' | 'general'>()),
   achievement_type: optional(text()),
   nick: text(),
-  /** Of the achievement or status, by language, as is its picture. */
+  /** Name of the achievement or status. Both fields are keyed by language. */
   name: optional(byKey(text())),
   image_urls: optional(byKey(text())),
   /** In hundredths of `currency`. */

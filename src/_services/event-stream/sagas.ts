@@ -17,14 +17,14 @@ export function* eventStreamSaga() {
 function* getNotificationStripSaga() {
   const { EventStream } = yield* context('API');
   const events = yield* call(() => EventStream.getNotificationStrip());
-  yield* put(setNotificationStrip(parseNotificationStrips(events, ...(yield* readAddresses()))));
+  yield* put(setNotificationStrip(parseNotificationStrips(events, ...(yield* selectUrls()))));
 }
 
 function* wsNotificationStripSaga({ data }: ReturnType<typeof wsNotificationStrip>) {
-  if (data) yield* put(insertNotificationStrip(parseNotificationStrip(data, ...(yield* readAddresses()))));
+  if (data) yield* put(insertNotificationStrip(parseNotificationStrip(data, ...(yield* selectUrls()))));
 }
 
-function* readAddresses() {
+function* selectUrls() {
   const [mediaUrl, , sportUrl] = yield* select(getParserValues);
   return [mediaUrl, sportUrl] as const;
 }

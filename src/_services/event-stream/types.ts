@@ -1,7 +1,7 @@
 import type { ThumbImage } from '@/core/media/types';
 import type { NotificationStripEvent } from './records';
 
-/** One event of the strip, with every field that the server sent. */
+/** Event as the strip shows it. */
 export interface NotificationStripItem extends Omit<NotificationStripEvent, 'game'> {
   customId: string;
   game:
@@ -13,7 +13,7 @@ export interface NotificationStripItem extends Omit<NotificationStripEvent, 'gam
 }
 
 export interface EventStreamState {
-  /** The newest first. */
+  /** Newest first. */
   items: NotificationStripItem[];
 }
 

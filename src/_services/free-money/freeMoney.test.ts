@@ -9,7 +9,7 @@ import { freeMoneyReducer } from './reducer';
 import { freeMoneySaga } from './sagas';
 import { getFreeMoneyWidgetsSelector } from './selectors';
 
-it('lists what is given away in the server’s order, and contests as they stand now', async () => {
+it('lists promotions in the server’s order, with live updates of contests', async () => {
   const slices = { freeMoney: freeMoneyReducer, contests: contestDetails, tournaments: tournamentDetails, lotteries };
   const app = startSlices(slices, [freeMoneySaga]);
   app.dispatch(getFreeMoneyWidgets());

@@ -7,7 +7,7 @@ import type { ELayoutVersion } from '@/core/system-layout/types';
 import type { ServerFreeMoney } from './records';
 import type { FreeMoneyWidget } from './types';
 
-/** Turns each entry into the record of its kind. */
+/** Parses each promotion by its type. */
 export function parseFreeMoneyWidgets(
   list: ServerFreeMoney,
   mediaUrl: string,

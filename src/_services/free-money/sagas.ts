@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { setContests } from '@/_services/contests/actions';
 import { setLotteries } from '@/_services/lotteries/actions';
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { noteFailure } from '@/_services/promotions/failures';
+import { recordFailure } from '@/_services/promotions/failures';
 import { setTournaments } from '@/_services/tournaments/actions';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
@@ -15,10 +15,10 @@ export function* freeMoneySaga() {
 }
 
 function* getFreeMoneySaga() {
-  yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney, { status: noteFailure });
+  yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney, { status: recordFailure });
 }
 
-/** What is known of a competition, such as where the player stands, is known on each of its cards. */
+/** Stores competitions in their own slices, so that live updates reach all of their cards. */
 function* loadFreeMoney() {
   const { FreeMoney } = yield* context('API');
   const list = yield* call(() => FreeMoney.getFreeMoney());

@@ -6,7 +6,7 @@ import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { FreeMoneyWidget } from './types';
 
-/** Makes a selector; a screen makes its own once for its language. Competitions are there in every language. */
+/** Creates a selector; components memoize it. It leaves out widgets that are disabled in the language. */
 export const getFreeMoneyWidgetsSelector = (lang: string) =>
   createSelector(
     [
@@ -23,8 +23,10 @@ export const getFreeMoneyWidgetsSelector = (lang: string) =>
         [EAllPromoType.LOTTERY]: lotteries,
       };
       return items.flatMap(({ promo_type, key }) => {
-        const widget = (competitions[promo_type] ?? widgets)[key];
-        return widget && !('enabled' in widget && widget.enabled && !widget.enabled[lang]) ? widget : [];
+        const promo = (competitions[promo_type] ?? widgets)[key];
+        if (!promo) return [];
+        const isDisabled = 'enabled' in promo && promo.enabled && !promo.enabled[lang];
+        return isDisabled ? [] : promo;
       });
     },
   );

@@ -6,11 +6,11 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export type FreeMoneyWidget = Contest | Tournament | Lottery | PromotionsWidget;
 
-/** Competitions are named by `slug`, and stand with their own features; widgets are named by `_id`. */
+/** Reference to a promotion. `key` is the `slug` of a competition (stored in its own slice) or the `_id` of a widget. */
 export type FreeMoneyReference = Pick<FreeMoneyWidget, 'promo_type'> & { key: string };
 
 export interface FreeMoneyState {
-  /** By `_id`. */
+  /** Widgets by `_id`. */
   freeMoneyWidgets: Record<string, PromotionsWidget>;
   freeMoneySlugs: { items: FreeMoneyReference[]; requestStatus: ERequestStatus };
 }

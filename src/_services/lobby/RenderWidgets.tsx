@@ -4,13 +4,13 @@ import { getCasinoAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
   getCasinoAllPromoSelector,
-  getNextRound,
+  getNextRoundChange,
   getTournamentsIdsFromCasinoAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
 import { getCasinoGamesForMainBySelector, getCasinoGamesForMainStatusSelector } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
-import { useNextRound } from '@/_services/promotions/useNextRound';
+import { useRefetchOnRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { EInitDataServices, EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -30,7 +30,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const games = useFetchOnce(status, getGamesForMain(EGameSections.CASINO));
   const promo = useFetch(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
   const promoRows = useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]));
-  useNextRound(getNextRound(promoRows), getCasinoAllPromo());
+  useRefetchOnRoundChange(getNextRoundChange(promoRows), getCasinoAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
   return (

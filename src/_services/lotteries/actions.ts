@@ -28,7 +28,7 @@ export const getLotteryDetails = defineAction(
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/** With all details: an older answer may lack some. */
+/** Stores all details of a round. A patch, so that an older response can't remove them. */
 export const setLottery = definePatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
 
 export const getLotteryTicketsList = defineAction(
@@ -62,7 +62,7 @@ export const setLeadBoardByLotterySlug = defineAction(
   (slug: string, leaderboard: LotteryLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-/** Keeps rounds that were found outside the feature's own list. */
+/** Stores rounds from other lists. */
 export const setLotteries = defineAction(ELotteryDetailsActionTypes.SET_LOTTERIES, (lotteries: Lottery[]) => ({
   lotteries,
 }));

@@ -7,7 +7,7 @@ import { parseLotteryLeaderboard, parseLotteryTickets } from './parsers';
 import { serverLottery } from './records';
 
 export class LotteriesApi extends ServerApi {
-  /** Asked for the round "undefined", the server chooses one. */
+  /** For the date "undefined" the server chooses the round. */
   async getLottery(slug: string, date = 'undefined') {
     const path = address`/jsapi/lotteries-details/${slug}/${date}`;
     const answer = record({ lottery_round_details: unlessEmpty(serverLottery) });

@@ -1,11 +1,11 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSLotteryTickets } from './actions';
-import { ticketsChange } from './pageRecords';
+import { ticketsEvent } from './pageRecords';
 
 export enum ELotteriesWebsocketEvent {
   LOTTERY_TICKETS_UPDATED = 'lottery_tickets_updated',
 }
 
 export const lotteriesEventActionMap: EventActionMap = {
-  [ELotteriesWebsocketEvent.LOTTERY_TICKETS_UPDATED]: event(ticketsChange, updateWSLotteryTickets),
+  [ELotteriesWebsocketEvent.LOTTERY_TICKETS_UPDATED]: event(ticketsEvent, updateWSLotteryTickets),
 };

@@ -4,7 +4,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getLotteriesList } from './actions';
 import { getLotteriesOrderedListSelector, getLotteriesSlugListRequestStatusSelector } from './selectors';
 
-/** The lotteries by state; who uses it asks for them. */
+/** Fetches the lotteries and groups them by state. */
 export function useAllPromoLotteriesGetData() {
   const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.LOTTERIES,

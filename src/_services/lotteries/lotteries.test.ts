@@ -4,7 +4,7 @@ import { lotteries } from './reducer';
 import { lotteriesSaga } from './sagas';
 import type { Lottery } from './types';
 
-it('adds new tickets to those that are known, each once', () => {
+it('merges new tickets into the list without duplicates', () => {
   const { dispatch, state } = startSlices({ lotteries }, lotteriesSaga);
   const draw = (...tickets: string[]) =>
     dispatch(updateWSLotteryTickets({ _id: 'id', slug: 'draw/1', user_tickets: 3, user_tickets_today: 1, tickets }));

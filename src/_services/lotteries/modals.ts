@@ -1,7 +1,7 @@
 import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
 import type { LotteryTickets } from './types';
 
-/** One of the player's lists of a round. */
+/** Selects one of the player's ticket lists of a round. */
 export interface TicketWindow {
   round: string;
   list: keyof LotteryTickets;

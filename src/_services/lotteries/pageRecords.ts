@@ -1,7 +1,7 @@
 import { boardPage, boardRowFields } from '@/_services/promotions/pageRecords';
 import { list, number, type Read, record, text } from '@/core/http/readers';
 
-// Descriptions that the lobby doesn't need. It loads `records` with the first page, so these are separate.
+// Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
 
 export const lotteryTickets = record({ tickets: list(text()), winning_tickets: list(text()) });
 export type ServerLotteryTickets = Read<typeof lotteryTickets>;
@@ -12,12 +12,12 @@ export type LotteryLeaderboardEntry = LotteryLeaderboardPage['leaderboard'][numb
 
 // Events
 
-export const ticketsChange = record({
+export const ticketsEvent = record({
   _id: text(),
   slug: text(),
   user_tickets: number(),
   user_tickets_today: number(),
-  /** The new ones. */
+  /** Only the new tickets. */
   tickets: list(text()),
 });
-export type LotteryTicketsEvent = Read<typeof ticketsChange>;
+export type LotteryTicketsEvent = Read<typeof ticketsEvent>;

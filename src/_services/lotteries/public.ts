@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 
-// What the platform names and no screen uses yet. The first page loads the other selectors, so these stand apart.
+// Part of the platform's API. No screen uses them yet, so they stay out of the initial bundle.
 
 export const getLotteryLeadBoard = (state: RootState) => state.lotteries.leaderboard;
 export const getLeadBoardByLotterySlugSelector = (slug: string) => (state: RootState) =>

@@ -11,22 +11,22 @@ export const serverLottery = record({
   max_daily_tickets: number(),
   max_winners: number(),
   total_winners: number(),
-  /** When set, the card leads there instead of to the lottery's page. */
+  /** If set, the card links to it instead of the lottery's page. */
   manual_draw_url: optional(text()),
-  /** Of each winner: an amount, or a text. */
+  /** Prize of each winner: an amount or a text. */
   prize: asSent<string | number | undefined>(),
-  /** What there is to win where it isn't an amount. */
+  /** Prize fund if it isn't an amount. */
   prize_fund: asSent(),
   prize_fund_amount: number(),
   ticket_price: number(),
   previous_rounds: previousRounds,
-  /** The draw at the outside service. */
+  /** Link to the draw at RANDOM.ORG. */
   random_org_url: optional(text()),
   is_random_org: flag(),
   user_tickets: number(),
   user_tickets_today: number(),
   user_tickets_win: number(),
-  /** An amount, or a text. */
+  /** An amount or a text. */
   user_total_win: asSent<string | number | undefined>(),
 });
 export type ServerLottery = Read<typeof serverLottery>;

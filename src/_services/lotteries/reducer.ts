@@ -38,8 +38,8 @@ export const lotteries = createReducer(initialState, (builder) =>
     .addCase(updateLotteryTickets, (state, { slug, user_tickets, user_tickets_today, tickets }) => {
       const lottery = state.lotteries[slug];
       if (lottery) Object.assign(lottery, { userTickets: user_tickets, userTicketsToday: user_tickets_today });
-      const held = state.lotteryTickets[slug];
-      if (held) held.tickets = [...new Set([...held.tickets, ...tickets])];
+      const known = state.lotteryTickets[slug];
+      if (known) known.tickets = [...new Set([...known.tickets, ...tickets])];
     })
     .addCase(setLeadBoardByLotterySlug, (state, { slug, leaderboard }) => {
       state.leaderboard[slug] = leaderboard;

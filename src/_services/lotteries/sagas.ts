@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { noteFailure } from '@/_services/promotions/failures';
-import { moveOn, tellNowhere } from '@/_services/promotions/moveOn';
+import { recordFailure } from '@/_services/promotions/failures';
+import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -23,9 +23,9 @@ function* getLotteriesSaga() {
   yield* takeNewest(getLotteryDetails, getLotterySaga, {
     key: ({ slug, date }) => `${slug}/${date}`,
     onError: errorNotice,
-    status: noteFailure,
+    status: recordFailure,
   });
-  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, status: noteFailure });
+  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, status: recordFailure });
   yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,
@@ -44,13 +44,13 @@ export const lotteriesSaga = [getLotteriesSaga, wsLotteriesSaga];
 
 function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const { Lotteries } = yield* context('API');
-  const place = { area: 'lotteries', slug, date } as const;
+  const route = { area: 'lotteries', slug, date } as const;
   const answer = yield* call(() => Lotteries.getLottery(slug, date));
-  if (!answer) return yield* tellNowhere(place);
+  if (!answer) return yield* showNotFound(route);
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   const lottery = parseLottery(answer, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
-  if (!date) yield* moveOn(place, `/lotteries/${lottery.slug}`);
+  if (!date) yield* replacePage(route, `/lotteries/${lottery.slug}`);
 }
 
 function* loadLotteries() {

@@ -2,6 +2,8 @@ import type { RootState } from '@/app/state';
 import { getLotteryTicketsList, setLottery, updateLotteryTickets } from './actions';
 import type { Lottery } from './types';
 
+// Sample actions for the tests in src/app.
+
 export const loads = [getLotteryTicketsList('grand-tour')];
 
 export const changes = ({ lotteries }: RootState) => {

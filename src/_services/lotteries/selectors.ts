@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
-/** All known records by slug. */
+/** All stored rounds by slug, also those from other lists. */
 export const getLotteries = (state: RootState) => state.lotteries.lotteries;
 export const getLotteryBySlugSelect = (slug: string) => (state: RootState) => getLotteries(state)[slug];
 

@@ -13,7 +13,7 @@ export interface Lottery {
   name: ByLang<string>;
   description: ByLang<string>;
   currentState: CompetitionState;
-  /** When the next change of state is due, in milliseconds since the epoch. */
+  /** Time of the next change of state, in ms since the epoch. */
   nextStateCounter: number;
   finishDate?: string;
   background: string;
@@ -43,7 +43,7 @@ export interface LotteryTickets {
   winningTickets: string[];
 }
 
-/** Every map is kept by the round's slug. */
+/** All maps are keyed by the round's slug. */
 export interface LotteriesState {
   lotteries: Record<string, Lottery>;
   lotteriesOrderedSlugs: { items: string[]; requestStatus: ERequestStatus };

@@ -20,7 +20,7 @@ export const setPromotionsWidgetsList = defineAction(
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
 );
 
-/** Keeps widgets that were found outside the feature's own list. */
+/** Stores widgets from other lists, such as a lobby's, without changing the order of the own list. */
 export const setPromotionsWidgets = defineAction(
   EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS,
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),

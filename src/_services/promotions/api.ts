@@ -3,7 +3,7 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { serverQuest } from './pageRecords';
 import { serverWidget } from './records';
 
-/** Promotions beside the competitions. */
+/** Promotional widgets and sport quests. */
 export class Promotions extends ServerApi {
   getPromotionsAllPromo() {
     return this.get('/jsapi/promo_widgets', list(serverWidget));

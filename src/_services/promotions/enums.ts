@@ -1,4 +1,4 @@
-/** Tells the kinds apart in lists that mix promotions. */
+/** Discriminates promotions in mixed lists. */
 export enum EAllPromoType {
   TOURNAMENT = 'tournament',
   CONTEST = 'contest',

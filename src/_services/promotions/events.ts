@@ -1,6 +1,6 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { wsSportQuestsUpdateProgressBar, wsUserSportQuestPresentActivated } from './actions';
-import { questProgress } from './pageRecords';
+import { questProgressEvent } from './pageRecords';
 
 export enum SportQuestsWebsocketEvent {
   USER_SPORT_QUEST_PRESENT_ACTIVATED = 'user_sport_quest_present_activated',
@@ -9,5 +9,8 @@ export enum SportQuestsWebsocketEvent {
 
 export const promotionsEventActionMap: EventActionMap = {
   [SportQuestsWebsocketEvent.USER_SPORT_QUEST_PRESENT_ACTIVATED]: wsUserSportQuestPresentActivated,
-  [SportQuestsWebsocketEvent.SPORT_QUESTS_UPDATE_PROGRESS_BAR]: event(questProgress, wsSportQuestsUpdateProgressBar),
+  [SportQuestsWebsocketEvent.SPORT_QUESTS_UPDATE_PROGRESS_BAR]: event(
+    questProgressEvent,
+    wsSportQuestsUpdateProgressBar,
+  ),
 };

@@ -6,12 +6,15 @@ import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsRequestFailed } from './actions';
 
-/** For the workflows: lists count as "pending" until they are there, so a failure is noted beside them. */
-export const noteFailure = (status: ERequestStatus, request: Action) =>
+/**
+ * `status` option for sagas that load promotions. Failed requests are stored apart, since the status of a list stays
+ * "pending" until the list is loaded.
+ */
+export const recordFailure = (status: ERequestStatus, request: Action) =>
   status !== ERequestStatus.INIT && setPromotionsRequestFailed(queryKey(request), status === ERequestStatus.REJECTED);
 
-/** Asks as `useFetch` does, and knows of a failure, for `Loaded`, which lets the player ask again. */
-export function useRequest(request?: Action, status = ERequestStatus.PENDING) {
+/** Like `useFetch`, but also returns the status "rejected" after a failure, so that `Loaded` offers a retry. */
+export function usePromotionsFetch(request?: Action, status = ERequestStatus.PENDING) {
   const failed = useSelector((state: RootState) => state.promotions.failedRequests);
   return useFetch(request && failed.includes(queryKey(request)) ? ERequestStatus.REJECTED : status, request);
 }

@@ -4,23 +4,23 @@ import { Provider } from 'react-redux';
 import { getContestDetails } from '@/_services/contests/actions';
 import { contestsSaga } from '@/_services/contests/sagas';
 import { startSlices } from '@/testing/startSlices';
-import { useDetails } from './hooks';
+import { useCompetitionFetch } from './hooks';
 import { promotions } from './reducer';
 
 afterEach(() => void jest.useRealTimers());
 
-const useTwoParts = (record: Parameters<typeof useDetails>[1]) => {
-  useDetails(getContestDetails('cup'), record);
-  useDetails(getContestDetails('cup'), record);
+const useTwoQueries = (record: Parameters<typeof useCompetitionFetch>[1]) => {
+  useCompetitionFetch(getContestDetails('cup'), record);
+  useCompetitionFetch(getContestDetails('cup'), record);
 };
 
-it('asks for a competition anew at a visit, and when its round ends, less and less often until the answer knows of the next', async () => {
+it('fetches a competition on mount, and refetches it after its round with growing delays', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   const { store, takeCalls, takeNotices } = startSlices({ promotions }, contestsSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const round = { currentState: 'upcoming', nextStateCounter: Date.now() + 5_000 };
-  const { rerender } = renderHook(useTwoParts, { wrapper, initialProps: round });
+  const { rerender } = renderHook(useTwoQueries, { wrapper, initialProps: round });
 
   const failuresAfter = async (seconds: number) => {
     act(() => jest.advanceTimersByTime(seconds * 1000));

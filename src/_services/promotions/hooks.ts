@@ -7,7 +7,7 @@ import { useLang } from '@/core/language/hooks';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getPromotionsSportQuest, getPromotionsWidgetsList } from './actions';
-import { useRequest } from './failures';
+import { usePromotionsFetch } from './failures';
 import {
   getPromotionsSlugListRequestStatusSelector,
   getPromotionsWidgetsCasino,
@@ -15,9 +15,9 @@ import {
   getSportQuestRequestStatusSelector,
   getSportQuestsSelector,
 } from './selectors';
-import { type Timed, useNextRound } from './useNextRound';
+import { type RoundTiming, useRefetchOnRoundChange } from './useRefetchOnRoundChange';
 
-/** The widgets and the sport quests; who uses it asks for them. */
+/** Fetches and returns the promotional widgets and sport quests. */
 export function usePromotionsWidgetsGetData() {
   const lang = useLang() ?? '';
   const promotionsWidget = useSelector(useMemo(() => getPromotionsWidgetsCasino(lang), [lang]));
@@ -27,11 +27,11 @@ export function usePromotionsWidgetsGetData() {
   const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.PROMOTIONS));
   const widgets = useSelector(getPromotionsSlugListRequestStatusSelector);
   const quests = useSelector(getSportQuestRequestStatusSelector);
-  const widgetsRequest = useRequest(isOn ? getPromotionsWidgetsList() : undefined, widgets);
-  const questsRequest = useRequest(isOn ? getPromotionsSportQuest() : undefined, quests);
-  // As one ends, the next begins.
+  const widgetsRequest = usePromotionsFetch(isOn ? getPromotionsWidgetsList() : undefined, widgets);
+  const questsRequest = usePromotionsFetch(isOn ? getPromotionsSportQuest() : undefined, quests);
+  // When a quest ends, the next one may start.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
-  useNextRound({ nextStateCounter }, getPromotionsSportQuest());
+  useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());
   const failed = [widgetsRequest, questsRequest].filter(({ status }) => status === ERequestStatus.REJECTED);
 
   return {
@@ -42,8 +42,8 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportQuest,
     promotionsSportQuestSize: promotionsSportQuest.length,
     isPromotionsLoaded:
-      hasArrived(widgets, promotionsWidget.length + promotionsSportWidget.length) &&
-      hasArrived(quests, promotionsSportQuest.length),
+      isListLoaded(widgets, promotionsWidget.length + promotionsSportWidget.length) &&
+      isListLoaded(quests, promotionsSportQuest.length),
     request: {
       status: failed.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
       retry: () => {
@@ -53,10 +53,10 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** A list that is asked for anew stays meanwhile. */
-export const hasArrived = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
+/** A list that is being refetched still counts as loaded. */
+export const isListLoaded = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
 
-interface CompetitionList<Competition> {
+interface CompetitionsOptions<Competition> {
   service: EInitDataServices;
   status: ERequestStatus;
   list: Competition[];
@@ -64,19 +64,19 @@ interface CompetitionList<Competition> {
 }
 
 /**
- * One kind of competition by state, each in the server's order. The list is asked for while its service is on, and again
- * when a round has begun or ended.
+ * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when a round
+ * starts or ends.
  */
-export function useCompetitions<Competition extends Required<Timed>>({
+export function useCompetitions<Competition extends Required<RoundTiming>>({
   service,
   status,
   list,
   load,
-}: CompetitionList<Competition>) {
+}: CompetitionsOptions<Competition>) {
   const isOn = useSelector(getIsServiceEnabledSelector(service));
-  const request = useRequest(isOn ? load() : undefined, status);
+  const request = usePromotionsFetch(isOn ? load() : undefined, status);
   const running = list.filter(({ currentState }) => currentState !== 'finished');
-  useNextRound({ nextStateCounter: Math.min(...running.map((round) => round.nextStateCounter)) }, load());
+  useRefetchOnRoundChange({ nextStateCounter: Math.min(...running.map((round) => round.nextStateCounter)) }, load());
 
   const pick = (state: string) => list.filter(({ currentState }) => currentState === state);
   return {
@@ -84,13 +84,13 @@ export function useCompetitions<Competition extends Required<Timed>>({
     upcoming: pick('upcoming'),
     finished: pick('finished'),
     size: list.length,
-    isLoaded: hasArrived(status, list.length),
+    isLoaded: isListLoaded(status, list.length),
     request,
   };
 }
 
-/** Asks for what the page of a competition shows, and again when a round has begun or ended. */
-export function useDetails(request: Action, competition?: Timed) {
-  useNextRound(competition, request);
-  return useRequest(request);
+/** Fetches data of a competition, and refetches it when a round starts or ends. */
+export function useCompetitionFetch(request: Action, competition?: RoundTiming) {
+  useRefetchOnRoundChange(competition, request);
+  return usePromotionsFetch(request);
 }

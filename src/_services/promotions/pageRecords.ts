@@ -2,19 +2,19 @@ import { asSent, flag, number, optional, type Read, type Reader, record, require
 import type { EAllPromoType } from './enums';
 import { byLang } from './records';
 
-// Descriptions that the lobby doesn't need. It loads `records` with the first page, so these are separate.
+// Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
 
 /** One row of a leaderboard. */
 export const boardRowFields = {
   rank: number(),
   nick: text(),
   score: ((value) => value ?? 0) as Reader<string | number>,
-  /** An amount comes with its sign. */
+  /** Amounts are formatted, with a currency sign. */
   prize: asSent<string | number | undefined>(),
   is_you: flag(),
 };
 
-/** Which page of a leaderboard this is, and which one the player is on. */
+/** Pagination of a leaderboard. `user_page` is the page that lists the player. */
 export const boardPage = optional(record({ page: number(), total_pages: number(), user_page: optional(number()) }));
 export type LeaderboardPagination = NonNullable<Read<typeof boardPage>>;
 
@@ -29,14 +29,14 @@ export const serverQuest = record({
   /** In hundredths. */
   min_bet: number(),
   min_coefficient: asSent<string | number>(),
-  /** When the quest ends, in milliseconds since the epoch. */
+  /** End of the quest, in ms since the epoch. */
   counter: number(),
-  /** In bets. */
+  /** Numbers of bets. */
   progress: record({ current: number(), total: number() }),
 });
 export type ServerSportQuest = Read<typeof serverQuest>;
 
 // Events
 
-export const questProgress = record({ id: text(), progress: record({ current: number() }) });
-export type SportQuestProgressEvent = Read<typeof questProgress>;
+export const questProgressEvent = record({ id: text(), progress: record({ current: number() }) });
+export type SportQuestProgressEvent = Read<typeof questProgressEvent>;

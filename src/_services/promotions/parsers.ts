@@ -4,7 +4,7 @@ import type { ServerSportQuest } from './pageRecords';
 import type { ServerPromotionsWidget } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
 
-/** The compact layout has square pictures. */
+/** Returns the picture size for the layout. The compact one has square pictures. */
 const sizeOf = (layoutVersion: ELayoutVersion, size: string) =>
   layoutVersion === ELayoutVersion.B2B2 ? '300x300' : size;
 

@@ -3,7 +3,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import { getPromotionsSportQuest, getPromotionsWidgetsList, wsSportQuestsUpdateProgressBar } from './actions';
-import { questProgress, serverQuest } from './pageRecords';
+import { questProgressEvent, serverQuest } from './pageRecords';
 import { serverWidget } from './records';
 import { promotions } from './reducer';
 import { promotionsSaga } from './sagas';
@@ -17,7 +17,7 @@ import {
 
 const start = () => startSlices({ promotions }, promotionsSaga);
 
-it('sorts the widgets of a language by the section for which they are meant', async () => {
+it('selects widgets by language and section', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getPromotionsWidgetsList());
   const widgets = list(serverWidget)([
@@ -33,11 +33,11 @@ it('sorts the widgets of a language by the section for which they are meant', as
   expect(idsOf(getPromotionsWidgetsCasino, 'de')).toEqual(['live']);
 });
 
-it('moves a quest live, keeps its target, and takes it along with the player', async () => {
+it('updates the progress of a quest but not its target, and clears quests on sign-out', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getPromotionsSportQuest());
   await takeCalls()[0]?.answer([serverQuest({ id: 7, progress: { current: 1, total: 5 } })]);
-  dispatch(wsSportQuestsUpdateProgressBar(questProgress({ id: 7, progress: { current: 3, total: 10 } })));
+  dispatch(wsSportQuestsUpdateProgressBar(questProgressEvent({ id: 7, progress: { current: 3, total: 10 } })));
   expect(getSportQuestsSelector(state())[0]?.progress).toEqual({ current: 3, total: 5 });
 
   dispatch(setUserLogout());
@@ -45,7 +45,7 @@ it('moves a quest live, keeps its target, and takes it along with the player', a
   expect(getSportQuestRequestStatusSelector(state())).toBe(ERequestStatus.INIT);
 });
 
-it('keeps a failed list as pending, and knows of the failure until it is asked for again', async () => {
+it('stores a failed request until the retry, while the status of the list stays pending', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, state, takeCalls } = start();
   dispatch(getPromotionsWidgetsList());

@@ -2,9 +2,9 @@ import { useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 
-// What the platform names and no screen uses yet.
+// Part of the platform's API. No screen uses it yet.
 
-/** Which pages the player's promotions have. The area's own table names their services itself. */
+/** Returns which sections of the player's promotions are enabled. */
 export function usePromoEnabledServices() {
   const services = useSelector(getInitDataServicesSelector);
   const isOn = (service: EInitDataServices) => Boolean(services?.[service]);

@@ -14,13 +14,13 @@ import type { EAllPromoType } from './enums';
 
 export const byLang = byKey(text());
 
-/** A record that the server may leave empty where there is none. */
+/** Reads an empty object as undefined. */
 export const unlessEmpty =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) =>
     Object.keys(Object(value)).length ? read(value, name) : undefined;
 
-/** Promotions of several kinds, each read by its own description. Other kinds stay as they were sent. */
+/** Reads each promotion with the schema of its `promo_type`. Unknown types are returned unchanged. */
 export const byKind = <Kinds extends Record<string, Reader<object>>>(kinds: Kinds) => {
   type Promo = { [Kind in keyof Kinds]: Read<Kinds[Kind]> & { promo_type: Kind } }[keyof Kinds];
   const kindOf = record({ promo_type: text() });
@@ -34,14 +34,14 @@ export const byKind = <Kinds extends Record<string, Reader<object>>>(kinds: Kind
 
 export type CompetitionState = 'active' | 'upcoming' | 'finished';
 
-/** What all competitions have in common. Texts and pictures are by language. */
+/** Fields that all competitions share. Texts and pictures are keyed by language. */
 export const competitionFields = {
   slug: required(text()),
   name: byLang,
   current_state: text<CompetitionState>(),
-  /** When the next change of state is due, in milliseconds since the epoch. */
+  /** Time of the next change of state, in ms since the epoch. */
   next_state_counter: number(),
-  /** UTC, "2024-03-05 13:05:00". */
+  /** In UTC, such as "2024-03-05 13:05:00". */
   finish_date: optional(text()),
   background: text(),
   image_id: byLang,
@@ -54,24 +54,24 @@ export type PreviousRounds = Read<typeof previousRounds>;
 
 // Widgets
 
-/** A value for signed-in players and one for visitors. */
+/** Separate values for signed-in players and visitors. */
 const byVisitor = <Value>(read: Reader<Value>) => record({ auth: read, non_auth: read });
 
 export const serverWidget = record({
   _id: text(),
   promo_type: text<EAllPromoType.WIDGET>(),
   order: number(),
-  /** Its first key names a running total, its value is the amount in hundredths. */
+  /** Running total: its name and its amount in hundredths. */
   counter: optional(byKey(number())),
   url: byVisitor(text()),
-  /** The address leads out of the app. */
+  /** Whether `url` is outside the app. */
   is_extended: byVisitor(flag()),
   text: byVisitor(byLang),
   title: byVisitor(byLang),
   widget_image: text(),
   widget_images: optional(byLang),
   background: text(),
-  /** By language. */
+  /** Keyed by language. */
   enabled: optional(byKey(flag())),
   label: optional(text()),
   refers_to: list(text<'casino' | 'live_dealers' | 'sports'>()),

@@ -9,12 +9,12 @@ import {
   setPromotionsWidgetsList,
   wsUserSportQuestPresentActivated,
 } from './actions';
-import { noteFailure } from './failures';
+import { recordFailure } from './failures';
 import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
 function* getPromotionsAllPromoSaga() {
-  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { status: noteFailure });
-  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: noteFailure });
+  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { status: recordFailure });
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: recordFailure });
 }
 
 function* wsPromotionsSaga() {

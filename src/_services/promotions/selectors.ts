@@ -2,22 +2,22 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 import type { PromotionsWidget } from './types';
 
-/** All known widgets by id. */
+/** All stored widgets by id, also those from other lists. */
 export const getPromotionsWidgets = (state: RootState) => state.promotions.promotionsWidgets;
 
 export const getPromotionsSlugListRequestStatusSelector = (state: RootState) =>
   state.promotions.promotionsWidgetsIds.requestStatus;
 
-/** These make selectors; a screen makes its own once for its language. */
+// The functions with a language create selectors. Components memoize them.
 export const getPromotionsAllPromoSelector = (lang: string) =>
   createSelector(
     [(state: RootState) => state.promotions.promotionsWidgetsIds.items, getPromotionsWidgets],
     (ids, all) => ids.flatMap((id) => (all[id]?.enabled?.[lang] ? all[id] : [])),
   );
-export const getPromotionsWidgetsCasino = (lang: string) => ofSections(lang, ['casino', 'live_dealers']);
-export const getPromotionsWidgetsSport = (lang: string) => ofSections(lang, ['sports']);
+export const getPromotionsWidgetsCasino = (lang: string) => createSectionSelector(lang, ['casino', 'live_dealers']);
+export const getPromotionsWidgetsSport = (lang: string) => createSectionSelector(lang, ['sports']);
 
-const ofSections = (lang: string, sections: PromotionsWidget['refers_to']) =>
+const createSectionSelector = (lang: string, sections: PromotionsWidget['refers_to']) =>
   createSelector([getPromotionsAllPromoSelector(lang)], (widgets) =>
     widgets.filter(({ refers_to }) => sections.some((section) => refers_to?.includes(section))),
   );

@@ -16,13 +16,13 @@ export interface SportQuest extends Omit<ServerSportQuest, 'image_id'> {
   imageSrc: ByLang<ThumbImage>;
 }
 
-/** What tournaments, contests and lotteries have in common: a round that begins and ends. */
+/** Fields that tournaments, contests and lotteries share. */
 export interface Competition {
   promo_type: EAllPromoType;
   background: string;
   image2x: ByLang<ThumbImage>;
   currentState: CompetitionState;
-  /** When the next change of state is due, in milliseconds since the epoch. */
+  /** Time of the next change of state, in ms since the epoch. */
   nextStateCounter: number;
 }
 
@@ -36,6 +36,6 @@ export interface PromotionsState {
   promotionsWidgetsIds: IdList;
   promotionsSportQuests: Record<string, SportQuest>;
   promotionsSportQuestsIds: IdList;
-  /** Of all kinds of promotions. */
+  /** Query keys of the failed requests, also those of tournaments, contests and lotteries. */
   failedRequests: string[];
 }

@@ -14,9 +14,10 @@ import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 
+/** Sections that can be configured as the start page. */
 const SECTIONS: (string | null)[] = ['casino', 'livedealers', 'sport', 'finance'];
 
-/** The landing page's tiles; sends on who has a better place to begin. */
+/** Returns the landing page's tiles. Redirects signed-in players to their start page, and everybody if there is only sport. */
 export function useSuperMain() {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();
@@ -25,31 +26,34 @@ export function useSuperMain() {
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
 
-  const findPlace = useEffectEvent((last?: string) => {
+  /** `lastUrl` is the section that was open last. */
+  const findStartUrl = useEffectEvent((lastUrl?: string) => {
     const { casino, livedealers, sport, finance } = enabledServices;
-    if (!casino && !livedealers && sport) return sport.url || last || defaultUrl;
-    const hasLeftTrading = history.action === 'REPLACE' && finance?.url && last?.includes(finance.url);
+    if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
+
+    const hasLeftTrading = history.action === 'REPLACE' && finance?.url && lastUrl?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !hasLeftTrading) {
-      return last || enabledServices[mainSection]?.url || '/';
+      return lastUrl || enabledServices[mainSection]?.url || '/';
     }
   });
 
-  const leadOn = () => {
-    let isHere = true;
+  const redirect = () => {
+    let isCancelled = false;
     const timer = setTimeout(() => {
       getRawLocationSectionUrl()
-        .then((last) => {
-          const place = isHere && findPlace(last);
-          if (place) go(place, { replace: true });
+        .then((lastUrl) => {
+          if (isCancelled) return;
+          const url = findStartUrl(lastUrl);
+          if (url) go(url, { replace: true });
         })
         .catch(logFailure);
     });
     return () => {
-      isHere = false;
+      isCancelled = true;
       clearTimeout(timer);
     };
   };
-  useOnChange(leadOn, history.action, enabledServices, isLogged, path, mainSection);
+  useOnChange(redirect, history.action, enabledServices, isLogged, path, mainSection);
 
   const tiles = [
     { type: 'sport', link: '/sports', title: t('Sports'), kind: 'gradient-1' },

@@ -54,7 +54,7 @@ export const setLeadBoardByTournamentSlug = definePatch(
 
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
-/** Keeps rounds that were found outside the feature's own list. An older answer may lack some of their details. */
+/** Stores rounds from other lists. A patch, so that an older response can't remove their details. */
 export const setTournaments = definePatch(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
   tournaments,
 }));
@@ -89,7 +89,7 @@ export const updateWSTournamentPrizeFund = defineAction(
   (data: TournamentPrizeFundEvent) => ({ data }),
 );
 
-/** Those of the open games. */
+/** Fetches the tournaments in which the open games count. */
 export const getTournamentsByGamesSlugs = defineAction(
   EGameActionTypes.GET_TOURNAMENTS_BY_GAMES_SLUGS,
   (slugs: string[]) => ({ slugs }),
@@ -100,7 +100,7 @@ export const setTournamentsByGamesSlugs = defineAction(
   (slugs: string[], tournamentsData: Record<string, GameTournament[]>) => ({ slugs, tournamentsData }),
 );
 
-/** A gift that multiplies the points. */
+/** The server has activated a gift that multiplies the player's points. */
 export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
   '@promo/WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED',
   (data: { multiplier: number; hours: number }) => ({ data }),

@@ -1,6 +1,6 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSTournamentLeaderboard, updateWSTournamentPrizeFund, updateWSTournamentTrigger } from './actions';
-import { boardChange, fundChange, triggerChange } from './pageRecords';
+import { leaderboardEvent, prizeFundEvent, triggerEvent } from './pageRecords';
 
 export enum TournamentsWebsocketEvent {
   TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD = 'tournament_update_leaderboard',
@@ -10,9 +10,9 @@ export enum TournamentsWebsocketEvent {
 
 export const tournamentsEventActionMap: EventActionMap = {
   [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD]: event(
-    boardChange,
+    leaderboardEvent,
     updateWSTournamentLeaderboard,
   ),
-  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_PROGRESS_BAR]: event(triggerChange, updateWSTournamentTrigger),
-  [TournamentsWebsocketEvent.TOURNAMENTS_CHANGE_PRIZE_FUND]: event(fundChange, updateWSTournamentPrizeFund),
+  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_PROGRESS_BAR]: event(triggerEvent, updateWSTournamentTrigger),
+  [TournamentsWebsocketEvent.TOURNAMENTS_CHANGE_PRIZE_FUND]: event(prizeFundEvent, updateWSTournamentPrizeFund),
 };

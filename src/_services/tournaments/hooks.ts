@@ -5,7 +5,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getTournamentsList, wsTournamentSubscription, wsTournamentUnsubscription } from './actions';
 import { getTournamentsOrderedListSelector, getTournamentsSlugListRequestStatusSelector } from './selectors';
 
-/** The tournaments by state; who uses it asks for them. */
+/** Fetches the tournaments and groups them by state. */
 export function useAllPromoTournamentsGetData() {
   const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.TOURNAMENTS,
@@ -24,11 +24,11 @@ export function useAllPromoTournamentsGetData() {
   };
 }
 
-/** Has the server tell what happens in these rounds: their prize funds or, with `full`, also scores and progress. */
+/** Subscribes to the rounds' prize funds and, with `full`, also to their leaderboards and the player's progress. */
 export function useTournamentsSubscribe(ids: string[] = [], full = false) {
   const dispatch = useDispatch();
   const [rounds, setRounds] = useState(() => [...new Set(ids)]);
-  // An empty list may be one that is being loaded anew.
+  // The list may be empty during a refetch, so the subscription stays.
   if (ids.length && !isSameSet(new Set(ids), rounds)) setRounds([...new Set(ids)]);
 
   const subscribe = useEffectEvent(() => {

@@ -26,7 +26,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.server.close());
 
-it('follows the same rounds on every new connection, and says so once', async () => {
+it('repeats the active subscriptions once after a reconnect', async () => {
   const follow = (...ids: string[]) => dispatch(wsTournamentSubscription({ round_ids: ids, events: [] }));
   follow('before there was a connection');
   const socket = getSocket(getSocketIOConfigSelector(state())) as Socket;
@@ -54,7 +54,7 @@ it('follows the same rounds on every new connection, and says so once', async ()
   ]);
 });
 
-it('moves a link without a date to the round of the moment, unless the player has gone on', async () => {
+it('redirects a link without a date to the current round, unless the player has left the page', async () => {
   history.push('/casino');
   history.push('/tournaments/midnight-race');
   dispatch(getTournamentBySlug('midnight-race'));
@@ -69,7 +69,7 @@ it('moves a link without a date to the round of the moment, unless the player ha
   expect(history.location.pathname).toBe('/game-iframe/neon-ronin');
 });
 
-it('sees a round end and the next one begin', async () => {
+it('loads a finished round together with its successor', async () => {
   const dashes = () =>
     getTournamentsOrderedListSelector(state())
       .filter(({ slug }) => slug.startsWith('five-minute-dash/'))
@@ -86,7 +86,7 @@ it('sees a round end and the next one begin', async () => {
   clock.mockRestore();
 });
 
-it('asks how the player stands who joins a round with a bet', async () => {
+it('refetches the tournaments of a game after the first bet in a round', async () => {
   const bet = (game: string, round: Partial<Tournament>) => {
     history.push(`/game-iframe/${game}?gId0=${game}`);
     dispatch(setTournaments([{ _id: game, slug: `race/${game}`, ...round } as Tournament]));

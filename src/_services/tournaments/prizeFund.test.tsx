@@ -4,12 +4,12 @@ import { Provider } from 'react-redux';
 import { startSlices } from '@/testing/startSlices';
 import { setTournaments, updateWSTournamentPrizeFund, wsTournamentSubscription } from './actions';
 import { useTournamentsSubscribe } from './hooks';
-import { fundChange } from './pageRecords';
+import { prizeFundEvent } from './pageRecords';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import type { Tournament } from './types';
 
-it('follows the rounds that a screen shows, whatever their order, while they load anew', () => {
+it('resubscribes only when the set of rounds changes, and not while the list is empty', () => {
   const { store } = startSlices({}, []);
   const dispatch = jest.spyOn(store, 'dispatch');
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -44,17 +44,17 @@ it('follows the rounds that a screen shows, whatever their order, while they loa
 });
 
 it.each([
-  ['takes the fund and its growth together', { EUR: 900 }, { EUR: 5 }, { prizeFundAmount: 900, bankDelta: 5 }],
-  ['keeps the growth without a new one', { EUR: 900 }, {}, { prizeFundAmount: 900, bankDelta: 1 }],
-  ['reads amounts that come as texts', { EUR: '900' }, { EUR: '5' }, { prizeFundAmount: 900, bankDelta: 5 }],
-  ['keeps the fund without a rate', { USD: 900 }, {}, { prizeFundAmount: 100, bankDelta: 1 }],
+  ['updates the fund and its growth', { EUR: 900 }, { EUR: 5 }, { prizeFundAmount: 900, bankDelta: 5 }],
+  ['keeps the growth if the event has none', { EUR: 900 }, {}, { prizeFundAmount: 900, bankDelta: 1 }],
+  ['parses amounts sent as strings', { EUR: '900' }, { EUR: '5' }, { prizeFundAmount: 900, bankDelta: 5 }],
+  ['keeps the fund if it can’t be converted', { USD: 900 }, {}, { prizeFundAmount: 100, bankDelta: 1 }],
 ])('%s', (_, prize_fund_by_currency, bank_delta_by_currency, expected) => {
   const { dispatch, state } = startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
   const race = { _id: '7', slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
   dispatch(setTournaments([race as unknown as Tournament]));
   dispatch(
     updateWSTournamentPrizeFund(
-      fundChange({
+      prizeFundEvent({
         tournament_id: 7,
         prize_fund_by_currency,
         bank_delta_by_currency,

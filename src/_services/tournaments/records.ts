@@ -4,7 +4,7 @@ import { byKey, flag, list, number, optional, type Read, record, text } from '@/
 
 // Amounts are in hundredths of the currency's unit.
 
-/** The player's live progress by formula name, in its first entry. */
+/** The player's live progress. The first entry holds it by formula. */
 export const trigger = list(byKey(number()));
 
 const userStatus = record({ trigger, score: number(), rank: optional(number()), prize: number() });
@@ -18,17 +18,17 @@ export const serverTournament = record({
   games: list(serverGame),
   min_bet: number(),
   prize_fund_amount: number(),
-  /** "fixed", or it grows. */
+  /** "fixed", or else progressive. */
   prize_fund_type: text(),
-  /** Seconds after which the fund shown has grown by `bank_delta`. */
+  /** Time in which the fund grows by `bank_delta`, in seconds. */
   bank_period: number(),
   bank_animation: flag(),
   bank_delta: number(),
-  /** "enabled", or there are none. */
+  /** "enabled" if boosters count. */
   boosters: optional(text()),
   formula: optional(text()),
   formulas: optional(list(text())),
-  /** What each step is worth, by formula. */
+  /** Points for each step, by formula. */
   score_map: byKey(byKey(number())),
   top_prizes: list(number()),
   total_winners: number(),

@@ -48,7 +48,7 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
         const tournament = findById(state, tournamentId);
         if (!tournament) return;
         Object.assign(tournament, { prizeFundAmount, prizeFundSince });
-        // A part of the growth says nothing.
+        // The growth is only valid as a whole.
         if (bank.bankPeriod && bank.bankAnimation && bank.bankDelta) Object.assign(tournament, bank);
       },
     )

@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { GAME_KEYS } from '@/_services/games/play';
-import { noteFailure } from '@/_services/promotions/failures';
-import { moveOn, tellNowhere } from '@/_services/promotions/moveOn';
+import { recordFailure } from '@/_services/promotions/failures';
+import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
@@ -34,17 +34,17 @@ import type { TournamentSubscription } from './types';
 function* getTournamentsSaga() {
   yield* takeNewest(getTournamentBySlug, getTournamentDetails, {
     key: ({ slug, date }) => `${slug}/${date}`,
-    status: noteFailure,
+    status: recordFailure,
   });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
-    status: noteFailure,
+    status: recordFailure,
   });
-  yield* takeNewest(getTournamentsList, loadTournaments, { status: noteFailure });
+  yield* takeNewest(getTournamentsList, loadTournaments, { status: recordFailure });
 }
 
 function* wsTournamentsSaga() {
-  yield* keepSubscriptions();
+  yield* manageSubscriptions();
   yield* takeEach(updateWSTournamentPrizeFund, wsTournamentChangePrize);
   yield* takeEach(updateWSTournamentLeaderboard, wsUpdateTournamentLeaderboard);
   yield* takeEach(updateWSTournamentTrigger, wsUpdateTournamentTrigger);
@@ -55,12 +55,12 @@ export const tournamentsSaga = [getTournamentsSaga, wsTournamentsSaga];
 
 function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBySlug>) {
   const { Tournaments } = yield* context('API');
-  const place = { area: 'tournaments', slug, date } as const;
+  const route = { area: 'tournaments', slug, date } as const;
   const answer = yield* call(() => Tournaments.getTournament(slug, date));
-  if (!answer) return yield* tellNowhere(place);
+  if (!answer) return yield* showNotFound(route);
   const tournament = parseTournament(answer, ...(yield* select(getParserValues)));
   yield* put(setTournaments([tournament]));
-  if (!date) yield* moveOn(place, `/tournaments/${tournament.slug}`);
+  if (!date) yield* replacePage(route, `/tournaments/${tournament.slug}`);
 }
 
 function* loadLeaderboard({ slug, page, leaderboard_type }: ReturnType<typeof getLeadBoardByTournamentSlug>) {
@@ -75,21 +75,21 @@ function* loadTournaments() {
   yield* put(setTournamentsList(parseTournaments(answer, ...(yield* select(getParserValues)))));
 }
 
-/** The server forgets with each connection what the screens follow, so every new one begins with all of it. */
-function* keepSubscriptions() {
-  const kept: TournamentSubscription[] = [];
+/** Sends subscriptions to the server, and repeats all active ones after a reconnect. */
+function* manageSubscriptions() {
+  const active: TournamentSubscription[] = [];
 
   yield* takeEach(wsTournamentSubscription, function* wsTournamentSubscriptionSaga({ data }) {
-    kept.push(data);
+    active.push(data);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
   });
   yield* takeEach(wsTournamentUnsubscription, function* wsTournamentUnsubscriptionSaga({ data }) {
-    const index = kept.findIndex(({ round_ids }) => round_ids.join() === data.join());
-    if (index >= 0) kept.splice(index, 1);
+    const index = active.findIndex(({ round_ids }) => round_ids.join() === data.join());
+    if (index >= 0) active.splice(index, 1);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_UNSUBSCRIBE, { round_ids: data });
   });
   yield* takeEvery(newConnections(), function* () {
-    for (const data of kept) yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
+    for (const data of active) yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
   });
 }
 
@@ -98,7 +98,7 @@ function* sendCommand(cmd: WebsocketEventSend, data: object) {
   getSocket().send({ cmd, data });
 }
 
-/** The server may not know the fund in the player's currency: then the rate of the moment helps. */
+/** Stores a new prize fund. Converts it if the event lacks the player's currency. */
 function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournamentPrizeFund>) {
   const { prize_fund_by_currency: funds, bank_delta_by_currency: deltas } = data;
   const destination = (yield* select(getLoggedUserCurrency)) ?? '';
@@ -119,7 +119,7 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   );
 }
 
-/** A board that was asked for page by page stays as it is. */
+/** Updates a leaderboard, except for paginated ones: the event has no pages. */
 function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
   const rounds = Object.values(yield* select(getTournaments));
   const slug = rounds.find(({ _id }) => _id === data.tournament_round_id)?.slug;
@@ -128,19 +128,19 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }
 
-/** Who joins a round with a bet has no standing in its record yet, and so no place for the progress. */
+/** Refetches the open games' tournaments after the first bet in a round, since `userStatus` is still missing then. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
   const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
   if (round && !round.userStatus) yield* wsGetBoosterFromSocket();
 }
 
-/** Asks for the tournaments of the games that are being played: a booster that begins to work changes them. */
+/** Refetches the tournaments of the open games, for example after a booster has been activated. */
 function* wsGetBoosterFromSocket() {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   if (!pathname.includes('game')) return;
   const query = new URLSearchParams(search);
   const games = GAME_KEYS.flatMap((key) => query.get(key) || []);
-  // Pages about games have such paths, too.
+  // Empty on a game's info page, whose path also contains "game".
   if (games.length) yield* put(getTournamentsByGamesSlugs(games));
 }

@@ -10,6 +10,8 @@ import {
 } from './actions';
 import type { Tournament } from './types';
 
+// Sample actions for the tests in src/app.
+
 const today = new Date().toISOString().slice(0, 10);
 const race = `midnight-race/${today}`;
 

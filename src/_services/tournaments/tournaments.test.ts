@@ -1,7 +1,7 @@
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import {
-  getLeadBoardByTournamentSlug as askForBoard,
+  getLeadBoardByTournamentSlug as fetchBoard,
   getTournamentsList,
   setTournaments,
   setTournamentsByGamesSlugs,
@@ -18,14 +18,14 @@ const start = () => startSlices({ tournaments: tournamentDetails }, tournamentsS
 const rowsOf = (...nicks: string[]) => nicks.map((nick) => ({ nick })) as TournamentLeaderboardEntry[];
 const race = { _id: 'id', slug: 'race/1' } as Tournament;
 
-it('shows the page that was chosen last, whichever answer comes last', async () => {
+it('ignores the late response of a page that is no longer selected', async () => {
   const { dispatch, state, takeCalls } = start();
   for (const [page, type] of [
     [2, 'score'],
     [3, 'score'],
     [1, 'best_win'],
   ] as const) {
-    dispatch(askForBoard('race/1', page, type));
+    dispatch(fetchBoard('race/1', page, type));
   }
   const [older, newer, other] = takeCalls();
   await newer?.answer({ leaderboard: rowsOf('third page') });
@@ -36,7 +36,7 @@ it('shows the page that was chosen last, whichever answer comes last', async () 
   expect(getLeadBoardByTournamentSlug('race/1', 'best_win')(state())).toEqual(rowsOf('winner'));
 });
 
-it('keeps an answer that one player has asked for from the next', async () => {
+it('drops a response that arrives after sign-out', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getTournamentsList());
   dispatch(setUserLogout());
@@ -44,7 +44,7 @@ it('keeps an answer that one player has asked for from the next', async () => {
   expect(getTournamentsOrderedListSelector(state())).toEqual([]);
 });
 
-it('lets news into the board of a played game, but not into one that is read page by page', async () => {
+it('applies live updates to the leaderboard of a game, but not to a paginated one', async () => {
   const { dispatch, state, takeCalls } = start();
   const nicks = () => getLeadBoardByTournamentSlug('race/1')(state())?.map(({ nick }) => nick);
   const push = (nick: string) =>
@@ -54,7 +54,7 @@ it('lets news into the board of a played game, but not into one that is read pag
   expect(nicks()).toBeUndefined();
 
   dispatch(setTournaments([race]));
-  dispatch(askForBoard('race/1', undefined, 'score'));
+  dispatch(fetchBoard('race/1', undefined, 'score'));
   await takeCalls()[0]?.answer({ leaderboard: rowsOf('read'), pagination: { page: 1, total_pages: 9 } });
   push('pushed');
   expect(nicks()).toEqual(['read']);

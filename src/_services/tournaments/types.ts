@@ -18,13 +18,13 @@ export interface Tournament {
   image2x: ByLang<ThumbImage>;
   widgetImage: ByLang<ThumbImage>;
   currentState: CompetitionState;
-  /** When the next change of state is due, in milliseconds since the epoch. */
+  /** Time of the next change of state, in ms since the epoch. */
   nextStateCounter: number;
   finishDate?: string;
   games: (CasinoGame | LiveDealersGame)[];
   minBet: number;
   prizeFundAmount: number;
-  /** When the amount arrived. */
+  /** Time at which `prizeFundAmount` was received, in ms since the epoch. */
   prizeFundSince: number;
   prizeFundType: string;
   bankPeriod: number;
@@ -33,7 +33,7 @@ export interface Tournament {
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  /** What each step is worth, by formula. */
+  /** Points for each step, by formula. */
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;
@@ -43,7 +43,7 @@ export interface Tournament {
   leaderboard_types: string[];
 }
 
-/** What runs on a game: the round, its "score" leaderboard, and the player's booster. */
+/** Tournament in which a game counts, with its "score" leaderboard and the player's booster. */
 export interface GameTournament {
   tournament: Tournament;
   leaderboard: TournamentLeaderboardEntry[];
@@ -59,7 +59,7 @@ export interface TournamentsState {
   booster: Record<string, Record<string, TournamentBooster | null>>;
 }
 
-/** A prize fund and how it grows until the next news of it. */
+/** Prize fund, and its growth until the next update. */
 export type TournamentPrize = Pick<
   Tournament,
   'prizeFundAmount' | 'prizeFundSince' | 'bankPeriod' | 'bankAnimation'

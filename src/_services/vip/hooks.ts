@@ -6,7 +6,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 
-/** Where the player stands in the VIP programme. */
+/** Returns the player's VIP status and progress to the next one. */
 export function usePerk() {
   const { status, target_amount, amount } = useSelector(getUserStatusSelector) ?? {};
   const isLogged = useUserIsLogged();

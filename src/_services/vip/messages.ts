@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The words of the VIP programme. */
+/** Translated texts of the VIP programme. */
 export function useVipMessages() {
   const { t } = useTranslation();
   return {
@@ -10,7 +10,7 @@ export function useVipMessages() {
     playerPerksDescription: t('Player Perks description'),
     statusBonuses: t('Status Bonuses'),
     current: t('Current'),
-    // Beside the current status; elsewhere the word leads on.
+    // Has its own key: on buttons "Next" may need another translation.
     next: t(['Next_status', 'Next']),
     rebateFrequency: t('Rebate Frequency'),
     cashbackFrequency: t('Cashback Frequency'),

@@ -5,22 +5,22 @@ import { Strip } from '@/ui/scroll/Strip';
 import type { PromoSection } from './usePromoSections';
 
 interface CasinoPromoMenuProps {
-  /** The one that is open. */
+  /** Name of the open section. */
   section: string;
   sections: PromoSection[];
 }
 
-/** Leads to every kind of promotion that there is. */
+/** Navigation between the sections that have promotions. */
 export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
   return (
     <Strip selected={section} style={stylesBase.menu} contentContainerStyle={stylesBase.items}>
       {(follow) =>
         sections
           .filter(({ isOn, size }) => isOn && size > 0)
-          .map(({ name, icon, title }, place) => (
+          .map(({ name, icon, title }, index) => (
             <Button
-              // biome-ignore lint/suspicious/noArrayIndexKey: a browser tells of the place of new buttons, not of moved ones
-              key={`${place} ${name}`}
+              // biome-ignore lint/suspicious/noArrayIndexKey: browsers call onLayout only for new elements
+              key={`${index} ${name}`}
               kind="action"
               active={name === section}
               onLayout={follow(name)}

@@ -6,7 +6,7 @@ import { Loaded } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
 import { type PromoSection, usePromoSections } from './usePromoSections';
 
-/** All promotions, one kind at a time. */
+/** Promotions page: a menu and the selected section. */
 export function CasinoPromoPage() {
   const { section = '' } = useRouteParams();
   const sections = usePromoSections();
@@ -20,7 +20,7 @@ export function CasinoPromoPage() {
   );
 }
 
-/** A kind that is switched off, or that has nothing to show, has no page. */
+/** Renders a section. Redirects to the 404 page if it is disabled or empty. */
 function Section({ isOn, isLoaded, request, size, Body }: PromoSection) {
   if (isOn && !isLoaded) return <Loaded {...request} isEmpty style={stylesBase.waiting} />;
   return isOn && size > 0 ? <Body /> : <Redirect to="/page404" />;

@@ -16,20 +16,21 @@ import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import type { LoadedProps } from '@/ui/feedback';
 import type { IconName } from '@/ui/icon';
 
-/** A kind of promotion on the promotions page. */
+/** Section of the promotions page. */
 export interface PromoSection {
-  /** In the path. */
+  /** Name in the URL. */
   name: string;
   icon: IconName;
   title: string;
   isOn: boolean;
   isLoaded: boolean;
   request: Pick<LoadedProps, 'status' | 'retry'>;
+  /** Number of promotions. */
   size: number;
   Body: ComponentType;
 }
 
-/** All kinds in the menu's order. Whoever uses this asks for every list. */
+/** Fetches the promotions of all sections. Returns the sections in the order of the menu. */
 export function usePromoSections(): PromoSection[] {
   const { t } = useTranslation();
   const services = useSelector(getInitDataServicesSelector) ?? {};

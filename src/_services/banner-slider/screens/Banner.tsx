@@ -13,13 +13,13 @@ interface BannerProps {
   title?: string;
   background?: EBackgroundGradients | '';
   imageSrc?: string;
-  /** Takes the place of the picture. */
+  /** Replaces the picture. */
   videoSrc?: string;
-  /** Under the title. */
+  /** Content below the title. */
   children?: ReactNode;
 }
 
-/** A low slide: the title at the start, the picture in the corner. */
+/** Slide of the compact layout: title at the top, picture in the bottom corner. */
 export function Banner({ ref, title, background, imageSrc, videoSrc, children }: BannerProps) {
   const theme = useTheme();
   return (

@@ -23,10 +23,10 @@ import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Banner } from './Banner';
 
-/** The slides' height, and what the segments or dots below them take with the gap to the next block. */
+/** Height of the slides, and of the pagination and margin below them. */
 const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 } };
 
-/** The promotional carousel of a lobby. */
+/** Promotional carousel. */
 export function BannerSlider({ category }: { category?: string }) {
   const { width } = useWindowDimensions();
   const lang = useLang() ?? '';
@@ -46,9 +46,9 @@ export function BannerSlider({ category }: { category?: string }) {
 
   if (!isEnabled) return null;
   if (slides.length === 0) {
-    // The rows below keep their places when the first slides arrive.
+    // A placeholder prevents a layout shift when the slides arrive.
     const isLoading = !isLoaded && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
-    return isLoading && <View style={[stylesBase.place, themed.place, { height, marginBottom: below }]} />;
+    return isLoading && <View style={[stylesBase.placeholder, themed.placeholder, { height, marginBottom: below }]} />;
   }
 
   return (
@@ -91,12 +91,12 @@ export function BannerSlider({ category }: { category?: string }) {
 }
 
 const stylesBase = StyleSheet.create({
-  place: { borderRadius: 6 },
-  // The gap below belongs to it, for the reach of the segments.
+  placeholder: { borderRadius: 6 },
+  // Padding instead of a margin: it is part of the pagination's touch area.
   wrapper: { alignItems: 'center', overflow: 'hidden', paddingBottom: 16 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
   action: { marginTop: 2 },
   lowAction: { marginTop: 24 },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ place: { backgroundColor: colors['secondary-5'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ placeholder: { backgroundColor: colors['secondary-5'] } });

@@ -16,7 +16,7 @@ interface ContestCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A contest with its prize, and below it how the player and the contest stand. */
+/** Card of a contest: its prize, with the progress of the player and the contest in the footer. */
 export function ContestCard({ promo, style }: ContestCardProps) {
   const { t } = useTranslation();
   const { currentState, userStatus, currentRound, completion, totalFinalists } = promo;

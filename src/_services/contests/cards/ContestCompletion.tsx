@@ -10,7 +10,7 @@ interface ContestCompletionProps {
   userStatus: Contest['userStatus'];
 }
 
-/** How far a contest has come, and how the player stands in it. */
+/** Progress of a contest, and whether the player has qualified or won. */
 export function ContestCompletion({ status, completion, finalists, userStatus }: ContestCompletionProps) {
   const { t } = useTranslation();
   const counts: Partial<Record<string, string | number>> = {
@@ -20,23 +20,23 @@ export function ContestCompletion({ status, completion, finalists, userStatus }:
   };
   if (!(status in counts)) return null;
 
-  const standings: Partial<Record<string, [text: string, kind?: ColorToken]>> = {
+  const playerStatuses: Partial<Record<string, [text: string, kind?: ColorToken]>> = {
     finished: userStatus?.is_winner ? [t('win')] : [t('not win')],
     active: userStatus?.qualified ? [t('qualified'), 'success-500'] : [t('not qualified'), 'error-500'],
   };
-  const standing = userStatus && standings[status];
+  const playerStatus = userStatus && playerStatuses[status];
   return (
     <List align="center">
-      {standing && (
+      {playerStatus && (
         <ListItemText
           firstElement={`${t('Your status')}:`}
-          secondElement={standing[0]}
-          secondElementKind={standing[1]}
+          secondElement={playerStatus[0]}
+          secondElementKind={playerStatus[1]}
           style={{ flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 }}
         />
       )}
       <ListItemText
-        // What a finished one counts are its finalists, whatever it went by.
+        // Finished contests always show the number of finalists.
         firstElement={completion.type === 'rounds' && status !== 'finished' ? t('Rounds') : t('Finalists')}
         secondElement={counts[status]}
       />

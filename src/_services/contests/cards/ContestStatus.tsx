@@ -1,5 +1,5 @@
 import type { Contest } from '@/_services/contests/types';
-import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
+import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ProgressBar } from '@/ui/progress';
@@ -12,7 +12,7 @@ interface ContestStatusProps {
   promoRound: number;
 }
 
-/** How much the player has bet of what the round asks for. */
+/** The player's progress towards the bets that the round requires. */
 export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: ContestStatusProps) {
   const { t } = useTranslation();
   const currency = useBetsCurrency(promoUserStatus);
@@ -21,7 +21,7 @@ export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: Cont
   if (promoStatus === 'finished') {
     const finished = t('FINISHED');
     return (
-      // In some languages the word is too long for its third of the card.
+      // Smaller where the translation is too long for a third of the card.
       <Typography size={finished.length > 8 ? 'lg' : 'xl'} kind="success-500" align="center">
         {finished}
       </Typography>
@@ -44,9 +44,9 @@ export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: Cont
   }
   if (promoStatus === 'active' || promoStatus === 'upcoming') {
     return (
-      <PromoCardFigure title={`${t('Bets to qualify in round')} #${promoRound}:`}>
+      <PromoCardStat title={`${t('Bets to qualify in round')} #${promoRound}:`}>
         <Amount value={target} currency={currency} />
-      </PromoCardFigure>
+      </PromoCardStat>
     );
   }
   return null;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useDetails } from '@/_services/promotions/hooks';
+import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
@@ -35,19 +35,19 @@ function ContestDetails({ slug }: { slug: string }) {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const contest = useSelector(getContestBySlugSelect(slug));
-  const [known] = useState(contest);
+  const [initialContest] = useState(contest);
 
   const hasGames = Boolean(contest?.games.length);
-  const request = useDetails(getContestDetails(slug), contest);
+  const request = useCompetitionFetch(getContestDetails(slug), contest);
 
-  // A list may have left out the games; when the details have none either, there are none.
-  if (!contest || (!hasGames && contest === known)) return <Loaded {...request} isEmpty />;
+  // Contests from a list may lack their games, so this waits for the details.
+  if (!contest || (!hasGames && contest === initialContest)) return <Loaded {...request} isEmpty />;
 
   const { games } = contest;
   return (
     <DetailsPage>
       <ContestsBanner contest={contest} />
-      <Standing contest={contest} />
+      <PlayerStatus contest={contest} />
       <ContestDetailsInfo contest={contest} />
       <Leaderboard
         slug={slug}
@@ -84,8 +84,8 @@ function ContestsBanner({ contest }: { contest: Contest }) {
   );
 }
 
-/** How the player does in the present round. */
-function Standing({ contest: { userStatus, currentRound } }: { contest: Contest }) {
+/** The player's progress in the current round. */
+function PlayerStatus({ contest: { userStatus, currentRound } }: { contest: Contest }) {
   const { t } = useTranslation();
   const isLogged = useSelector(getUserIsLogged);
   const currency = useBetsCurrency(userStatus);
@@ -94,7 +94,7 @@ function Standing({ contest: { userStatus, currentRound } }: { contest: Contest 
   const { qualified, current_bets_sum, target_bets_sum } = userStatus;
   const amount = (value: number) => <Amount value={value} currency={currency} />;
   return (
-    <View style={stylesBase.standing}>
+    <View style={stylesBase.playerStatus}>
       <Typography align="center">
         {`${t('Your status')}: `}
         <Typography strong kind={qualified ? 'success-500' : 'error-500'}>
@@ -129,7 +129,7 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
   const themed = useStylesTheme(getStylesTheme);
   const { completion, lateQualification, userStatus, currentRound } = contest;
   const currency = useBetsCurrency(userStatus);
-  const lasts = (days: number) =>
+  const formatDuration = (days: number) =>
     days < 1 ? t('{{count}} minutes', { count: Math.round(days * 24 * 60) }) : countNoun(t, days, 'day', 'days');
   const steps = [
     t('Qualify in each round of the contest by making bets until you reach the final one.'),
@@ -142,8 +142,8 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
         title={t('Contest info')}
         rows={[
           [`${completion.type === 'finalists' ? t('Maximum winners') : t('Maximum rounds')}:`, completion.max_value],
-          [`${t('Starting round duration')}:`, lasts(contest.startRoundDuration)],
-          [`${t('Round duration')}:`, lasts(contest.roundDuration)],
+          [`${t('Starting round duration')}:`, formatDuration(contest.startRoundDuration)],
+          [`${t('Round duration')}:`, formatDuration(contest.roundDuration)],
           [
             `${t('Late qualification')}:`,
             lateQualification ? t('available') : t('unavailable'),
@@ -174,7 +174,7 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
 }
 
 const stylesBase = StyleSheet.create({
-  standing: { gap: 12, paddingHorizontal: 8 },
+  playerStatus: { gap: 12, paddingHorizontal: 8 },
   steps: { gap: 12, paddingHorizontal: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   number: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ContestCard } from '../cards/ContestCard';
 import { useAllPromoContestsGetData } from '../hooks';
 
-/** The contests on the promotions page. */
+/** Contests section of the promotions page. */
 export function Contests() {
   const { t } = useTranslation();
   const list = useAllPromoContestsGetData();
@@ -17,7 +17,7 @@ export function Contests() {
         [t('Upcoming contests'), list.contestsUpcoming],
         [t('Finished contests'), list.contestsFinished],
       ]}
-      draw={(promo, style) => <ContestCard promo={promo} style={style} />}
+      renderCard={(promo, style) => <ContestCard promo={promo} style={style} />}
     />
   );
 }

@@ -12,7 +12,7 @@ import { Leaderboard, LeaderboardTableBody } from './Leaderboard';
 
 const rowsOf = (nicks: (string | number)[]) => {
   const leaderboard = nicks.map((nick, index) => ({
-    // The first two share their place.
+    // The first two share a rank.
     rank: Math.max(index, 1),
     nick,
     is_you: nick === 'me',
@@ -22,7 +22,7 @@ const rowsOf = (nicks: (string | number)[]) => {
   return Array.from({ length: texts.length / 4 }, (_, row) => texts.slice(4 * row, 4 * row + 4).join(' '));
 };
 
-it('runs down one column, and goes on at the top of the next', () => {
+it('fills the first column before the second', () => {
   const rows = rowsOf(['a &amp; b', 'me', 'c', 'd', 5, 'f', 'g', 'h', 'ninth', 'j', 'k', 'l', 'm', 'n', 'last']);
   expect(rows).toHaveLength(8);
   expect([rows[0], rows[1], rows[4], rows[6], rows[7]]).toEqual([
@@ -34,11 +34,11 @@ it('runs down one column, and goes on at the top of the next', () => {
   ]);
 });
 
-it('has room for a page while nobody has qualified', () => {
+it('shows placeholders for a full page while nobody has qualified', () => {
   expect(rowsOf([])).toEqual(Array(10).fill('- - - -'));
 });
 
-it('keeps its rows when they fail to come anew, but shows no other page under the number of a missing one', async () => {
+it('keeps its rows after a failed refetch, but not after the request of another page has failed', async () => {
   const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
   const visit = () =>
     draw(
@@ -69,7 +69,7 @@ it('keeps its rows when they fail to come anew, but shows no other page under th
   screen.getByText('second');
 });
 
-it('asks who has qualified once more when the round ends, and when the player does', async () => {
+it('refetches when the round ends and when the player qualifies', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
   store.dispatch(setContests([{ slug: 'cup', nextStateCounter: Date.now() + 5_000 } as Contest]));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useDetails } from '@/_services/promotions/hooks';
+import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -19,14 +19,15 @@ import {
 interface LeaderboardProps {
   slug: string;
   title: string;
-  /** One for each cell of a row. */
+  /** One header for each cell of a row. */
   tableHeaders: string[];
-  /** How many entries an empty board has room for. */
+  /** Number of placeholder entries in an empty leaderboard. */
   perPage: number;
+  /** Number of columns of entries. Each entry has two cells: rank and name. */
   columns?: number;
 }
 
-/** Who has qualified for a contest, page by page. */
+/** Players who have qualified for a contest, with a pager. */
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
   const { leaderboard, updateLeaderboard, ...board } = useLeaderboard(slug);
   const { getNumbCellStyle } = useNumberCellStyles(columns);
@@ -35,7 +36,7 @@ export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }:
     <BoardCard {...board} title={title} onPage={updateLeaderboard}>
       <TableRow is="header" style={stylesBase.row}>
         {tableHeaders.map((head, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: each column repeats the heads
+          // biome-ignore lint/suspicious/noArrayIndexKey: each column repeats the headers
           <TableCell key={index} style={getNumbCellStyle(index)}>
             <Typography size="sm" strong>
               {head}
@@ -48,14 +49,14 @@ export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }:
   );
 }
 
-/** The stored page of those who have qualified, and the way to another one. */
+/** Fetches the selected page of the leaderboard. */
 function useLeaderboard(slug: string) {
   const contest = useSelector(getContestBySlugSelect(slug));
   const [page, updateLeaderboard] = useState<number>();
   return {
     leaderboard: useSelector(getLeadBoardByContestSlugSelector(slug)),
     pagination: useSelector(getPaginationByContestSlugSelector(slug)),
-    request: useDetails(getLeadBoardByContestSlug(slug, page), contest),
+    request: useCompetitionFetch(getLeadBoardByContestSlug(slug, page), contest),
     page,
     updateLeaderboard,
   };
@@ -67,21 +68,21 @@ interface LeaderboardTableBodyProps {
   columns?: number;
 }
 
-/** The entries run down one column after the other. */
+/** Fills the first column from top to bottom, then the next one. */
 export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns = 1 }: LeaderboardTableBodyProps) {
   const { t } = useTranslation();
   const { getNumbCellStyle } = useNumberCellStyles(columns);
   const height = Math.ceil((leaderboard.length || perPage) / columns);
-  const textsOf = (entry?: ContestLeaderboardEntry) =>
+  const cellTexts = (entry?: ContestLeaderboardEntry) =>
     entry ? [String(entry.rank), entry.is_you ? t('You') : unescapeHtml(entry.nick)] : ['-', '-'];
 
   return Array.from({ length: height }, (_, row) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks are no rarity
+    // biome-ignore lint/suspicious/noArrayIndexKey: ranks may repeat
     <TableRow key={row} style={stylesBase.row}>
-      {Array.from({ length: columns }, (_, column) => textsOf(leaderboard[row + column * height]))
+      {Array.from({ length: columns }, (_, column) => cellTexts(leaderboard[row + column * height]))
         .flat()
         .map((text, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: cells never move
           <TableCell key={index} style={getNumbCellStyle(index)}>
             <Typography numberOfLines={1}>{text}</Typography>
           </TableCell>
@@ -90,7 +91,7 @@ export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns =
   ));
 }
 
-/** Ranks stand in the even cells, and need less room than names. */
+/** Even cells hold ranks, which need less space than names. */
 function useNumberCellStyles(columns: number) {
   const numbCellFlex = columns > 1 ? 1 / (2 * columns) : 0.2;
   return {
@@ -101,6 +102,6 @@ function useNumberCellStyles(columns: number) {
 
 const stylesBase = StyleSheet.create({
   row: { minHeight: 40, gap: 8 },
-  /** As high as a whole page. */
+  /** Height of a full page. */
   waiting: { minHeight: 564 },
 });

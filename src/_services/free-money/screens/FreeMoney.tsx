@@ -8,14 +8,14 @@ import { Preloader } from '@/ui/feedback';
 import { useFreeMoneyGetData } from '../hooks';
 import type { FreeMoneyWidget } from '../types';
 
-/** All that is given away, each with the card of its kind. */
+/** Free-money section of the promotions page. */
 export function FreeMoney() {
   const { freeMoneyWidgets, isFreeMoneyLoaded } = useFreeMoneyGetData();
   if (!isFreeMoneyLoaded || !freeMoneyWidgets.length) return <Preloader />;
-  return <View>{freeMoneyWidgets.map(draw)}</View>;
+  return <View>{freeMoneyWidgets.map(renderCard)}</View>;
 }
 
-function draw(promo: FreeMoneyWidget) {
+function renderCard(promo: FreeMoneyWidget) {
   switch (promo.promo_type) {
     case EAllPromoType.CONTEST:
       return <ContestCard key={promo.slug} promo={promo} style={stylesBase.card} />;

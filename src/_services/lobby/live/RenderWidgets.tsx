@@ -4,7 +4,7 @@ import { getLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
   getLiveDealersAllPromoSelector,
-  getNextRound,
+  getNextRoundChange,
   getTournamentsIdsFromLiveDealersAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
@@ -14,7 +14,7 @@ import {
   getLiveDealersGamesForMainStatusSelector,
 } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
-import { useNextRound } from '@/_services/promotions/useNextRound';
+import { useRefetchOnRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
@@ -37,7 +37,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const games = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
   const promo = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));
-  useNextRound(getNextRound(promoRows), getLiveDealersAllPromo());
+  useRefetchOnRoundChange(getNextRoundChange(promoRows), getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (

@@ -4,9 +4,9 @@ import type { Lottery } from '@/_services/lotteries/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
-import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
 import { PromoCardInfo } from '@/_services/promotions/cards/PromoCardInfo';
 import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
+import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -21,7 +21,7 @@ interface LotteryCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A lottery's round with its prize fund, and below it the player's tickets and the price of one. */
+/** Card of a lottery round: its prize fund, with the player's tickets and the ticket price in the footer. */
 export function LotteryCard({ promo, style }: LotteryCardProps) {
   const { t } = useTranslation();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
@@ -38,11 +38,11 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       style={style}
       footer={
         <CardFooter center>
-          <PromoCardFigure title={t('Your tickets')}>{promo.userTickets ?? 0}</PromoCardFigure>
+          <PromoCardStat title={t('Your tickets')}>{promo.userTickets ?? 0}</PromoCardStat>
           <PromoCardInfo onPress={open} />
-          <PromoCardFigure title={`${t('Ticket price')}:`}>
+          <PromoCardStat title={`${t('Ticket price')}:`}>
             <Amount value={promo.ticketPrice} currency={gameCurrency} />
-          </PromoCardFigure>
+          </PromoCardStat>
         </CardFooter>
       }
     >

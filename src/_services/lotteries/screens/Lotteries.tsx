@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { LotteryCard } from '../cards/LotteryCard';
 import { useAllPromoLotteriesGetData } from '../hooks';
 
-/** The lotteries on the promotions page. */
+/** Lotteries section of the promotions page. */
 export function Lotteries() {
   const { t } = useTranslation();
   const list = useAllPromoLotteriesGetData();
@@ -17,7 +17,7 @@ export function Lotteries() {
         [t('Upcoming lotteries'), list.lotteriesUpcoming],
         [t('Finished lotteries'), list.lotteriesFinished],
       ]}
-      draw={(promo, style) => <LotteryCard promo={promo} style={style} />}
+      renderCard={(promo, style) => <LotteryCard promo={promo} style={style} />}
     />
   );
 }

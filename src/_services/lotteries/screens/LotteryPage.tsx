@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
-import { useDetails } from '@/_services/promotions/hooks';
+import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo, type InfoRow } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
@@ -20,14 +20,14 @@ import type { Lottery } from '../types';
 import { LotteryPageCardsTicket } from './LotteryPageCardsTicket';
 import { LotteryPageStepCards } from './LotteryPageStepCards';
 
-/** One round of a lottery, with the player's tickets. */
+/** Page of one lottery round, with the player's tickets. */
 export function LotteryPage() {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
   const round = `${slug}/${date}`;
   const lottery = useSelector(getLotteryBySlugSelect(round));
-  const request = useDetails(getLotteryDetails(slug, date), lottery);
+  const request = useCompetitionFetch(getLotteryDetails(slug, date), lottery);
 
   if (!lottery) {
     return (

@@ -12,7 +12,7 @@ import { ELotteryModalNames, type TicketWindow, useLotteryModal } from '../modal
 import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
-/** How many tickets the player has in the round, and how many of them won. */
+/** Numbers of the player's tickets and winning tickets in a round. */
 export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
   return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
 }
@@ -40,11 +40,11 @@ interface CardTicketProps {
   title: string;
   count: number;
   window: TicketWindow;
-  /** Stands out from the others. */
+  /** Highlights the card. */
   kind?: 'primary';
 }
 
-/** The number of tickets leads to the list of them. */
+/** Number of tickets. A press opens the list. */
 function CardTicket({ title, count, window, kind }: CardTicketProps) {
   const themed = useStylesTheme(getStylesTheme);
   const show = useLotteryModal(ELotteryModalNames.ticketListModal);

@@ -5,10 +5,10 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon, type IconName } from '@/ui/icon';
 import { ExternalLink, Typography } from '@/ui/typography';
 
-/** Draws numbers in public. */
+/** Name of the service that draws the winning tickets. */
 const SERVICE = 'RANDOM.ORG';
 
-/** From the first bet to the prize. */
+/** Explains in four steps how a lottery works. */
 export function LotteryPageStepCards({ isRandomOrg }: { isRandomOrg?: boolean }) {
   const { t } = useTranslation();
   const clearDraw = t('The draw process is clear and you can check if any of your tickets won.');

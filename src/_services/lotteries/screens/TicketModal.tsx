@@ -12,7 +12,7 @@ import { type TicketWindow, useLotteryModalClose } from '../modals';
 
 const PER_PAGE = 20;
 
-/** The numbers of the player's tickets, to be searched and leafed through. */
+/** Searchable, paginated list of the player's ticket numbers. */
 export function TicketModal({ id, record: tickets }: RecordModalProps<TicketWindow, string[]>) {
   const { t } = useTranslation();
   const close = useLotteryModalClose(id);

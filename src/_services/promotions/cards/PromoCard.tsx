@@ -14,16 +14,16 @@ interface PromoCardProps {
   promo: { name: ByLang<string>; background: string; currentState: string; participants: number };
   icon: IconName;
   picture?: ByLang<ThumbImage>;
-  /** Leads to the competition's page. */
+  /** Opens the competition's page. */
   open: () => void;
-  /** Over the picture. */
+  /** Overlay on the picture. */
   children?: ReactNode;
   /** A `CardFooter`. */
   footer: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a competition, which its name and its picture open. */
+/** Card of a competition. Its name and picture are links. */
 export function PromoCard({ promo, icon, picture, open, children, footer, style }: PromoCardProps) {
   const name = usePickByLang()(promo.name);
   const pickPicture = usePickPicture();
@@ -61,6 +61,6 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360, minHeight: 256 },
   name: { flexShrink: 1 },
   body: { flexGrow: 1 },
-  // On a phone held sideways a picture as high as its width asks for would fill the screen.
+  // A fixed height: in landscape, one that follows from the width would fill the screen.
   media: { flexGrow: 1, flexShrink: 0, flexBasis: 152 },
 });

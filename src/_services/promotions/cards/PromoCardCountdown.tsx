@@ -4,14 +4,14 @@ import { Typography } from '@/ui/typography';
 
 interface PromoCardCountdownProps {
   status: string;
-  /** The moment of the next change. */
+  /** Time of the next start or end, in ms since the epoch. */
   counter: number;
   finishDate?: string | null;
-  /** Of a contest. */
+  /** Number of the current round. Only contests have one. */
   round?: number;
 }
 
-/** When a competition begins or ends, or when it ended. */
+/** Countdown to the start or end of a competition, or the date on which it ended. */
 export function PromoCardCountdown({ status, counter, finishDate, round = 0 }: PromoCardCountdownProps) {
   const { t } = useTranslation();
   const finished = `${t('Finished')}: `;

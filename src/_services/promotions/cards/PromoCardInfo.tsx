@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 
-/** The button that leads from a card to all that there is to know. */
+/** Info button that opens the details of a promotion. */
 export function PromoCardInfo({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ interface PromoCardLabelProps {
   participants?: number;
 }
 
-/** How a competition stands: its players while it runs, else a word. */
+/** Number of participants of an active competition, or a label for an upcoming or finished one. */
 export function PromoCardLabel({ status, participants }: PromoCardLabelProps) {
   const { t } = useTranslation();
   switch (status) {

@@ -6,7 +6,7 @@ import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
 import { PromoCardNote } from './PromoCardNote';
 
-/** The least bet that counts. */
+/** Minimum bet that counts towards a promotion. */
 export function PromoCardMinBet({ value }: { value: number }) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
-/** A few words in a corner of a promotion's picture, on a ground that keeps them legible over any of them. */
+/** Label on a promotion's picture, with a background that keeps it legible. */
 export function PromoCardNote({ style, ...rest }: ViewProps) {
   const themed = useStylesTheme(getStylesTheme);
   return <View {...rest} style={[stylesBase.note, themed.note, style]} />;

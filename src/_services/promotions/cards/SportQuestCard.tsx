@@ -31,15 +31,15 @@ import { PromoPicture } from './PromoPicture';
 
 interface SportQuestCardProps {
   promo: SportQuest;
-  /** Without it the card can't be closed. */
+  /** Shows a close button. */
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** So long before its end a quest begins to warn. */
+/** Time before the end at which the countdown turns into a warning, in ms. */
 export const WARNING_TIME = 6 * 60 * 60 * 1000;
 
-/** So many bets by a certain time, and how far the player has come. Name and picture lead to the sportsbook. */
+/** Card of a sport quest with its reward, deadline and progress. Its name and picture open the sportsbook. */
 export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
   const { t } = useTranslation();
   const pick = usePickByLang();

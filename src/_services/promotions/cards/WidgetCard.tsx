@@ -19,7 +19,7 @@ interface WidgetCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A promotion of the house. Players and visitors see texts of their own and are led to places of their own. */
+/** Card of a promotional widget. Its texts and link differ for signed-in players and visitors. */
 export function WidgetCard({ promo, style }: WidgetCardProps) {
   const pickByLang = usePickByLang();
   const visitor = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
@@ -57,7 +57,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   );
 }
 
-/** What the house has paid so far. */
+/** Running total, such as all jackpots won. */
 function Total({ counter }: { counter: Record<string, number> }) {
   const { t } = useTranslation();
   const titles: Partial<Record<string, string>> = {
@@ -82,6 +82,6 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360 },
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
-  // With a picture of the least height it fills the card.
+  // Fills the card together with a picture of minimum height.
   content: { minHeight: 104 },
 });

@@ -4,36 +4,36 @@ import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 
-/** The layout keeps so much free beside every page. */
+/** Horizontal padding of the page layout. */
 const CONTAINER_PADDING_HORIZONTAL = 8;
 
 interface CompetitionListProps<Competition> {
   request: Pick<LoadedProps, 'status' | 'retry'>;
-  /** Of all states. */
+  /** Number of competitions in all states. */
   size: number;
-  /** Says that there is none. */
+  /** Text for an empty list. */
   empty: string;
   active: Competition[];
-  /** Each with its heading. */
+  /** Upcoming and finished competitions. */
   others: [title: string, list: Competition[]][];
-  draw: (promo: Competition, style: StyleProp<ViewStyle>) => ReactElement;
+  renderCard: (promo: Competition, style: StyleProp<ViewStyle>) => ReactElement;
 }
 
-/** All competitions of a kind: those that run one below the other, the others in a row for each state. */
+/** All competitions of one kind: active ones in a column, the others in a carousel for each state. */
 export function CompetitionList<Competition extends { slug: string }>({
   request,
   size,
   empty,
   active,
   others,
-  draw,
+  renderCard,
 }: CompetitionListProps<Competition>) {
   const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
   return (
     <Loaded {...request} isEmpty={size === 0} empty={empty}>
       <View style={stylesBase.list}>
         {active.map((promo) => (
-          <View key={promo.slug}>{draw(promo, stylesBase.wide)}</View>
+          <View key={promo.slug}>{renderCard(promo, stylesBase.wide)}</View>
         ))}
         {others.map(
           ([title, list]) =>
@@ -43,7 +43,7 @@ export function CompetitionList<Competition extends { slug: string }>({
                 <Swiper width={width} height={HEIGHT} pagination dotsKind="sameSizeL">
                   {list.map((promo, index) => (
                     <SwiperSlide key={promo.slug} index={index}>
-                      {draw(promo, stylesBase.wide)}
+                      {renderCard(promo, stylesBase.wide)}
                     </SwiperSlide>
                   ))}
                 </Swiper>

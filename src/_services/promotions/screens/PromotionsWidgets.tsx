@@ -5,11 +5,11 @@ import { WidgetCard } from '../cards/WidgetCard';
 import { usePromotionsWidgetsGetData } from '../hooks';
 
 interface PromotionsWidgetsProps {
-  /** The sport quests and what belongs to the sportsbook, in place of the casinos' widgets. */
+  /** Shows sport quests and sportsbook widgets instead of casino widgets. */
   isPromotionsSport?: boolean;
 }
 
-/** The promotions of the house, one card below the other. */
+/** Column of promotional widgets. */
 export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidgetsProps) {
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];

@@ -8,7 +8,7 @@ import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { usePromotionsModalClose } from '../modals';
 
-/** The terms of a sport quest. */
+/** Terms of a sport quest. */
 export function SportQuestModal({ id, settings }: ModalProps<{ description: string | ByLang<string> }>) {
   const { t } = useTranslation();
   const pick = usePickByLang();

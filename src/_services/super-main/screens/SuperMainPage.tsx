@@ -6,7 +6,7 @@ import { type GradientToken, type Theme, useStylesTheme, useTheme } from '@/ui/t
 import { Typography, textShadow } from '@/ui/typography';
 import { useSuperMain } from '../useSuperMain';
 
-/** Where a visitor begins: the brand's slides, and a tile for each of its sections. */
+/** Landing page for visitors: promotional carousel and a tile for each enabled section. */
 export function SuperMainPage() {
   const { tiles, isLogged, enabledServices } = useSuperMain();
   const { dataUri_superMain: pictures } = useTheme();
@@ -64,7 +64,7 @@ const stylesBase = StyleSheet.create({
   block: { flex: 1, marginTop: 16, marginRight: 16, borderRadius: 6 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.8 },
-  // On a small phone it leaves the title its room.
+  // Relative width, so that the title fits on small phones.
   picture: { position: 'absolute', right: -16, bottom: 0, width: '55%', maxWidth: 203, height: 176 },
   title: { width: 152, marginHorizontal: 16 },
 });

@@ -9,7 +9,7 @@ interface PrizeFundProps extends Pick<OdometrProps, 'typographyStyles'> {
   tournament: Tournament;
 }
 
-/** Grows between the server's updates, and never falls back. It is the same wherever the tournament is shown. */
+/** Prize fund that grows between server updates. It never decreases, and is the same on all cards of a tournament. */
 export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
-import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
 import { PromoCardMinBet } from '@/_services/promotions/cards/PromoCardMinBet';
+import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournaments/modals';
 import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
@@ -23,7 +23,7 @@ interface TournamentCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tournament with its running prize fund, and below it the player's place or the top prizes. */
+/** Card of a tournament: its live prize fund, with the player's position or the top prizes in the footer. */
 export function TournamentCard({ promo, style }: TournamentCardProps) {
   const { t } = useTranslation();
   const { currentState, formulas = [promo.formula], prizeFundType, nextStateCounter, finishDate } = promo;
@@ -35,7 +35,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       picture={promo.widgetImage}
       open={() => go(`/tournaments/${promo.slug}`)}
       style={style}
-      footer={promo.userStatus ? <PlayersPlace promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
+      footer={promo.userStatus ? <PlayerPosition promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
     >
       <CardMediaOverlay
         left={<PromoCardMinBet value={promo.minBet} />}
@@ -54,26 +54,26 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
   );
 }
 
-function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { promo: Tournament }) {
+function PlayerPosition({ promo: { slug, leaderboard_types, userStatus } }: { promo: Tournament }) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const showTable = useTournamentsModal(ETournamentsModalNames.tournamentTable);
-  const place = `${userStatus?.rank ?? '-'} (${breakAtSign(getAmount({ value: userStatus?.prize }))})`;
+  const position = `${userStatus?.rank ?? '-'} (${breakAtSign(getAmount({ value: userStatus?.prize }))})`;
   return (
     <CardFooter center>
-      <PromoCardFigure title={t('Your score')}>{userStatus?.score}</PromoCardFigure>
+      <PromoCardStat title={t('Your score')}>{userStatus?.score}</PromoCardStat>
       <ButtonBox
         accessibilityLabel={t('Leaderboard')}
         onPress={() => showTable({ slug, leaderboardTypes: leaderboard_types })}
       >
         <IconBox icon="achievements-simple" size="s" kind="info" radial />
       </ButtonBox>
-      <PromoCardFigure title={t('Your position')}>{place}</PromoCardFigure>
+      <PromoCardStat title={t('Your position')}>{position}</PromoCardStat>
     </CardFooter>
   );
 }
 
-/** A medal over the prize for each of the first places. */
+/** Prizes of the first places, each below its medal. */
 function TopPrizes({ prizes }: { prizes: number[] }) {
   const { getAmount } = useAmount();
   return (
@@ -97,10 +97,9 @@ function TopPrizes({ prizes }: { prizes: number[] }) {
 const stylesFund = { size: '2xl', kind: 'primary-1-600', promo: 'banner' } as const;
 
 const stylesBase = StyleSheet.create({
-  // One below the other they would reach the prize fund.
+  // In a row, since a column would overlap the prize fund.
   formulas: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
-  // Those that don't fit into the line follow below: half a number would be a wrong one. Where the card's height is
-  // given, the first line stands for all.
+  // Prizes wrap instead of being truncated. Cards of a fixed height show only the first line.
   prizes: {
     flexShrink: 1,
     flexWrap: 'wrap',

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useDetails } from '@/_services/promotions/hooks';
+import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
@@ -21,7 +21,7 @@ import { getTournamentBySlugSelector } from '../selectors';
 import type { Tournament } from '../types';
 import { TournamentTableSlider } from './table/TournamentTableSlider';
 
-/** One round of a tournament, with its prize fund live. */
+/** Page of one tournament round, with a live prize fund. */
 export function TournamentPage() {
   const { t } = useTranslation();
   const pick = usePickByLang();
@@ -30,11 +30,12 @@ export function TournamentPage() {
   const tournament = useSelector(getTournamentBySlugSelector(round));
   const showsGames = useShowGameBlock(tournament?.games ?? []);
 
-  const isWhole = Boolean(tournament?.games.length);
-  const request = useDetails(getTournamentBySlug(slug, date), tournament);
+  // Rounds from a list may lack their games.
+  const hasDetails = Boolean(tournament?.games.length);
+  const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
-  if (!tournament || !isWhole) {
+  if (!tournament || !hasDetails) {
     return (
       <DetailsPage>
         <Loaded {...request} isEmpty />
@@ -97,7 +98,7 @@ const TournamentPageRounds = ({ rounds }: { rounds: Tournament['previousRounds']
   <PreviousRounds path="/tournaments" rounds={rounds} />
 );
 
-/** A tournament on bets of the sportsbook has that one game, which is none to be shown. */
+/** Tournaments for sports bets list only the sportsbook as their game, which is not shown. */
 function useShowGameBlock(games: Tournament['games']) {
   const sportsbook = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
   return games.length !== 1 || !sportsbook.includes(games[0]?.ext_id ?? '');

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { TournamentCard } from '../cards/TournamentCard';
 import { useAllPromoTournamentsGetData, useTournamentsSubscribe } from '../hooks';
 
-/** The tournaments on the promotions page. */
+/** Tournaments section of the promotions page. */
 export function Tournaments() {
   const { t } = useTranslation();
   const list = useAllPromoTournamentsGetData();
@@ -18,7 +18,7 @@ export function Tournaments() {
         [t('Upcoming tournaments'), list.tournamentsUpcoming],
         [t('Finished tournaments'), list.tournamentsFinished],
       ]}
-      draw={(promo, style) => <TournamentCard promo={promo} style={style} />}
+      renderCard={(promo, style) => <TournamentCard promo={promo} style={style} />}
     />
   );
 }

@@ -2,21 +2,21 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInfoStatus } from '@/_services/user/furtherRecords';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { colorOf, heightsOf, nFormatter } from '../chart';
+import { barColor, barHeights, nFormatter } from '../chart';
 
-/** What the player has bet, month by month. */
+/** Bar chart of the player's bets per month. */
 export function ChartBar({ months }: { months: UserInfoStatus['months_counters'] }) {
   const { colors } = useTheme();
   const { base } = useStylesTheme(getStylesTheme);
   if (!months?.length) return null;
-  const heights = heightsOf(months.map(({ value }) => value));
+  const heights = barHeights(months.map(({ value }) => value));
   return (
     <View style={stylesBase.chart}>
       {months.map(({ month, value }, position) => {
         const height = heights[position] ?? 0;
-        const color = colorOf(position, months.length);
+        const color = barColor(position, months.length);
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two years have the same months
+          // biome-ignore lint/suspicious/noArrayIndexKey: months of different years may share a name
           <View key={`${month} ${position}`} style={stylesBase.column}>
             <View style={{ flexGrow: 1 - height }} />
             <Typography size="xs" kind={color}>

@@ -18,7 +18,7 @@ import { useVipMessages } from '../messages';
 import { Perk } from './Perk';
 import { StatusBonuses } from './StatusBonuses';
 
-/** Where the player stands, and the promotions that the player takes part in. */
+/** The player's VIP status, bonuses and active promotions. */
 export function MyPromotionsPage() {
   return (
     <View style={stylesBase.page}>
@@ -30,7 +30,7 @@ export function MyPromotionsPage() {
   );
 }
 
-/** What comes back to the player. */
+/** The player's rebate and cashback. */
 export function MyPromotionsHeader() {
   const { cashback } = useVipMessages();
   const user = useUser();

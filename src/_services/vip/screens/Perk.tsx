@@ -17,12 +17,12 @@ import { usePerk } from '../hooks';
 import { useVipMessages } from '../messages';
 import { EVipModalNames, useVipModal } from '../modals';
 
-/** The player's VIP status, and how far the next one is. */
+/** The player's VIP status and progress to the next one. */
 export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
   const perk = usePerk();
   const { status, targetAmount = 0, amount = 0, request } = perk;
-  // After a change of currency only the level is known.
+  // After a change of currency the amounts are unknown until the response arrives.
   const isEmpty = perk.targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
@@ -35,7 +35,7 @@ export function Perk() {
     value: (targetAmount * percent) / 100,
     icon: 'present' as const,
   }));
-  const write = (value: number) => <Amount value={value} />;
+  const renderAmount = (value: number) => <Amount value={value} />;
   return (
     <Loaded {...request} isEmpty={isEmpty} style={stylesBase.waiting}>
       <View style={stylesBase.perk}>
@@ -59,10 +59,10 @@ export function Perk() {
           list={milestones}
           renderMaxValue={(value) => (
             <Typography size="xs" kind="primary-1-300">
-              {write(value)}
+              {renderAmount(value)}
             </Typography>
           )}
-          renderCurrentValue={write}
+          renderCurrentValue={renderAmount}
           style={stylesBase.progress}
         />
         <Typography role="link" size="sm" kind="brand-color-3-500" onPress={() => go('/statuses')}>
@@ -77,6 +77,6 @@ const stylesBase = StyleSheet.create({
   waiting: { minHeight: 240 },
   perk: { alignItems: 'center', gap: 16 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  /** Above it floats the bubble. */
+  // Space for the label above the progress bar.
   progress: { marginTop: 20 },
 });

@@ -16,7 +16,7 @@ import { useVipMessages } from '../messages';
 import { useVipModalClose } from '../modals';
 import { ChartBar } from './ChartBar';
 
-/** The figures behind the player's VIP status. */
+/** Modal that shows how the player's VIP status is calculated. */
 export function PerkInfo({ id }: ModalProps) {
   const texts = useVipMessages();
   const close = useVipModalClose(id);
@@ -67,7 +67,7 @@ const arrows = {
   downgrade: { color: 'error-500', style: { transform: [{ rotate: '90deg' }] } },
 } as const;
 
-/** How the player has risen and fallen. */
+/** Upgrades and downgrades of the player's status. */
 export function PerkHistoryTable({ history }: Pick<UserInfoStatus, 'history'>) {
   const { perk_history, date: dateLabel, level } = useVipMessages();
   if (!history?.length) return null;
@@ -87,7 +87,7 @@ export function PerkHistoryTable({ history }: Pick<UserInfoStatus, 'history'>) {
         {history.map(({ date, level_name, type = '' }, index) => {
           const arrow = type in arrows && arrows[type as keyof typeof arrows];
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two changes may be of the same day
+            // biome-ignore lint/suspicious/noArrayIndexKey: a day may have several changes
             <TableRow key={`${date} ${index}`}>
               <TableCell style={stylesBase.cell}>
                 <Typography>{date}</Typography>

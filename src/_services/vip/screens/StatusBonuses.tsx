@@ -7,18 +7,18 @@ import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { useVipMessages } from '../messages';
 
-const NONE = '-';
+const NO_VALUE = '-';
 
-/** What the present status brings, and the next one. */
+/** Table of the bonuses of the current and the next status. */
 export function StatusBonuses() {
   const texts = useVipMessages();
   const current = useSelector(getUserStatusSelector)?.status;
   const statuses = useSelector(getUserStatusesSelector);
   if (!current && !statuses) return null;
 
-  // The first one follows upon none.
+  // Without a current status `findIndex` returns -1, so the next one is the first.
   const next = statuses?.[statuses.findIndex(({ slug }) => slug === current?.slug) + 1];
-  const rows: [label: string, describe: (benefits: Benefits) => string | number | undefined][] = [
+  const rows: [label: string, format: (benefits: Benefits) => string | number | undefined][] = [
     [`${texts.rebate} %`, ({ rebate }) => rebate && `${rebate.percent ?? 0}%`],
     [texts.rebateFrequency, ({ rebate }) => rebate?.period],
     [`${texts.cashback} %`, ({ cashback }) => cashback && `${cashback.percent ?? 0}%(x${cashback.wager ?? 0})`],
@@ -41,18 +41,18 @@ export function StatusBonuses() {
           </TableCell>
         )}
       </TableRow>
-      {rows.map(([label, describe]) => (
+      {rows.map(([label, format]) => (
         <TableRow key={label}>
           <TableCell style={stylesBase.label}>
             <Typography kind="primary-1-300">{label}</Typography>
           </TableCell>
           <TableCell style={stylesBase.cell}>
-            <Typography>{describe(current?.benefits ?? {}) ?? NONE}</Typography>
+            <Typography>{format(current?.benefits ?? {}) ?? NO_VALUE}</Typography>
           </TableCell>
           {next && (
             <TableCell style={[stylesBase.cell, stylesBase.next]}>
               <Icon name="arrow-2" size={16} color="success-500" style={stylesBase.arrow} />
-              <Typography>{describe(next.benefits ?? {}) ?? NONE}</Typography>
+              <Typography>{format(next.benefits ?? {}) ?? NO_VALUE}</Typography>
             </TableCell>
           )}
         </TableRow>

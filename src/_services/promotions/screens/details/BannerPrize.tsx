@@ -1,17 +1,26 @@
 import { usePrizeText } from '@/_services/promotions/cards/PrizeView';
 import { Typography } from '@/ui/typography';
 
-/** The prize in a page's banner, as large as all of it fits: the cards may have cut it. */
+/** Texts shorter than this stay on one line. */
+const MAX_LINE_LENGTH = 17;
+
+/** Font size for the prize's length. Here the whole text has to fit, while a card may truncate it. */
+function sizeFor({ length }: string) {
+  if (length < 12) return '2xl';
+  if (length < MAX_LINE_LENGTH) return 'xl';
+  return length < 33 ? 'lg' : 'sm';
+}
+
+/** Prize in the banner of a competition's page. */
 export function BannerPrize({ prize }: { prize: unknown }) {
   const text = usePrizeText(prize);
-  const isShort = text.length < 17;
   return (
     <Typography
-      size={text.length < 12 ? '2xl' : isShort ? 'xl' : text.length < 33 ? 'lg' : 'sm'}
+      size={sizeFor(text)}
       strong
       align="center"
       kind="secondary-13"
-      numberOfLines={isShort ? 1 : undefined}
+      numberOfLines={text.length < MAX_LINE_LENGTH ? 1 : undefined}
     >
       {text}
     </Typography>

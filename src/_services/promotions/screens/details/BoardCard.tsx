@@ -10,20 +10,20 @@ import { DetailsTitle } from './DetailsTitle';
 
 interface BoardCardProps extends ViewProps {
   title: string;
-  /** Of the chosen page. */
+  /** Request of the selected page. */
   request: Pick<LoadedProps, 'status' | 'retry'>;
-  /** Without one the server has chosen. */
+  /** Selected page. By default the server chooses one. */
   page?: number;
   onPage: (page: number) => void;
-  /** Of the rows, if they come page by page. */
+  /** Pagination of the rows that are shown. */
   pagination?: LeaderboardPagination;
-  /** There have been no rows yet. */
+  /** No rows have been loaded yet. */
   isEmpty?: boolean;
-  /** Rows of the table. */
+  /** Table rows. */
   children: ReactNode;
 }
 
-/** A leaderboard, with the way to its other pages below it. */
+/** Leaderboard with a title and a pager. */
 export function BoardCard({
   title,
   request: { status, retry },
@@ -35,12 +35,12 @@ export function BoardCard({
   style,
   ...rest
 }: BoardCardProps) {
-  // The pager names the chosen page: the rows of another one would be read as its own.
-  const isOther = page !== undefined && page !== pagination?.page;
+  // The rows are still those of the previous page.
+  const isPageMissing = page !== undefined && page !== pagination?.page;
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
-      {status === ERequestStatus.REJECTED && (isEmpty || isOther) ? (
+      {status === ERequestStatus.REJECTED && (isEmpty || isPageMissing) ? (
         <LoadingFailed retry={retry} style={stylesBase.failed} />
       ) : (
         <TableComponent>{children}</TableComponent>
@@ -64,7 +64,7 @@ const stylesBase = StyleSheet.create({
   frame: { flexGrow: 0 },
   card: { padding: 12 },
   title: { maxWidth: 220, alignSelf: 'center', marginBottom: 12 },
-  /** Ten rows and their head. */
+  // Height of ten rows and the table header.
   failed: { minHeight: 440 },
   pager: { alignItems: 'center', marginTop: 'auto', paddingTop: 12 },
 });

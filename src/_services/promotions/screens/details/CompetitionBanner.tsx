@@ -16,14 +16,15 @@ interface CompetitionBannerProps
   prize: unknown;
 }
 
-/** The top of a competition's page: its picture, what can be won, and the time until the round begins or ends. */
+/** Header of a competition's page: picture, prize, and countdown to the start or end of the round. */
 export function CompetitionBanner({ competition, title, prize, ...info }: CompetitionBannerProps) {
   const { t } = useTranslation();
   const pickPicture = usePickPicture();
   usePageTitle(title);
   const { currentState, promo_type } = competition;
-  // Of a contest the next round may follow.
-  const isLast = currentState === 'finished' || (currentState === 'active' && promo_type !== EAllPromoType.CONTEST);
+  // An active contest may have another round.
+  const isLastCountdown =
+    currentState === 'finished' || (currentState === 'active' && promo_type !== EAllPromoType.CONTEST);
   return (
     <MainBanner
       background={parseBackgroundColor(competition.background)}
@@ -35,7 +36,7 @@ export function CompetitionBanner({ competition, title, prize, ...info }: Compet
         descriptionTitle={<BannerPrize prize={prize} />}
         countdownTotalTime={competition.nextStateCounter}
         countdownIsExpired={10_000}
-        countdownWithComplete={isLast}
+        countdownWithComplete={isLastCountdown}
         counterDaysLabel={t('d')}
         counterHoursLabel={t('h')}
         counterMinutesLabel={t('m')}

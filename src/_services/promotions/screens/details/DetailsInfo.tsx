@@ -4,10 +4,9 @@ import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { DetailsTitle } from './DetailsTitle';
 
-/** A label and its value. */
 export type InfoRow = [label: string, value: ReactNode, kind?: ColorToken];
 
-/** What there is to know about a competition, as a list of labels and values. */
+/** Table of facts about a competition. */
 export function DetailsInfo({ title, rows }: { title: string; rows: InfoRow[] }) {
   return (
     <View>

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
-/** The column of a competition's page. */
+/** Layout of a competition's page: a column at least as high as the screen. */
 export function DetailsPage({ style, ...rest }: ViewProps) {
   const { height } = useWindowDimensions();
   return <View {...rest} style={[stylesBase.page, { minHeight: height }, style]} />;

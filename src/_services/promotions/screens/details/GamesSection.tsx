@@ -14,7 +14,7 @@ interface GamesSectionProps {
   title: string;
 }
 
-/** The games in which a competition counts. */
+/** Games that count towards a competition: casino games and live-dealer tables in separate grids. */
 export function GamesSection({ games, title }: GamesSectionProps) {
   const section = useGamesSection({ games });
   const casinoRatio = useCardRatio();
@@ -28,7 +28,7 @@ export function GamesSection({ games, title }: GamesSectionProps) {
         isFolded={section.isFoldedCasino}
         onFold={section.showCasinoButton ? section.handleSetCasinoFolder : undefined}
         tile={{ width: section.cardCasinoWidth, aspectRatio: casinoRatio }}
-        draw={(game) => <CasinoCard game={game} />}
+        renderGame={(game) => <CasinoCard game={game} />}
       />
       <Grid
         games={section.liveDealersGames}
@@ -36,7 +36,7 @@ export function GamesSection({ games, title }: GamesSectionProps) {
         isFolded={section.isFoldedLiveDealers}
         onFold={section.showLiveDealersButton ? section.handleSetLdFolder : undefined}
         tile={{ width: section.cardLdWidth, aspectRatio: tableRatio }}
-        draw={(game) => <LiveDealersCard game={game} />}
+        renderGame={(game) => <LiveDealersCard game={game} />}
       />
     </View>
   );
@@ -44,16 +44,16 @@ export function GamesSection({ games, title }: GamesSectionProps) {
 
 interface GridProps<Game> {
   games: Game[];
-  /** How many show while it is folded. */
+  /** Number of games shown while folded. */
   count: number;
   isFolded: boolean;
-  /** Without it nothing is left to unfold. */
+  /** Toggles the grid. Absent if all games fit anyway. */
   onFold?: () => void;
   tile: { width: number; aspectRatio: number };
-  draw: (game: Game) => ReactElement;
+  renderGame: (game: Game) => ReactElement;
 }
 
-function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, tile, draw }: GridProps<Game>) {
+function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, tile, renderGame }: GridProps<Game>) {
   const { t } = useTranslation();
   if (!games.length) return null;
   return (
@@ -61,7 +61,7 @@ function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, ti
       <View style={stylesBase.grid}>
         {(isFolded ? games.slice(0, count) : games).map((game) => (
           <View key={game.gid} style={tile}>
-            {draw(game)}
+            {renderGame(game)}
           </View>
         ))}
       </View>

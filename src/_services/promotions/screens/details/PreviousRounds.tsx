@@ -3,12 +3,12 @@ import { IconBox } from '@/ui/icon-box';
 import { Link } from '@/ui/typography';
 
 interface PreviousRoundsProps {
-  /** Beneath which the rounds have their pages. */
+  /** Base path of the rounds' pages. */
   path: '/tournaments' | '/lotteries';
   rounds: { slug: string; date: string; is_winner?: boolean }[];
 }
 
-/** Leads to the earlier rounds of a competition, and marks those in which the player won. */
+/** Links to the previous rounds of a competition. Rounds that the player won are marked. */
 export function PreviousRounds({ path, rounds }: PreviousRoundsProps) {
   return (
     <View style={stylesBase.rounds}>
@@ -24,7 +24,7 @@ export function PreviousRounds({ path, rounds }: PreviousRoundsProps) {
   );
 }
 
-/** "2026-05-01-20-00" gives "01.05.2026". */
+/** Formats "2026-05-01-20-00" as "01.05.2026". */
 const formatDay = (date = '') => date.split(/[ T]/)[0]?.split('-').slice(0, 3).reverse().join('.');
 
 const stylesBase = StyleSheet.create({

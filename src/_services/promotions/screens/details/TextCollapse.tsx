@@ -6,12 +6,12 @@ import { Typography } from '@/ui/typography';
 
 interface TextCollapseProps extends ViewProps {
   title: string;
-  /** Of the server. It stands in the place of the children. */
+  /** HTML from the server, shown instead of the children. */
   html?: string;
   children?: ReactNode;
 }
 
-/** A section that its title closes and opens; nothing when it has no content. */
+/** Collapsible section. Renders nothing if it has no content. */
 export function TextCollapse({ title, html, children, style, ...rest }: TextCollapseProps) {
   const [isOpen, setOpen] = useState(true);
   if (!html && !children) return null;

@@ -7,7 +7,7 @@ type Game = CasinoGame | LiveDealersGame;
 const casinoGamesCount = 4;
 const liveDealersGamesCount = 2;
 
-/** The games of a competition by kind, each folded to a few at first. */
+/** Splits the games of a competition into casino and live-dealer games, each with its own folded state. */
 export function useGamesSection({ games }: { games: Game[] }) {
   const [isFoldedCasino, setFoldedCasino] = useState(true);
   const [isFoldedLiveDealers, setFoldedLiveDealers] = useState(true);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useDetails } from '@/_services/promotions/hooks';
+import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
-import { getLeadBoardByTournamentSlug as askForBoard } from '../../actions';
+import { getLeadBoardByTournamentSlug as fetchBoard } from '../../actions';
 import {
   getLeadBoardByTournamentSlug,
   getPaginationByTournamentSlug,
@@ -20,7 +20,7 @@ interface TournamentTableProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One leaderboard of a round, asked for anew whenever it opens. */
+/** Leaderboard of a round. */
 export function TournamentTable({ slug, leaderboardType, style }: TournamentTableProps) {
   const { width } = useWindowDimensions();
   const { title, columns } = useBoard(leaderboardType);
@@ -29,7 +29,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
 
   const [page, setPage] = useState<number>();
-  const request = useDetails(askForBoard(slug, page, leaderboardType), tournament);
+  const request = useCompetitionFetch(fetchBoard(slug, page, leaderboardType), tournament);
 
   return (
     <BoardCard
@@ -44,7 +44,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
       <TableRow is="header" style={stylesBase.row}>
         {columns.map(([name, head]) => (
           <TableCell key={name} style={colStyle[name]}>
-            <Typography size="sm" strong align={alignOf(name)} numberOfLines={2}>
+            <Typography size="sm" strong align={columnAlign(name)} numberOfLines={2}>
               {head}
             </Typography>
           </TableCell>
@@ -52,7 +52,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
       </TableRow>
       {rows?.length
         ? rows.map((row, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks and names are no rarity
+            // biome-ignore lint/suspicious/noArrayIndexKey: ranks and names may repeat
             <TableRow key={index} style={stylesBase.row}>
               {columns.map(([name]) => (
                 <TableCell key={name} style={colStyle[name]}>
@@ -65,7 +65,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
             <TableRow key={id} style={stylesBase.row}>
               {columns.map(([name]) => (
                 <TableCell key={name} style={colStyle[name]}>
-                  <Typography align={alignOf(name)}>{NOTHING}</Typography>
+                  <Typography align={columnAlign(name)}>{NO_VALUE}</Typography>
                 </TableCell>
               ))}
             </TableRow>
@@ -74,10 +74,10 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   );
 }
 
-const NOTHING = '-';
+const NO_VALUE = '-';
 const placeholders = Array.from({ length: 10 }, (_, index) => index);
 
-const alignOf = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
+const columnAlign = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
 
 const colStyle = StyleSheet.create({
   rank: { flex: 0.3, minWidth: 36 },

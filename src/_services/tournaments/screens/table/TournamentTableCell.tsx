@@ -9,7 +9,7 @@ interface TournamentTableCellProps {
   name: BoardColumn;
 }
 
-/** A value of a leaderboard's row. */
+/** Text of one leaderboard cell. */
 export function TournamentTableCell({ row, name }: TournamentTableCellProps) {
   const { t } = useTranslation();
   if (name === 'rank') {

@@ -5,7 +5,7 @@ import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { useTournamentsModalClose } from '../../modals';
 import { TournamentTableSlider } from './TournamentTableSlider';
 
-/** The leaderboards of a round in a window. */
+/** Modal with the leaderboards of a round. */
 export function TournamentTableModal({
   id,
   settings: { slug, leaderboardTypes },

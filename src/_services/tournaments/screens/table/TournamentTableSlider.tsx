@@ -5,11 +5,11 @@ import { TournamentTable } from './TournamentTable';
 interface TournamentTableSliderProps {
   slug: string;
   leaderboardTypes?: string[];
-  /** The window's without its margins, if nothing else is said. */
+  /** Width of a slide. Defaults to the screen's width without margins. */
   width?: number;
 }
 
-/** The leaderboards of a round side by side. */
+/** Carousel of a round's leaderboards. */
 export function TournamentTableSlider({ slug, leaderboardTypes, width }: TournamentTableSliderProps) {
   const window = useWindowDimensions();
   if (!leaderboardTypes?.length) return null;
@@ -38,6 +38,6 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
 
 const stylesBase = StyleSheet.create({
   slider: { marginBottom: 16 },
-  // Beside the title, so that no row lies below it.
+  // Beside the title, so that they don't cover a row.
   arrow: { bottom: undefined, height: 48, zIndex: 1 },
 });

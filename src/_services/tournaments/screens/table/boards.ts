@@ -22,10 +22,10 @@ type Message = keyof ReturnType<typeof useTournamentTableMessages>;
 
 interface Board {
   title: Message;
-  /** The head over what counts. */
+  /** Header of the score column. */
   value: Message;
-  /** Nothing can be won yet. */
-  isWithoutPrize?: boolean;
+  /** Hides the prize column. */
+  hidesPrize?: boolean;
 }
 
 const boards: Partial<Record<string, Board>> = {
@@ -33,22 +33,22 @@ const boards: Partial<Record<string, Board>> = {
   best_score: { title: 'biggestScore', value: 'score' },
   best_win_streak: { title: 'longestWinStreak', value: 'winStreak' },
   best_multiplier: { title: 'bestWinMultiplier', value: 'multiplier' },
-  lottery_active: { title: 'lottery', value: 'tickets', isWithoutPrize: true },
+  lottery_active: { title: 'lottery', value: 'tickets', hidesPrize: true },
   lottery_finished: { title: 'lottery', value: 'tickets' },
 };
 
 export type BoardColumn = keyof Pick<TournamentLeaderboardEntry, 'rank' | 'nick' | 'score' | 'prize'>;
 
-/** The title of a leaderboard, and the heads of its columns. */
+/** Returns the title and column headers for a type of leaderboard. */
 export function useBoard(type: string) {
   const { t } = useTranslation();
   const messages = useTournamentTableMessages();
-  const { title, value, isWithoutPrize }: Board = boards[type] ?? { title: 'leaderboard', value: 'score' };
+  const { title, value, hidesPrize }: Board = boards[type] ?? { title: 'leaderboard', value: 'score' };
   const columns: [BoardColumn, head: string][] = [
     ['rank', '№'],
     ['nick', t('Login')],
     ['score', messages[value]],
     ['prize', t('Prize')],
   ];
-  return { title: messages[title], columns: isWithoutPrize ? columns.slice(0, 3) : columns };
+  return { title: messages[title], columns: hidesPrize ? columns.slice(0, 3) : columns };
 }

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { List } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 
-interface PromoCardFigureProps {
+interface PromoCardStatProps {
   title: string;
   children?: ReactNode;
 }
 
-/** A small title over its value, in a promotion card's footer. */
-export function PromoCardFigure({ title, children }: PromoCardFigureProps) {
+/** Value with a small title above it, for the footer of a promotion card. */
+export function PromoCardStat({ title, children }: PromoCardStatProps) {
   return (
     <List align="center">
       <Typography size="xs" kind="primary-1-400" align="center" numberOfLines={3}>

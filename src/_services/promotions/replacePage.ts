@@ -1,0 +1,26 @@
+import { go } from '@/core/routing/history';
+import { matchPath } from '@/core/routing/matchPath';
+import { context } from '@/core/saga/context';
+
+/** Route of a competition's page. Without a date the server chooses the round. */
+interface CompetitionRoute {
+  area: 'tournaments' | 'contests' | 'lotteries';
+  slug: string;
+  date?: string;
+}
+
+/** Redirects from a competition's page, unless the player has left it in the meantime. */
+export function* replacePage({ area, slug, date }: CompetitionRoute, to: string) {
+  const { instance: history } = yield* context('history');
+  const { pathname } = history.location;
+  const pattern = date ? `/${area}/:slug/:date/*` : patternWithoutDate(area);
+  const current = matchPath(pattern, pathname) ?? matchPath(`/:lang${pattern}`, pathname);
+  if (current?.slug === slug && current.date === date) go(to, { replace: true });
+}
+
+/** Contests have no dated rounds, so anything after their slug belongs to the same page. */
+const patternWithoutDate = (area: CompetitionRoute['area']) =>
+  area === 'contests' ? '/contests/:slug/*' : `/${area}/:slug`;
+
+/** Redirects from the page of an unknown competition or round to the 404 page. */
+export const showNotFound = (route: CompetitionRoute) => replacePage(route, '/page404');

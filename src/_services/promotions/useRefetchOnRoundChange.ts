@@ -1,0 +1,49 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { isFresh } from '@/core/queries/activeQueries';
+import { inBackground } from '@/core/queries/backgroundFetch';
+
+/** Delay between the change of state and the first refetch, in ms: the server needs it to start the next round. */
+const GRACE = 1000;
+/** Delay before the first retry, in ms. Doubles with each retry, as a phone with a fast clock may need many. */
+const RETRY_DELAY = 10_000;
+const MAX_RETRY_DELAY = 300_000;
+/** Longest delay that `setTimeout` supports, in ms. */
+const MAX_TIMEOUT = 2 ** 31 - 1;
+
+export interface RoundTiming {
+  currentState?: string;
+  /** Time of the next change of state, in ms since the epoch. */
+  nextStateCounter?: number;
+}
+
+/** Refetches a competition when its state is due to change, and retries until the response contains the new state. */
+export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, query: Action) {
+  const dispatch = useDispatch();
+  const refetch = useEffectEvent(() => {
+    // Another component may have just sent the same query.
+    if (!isFresh(query)) dispatch(inBackground(query));
+  });
+
+  useEffect(() => {
+    if (currentState === 'finished' || !nextStateCounter) return;
+    let timer: ReturnType<typeof setTimeout>;
+    let retryDelay = RETRY_DELAY;
+
+    const schedule = (delay: number) => {
+      timer = setTimeout(refetchIfDue, Math.min(delay, MAX_TIMEOUT));
+    };
+    const refetchIfDue = () => {
+      const timeLeft = nextStateCounter - Date.now();
+      if (timeLeft > 0) return schedule(timeLeft + GRACE);
+      refetch();
+      schedule(retryDelay);
+      retryDelay = Math.min(2 * retryDelay, MAX_RETRY_DELAY);
+    };
+
+    const timeLeft = nextStateCounter - Date.now();
+    schedule(timeLeft > 0 ? timeLeft + GRACE : RETRY_DELAY);
+    return () => clearTimeout(timer);
+  }, [nextStateCounter, currentState]);
+}
