@@ -6,7 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export type FreeMoneyWidget = Contest | Tournament | Lottery | PromotionsWidget;
 
-/** Reference to a promotion. `key` is the `slug` of a competition (stored in its own slice) or the `_id` of a widget. */
+/** Reference to a promotion. `key` is the `slug` of a competition or the `_id` of a widget. */
 export type FreeMoneyReference = Pick<FreeMoneyWidget, 'promo_type'> & { key: string };
 
 export interface FreeMoneyState {

@@ -64,8 +64,8 @@ interface CompetitionsOptions<Competition> {
 }
 
 /**
- * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when a round
- * starts or ends.
+ * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when a
+ * round starts or ends.
  */
 export function useCompetitions<Competition extends Required<RoundTiming>>({
   service,

@@ -2,8 +2,8 @@ import { useAmount } from '@/_services/user/amount';
 import { useLang } from '@/core/language/hooks';
 
 /**
- * Formats a prize. The server sends a text, an amount in hundredths, or an object that holds one of them, for example by
- * language.
+ * Formats a prize. The server sends a text, an amount in hundredths, or an object that holds one of them, for example
+ * by language.
  */
 export function usePrizeText(prize: unknown) {
   const lang = useLang() ?? '';
