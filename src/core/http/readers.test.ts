@@ -25,7 +25,11 @@ it.each<[string, unknown, object[]]>([
   ['is an empty text', '', []],
   ['has gaps', [{ id: 7 }, null], [clean]],
   ['is written as a record of its places', { 0: { id: 7 }, 4: { id: 7 } }, [clean, clean]],
-  ['holds records that can’t be read', [{ id: 7 }, 'x', [1], {}, { id: 7, price: 'many' }, { id: '' }], [clean]],
+  [
+    'holds records that can’t be read',
+    [{ id: 7 }, 'x', [1], {}, { id: 7, price: 'many' }, { id: 7, price: 'Infinity' }, { id: false }],
+    [clean],
+  ],
 ])('reads a list that %s', (_, sent, read) => {
   expect(list(game)(sent)).toStrictEqual(read);
 });

@@ -34,7 +34,7 @@ export const number =
   (value, name) => {
     if (isAbsent(value) || value === '') return otherwise;
     const result = typeof value === 'object' ? Number.NaN : Number(value);
-    return Number.isNaN(result) ? refuse('a number', name) : result;
+    return Number.isFinite(result) ? result : refuse('a number', name);
   };
 
 /** A text, or a number in the place of one. `Known` names the values that the app knows; the server may send others. */
@@ -102,8 +102,10 @@ export const nullable =
 /** A field without which its record is of no use: a list leaves the record out, an answer fails. */
 export const required =
   <Value>(read: Reader<Value>): Reader<Value> =>
-  (value, name) =>
-    isAbsent(value) || value === '' ? refuse('a value', name) : read(value, name);
+  (value, name) => {
+    const result = isAbsent(value) || value === '' ? '' : read(value, name);
+    return result === '' ? refuse('a value', name) : result;
+  };
 
 const isAbsent = (value: unknown) => value === undefined || value === null;
 
