@@ -6,7 +6,7 @@ import { toLatinDigits } from '@/core/locale/toLatinDigits';
  * How players type the amounts that the form holds in hundredths: in whole units, or exactly where one unit is worth
  * more than most limits, as of a currency with many decimals. What can't be read stays in the form as it was typed.
  */
-export function typedAmount({ minor_units = 2, multiplier }: CurrencySettings = {}, lang?: string) {
+export function typedAmount({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
   const shownInOne = multiplier || 1;
   const isExact = minor_units > 2;
   const readUnits = isExact ? readExact(minor_units) : readWhole(lang);

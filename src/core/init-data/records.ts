@@ -69,7 +69,7 @@ const langSettings = record({
 });
 
 const currencySettings = record({
-  minor_units: optional(number()),
+  minor_units: number(),
   label: optional(text()),
   symbol: optional(text()),
   /** How many of the units shown make one unit of the currency, such as 1000 for thousandths of a bitcoin. */
