@@ -79,7 +79,7 @@ export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 // What the player still has to do, and what the account allows
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,
-  showConfirmAlert: user ? user.confirm_alert : undefined,
+  showConfirmAlert: user ? Boolean(user.confirm_alert) : undefined,
   email: user ? user.email : '',
 }));
 export const getUserTermsAcceptedSelector = getUserField('terms_accepted');

@@ -41,7 +41,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
       // A new number waits for the code that the answer would have asked for.
-      if (data.phone && user.has_confirmed_phone === false) throw new ConfirmPhoneException(user.phone, user._id);
+      if (data.phone && !user.has_confirmed_phone) throw new ConfirmPhoneException(user.phone, user._id);
       return { user };
     }),
   );

@@ -130,9 +130,9 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
   const lacksOnlyDocuments =
     condition === 'personality_and_phone_and_email' &&
     user &&
-    user.personality_confirmed === false &&
-    user.has_confirmed_phone === true &&
-    user.can_change_email === false;
+    !user.personality_confirmed &&
+    user.has_confirmed_phone &&
+    !user.can_change_email;
   go(lacksOnlyDocuments ? '/account/profile/verification/documents' : '/account/profile');
 
   const name = conditions[condition];

@@ -154,9 +154,7 @@ function createRefusal({ google_captcha_key, sms_result, errors }: AttemptAnswer
   if (!errors || !Object.keys(errors).length) return undefined;
   if ('captcha' in errors) return new CaptchaRequiredException(firstText(errors.captcha));
   if (!('should_confirm_email' in errors)) return new FieldsValidationException(parseFieldErrors(errors));
-  return errors.confirm_by_code === false
-    ? new ConfirmEmailException(errors.user_email)
-    : createEmailCodeDemand(errors);
+  return errors.confirm_by_code ? createEmailCodeDemand(errors) : new ConfirmEmailException(errors.user_email);
 }
 
 function* takeNewPlayer(answer: AttemptAnswer) {
