@@ -35,9 +35,11 @@ interface AppRegistry {
   runApplication(name: string | undefined, settings: object, mode: number): void;
 }
 
+type ServerOptions = Parameters<typeof startServer>[0];
+
 /** Gives every test of a file a phone and a local server, both new. What the phone would refuse fails the test. */
-export function startAndroid() {
-  const phone = new Phone();
+export function startAndroid(options?: ServerOptions) {
+  const phone = new Phone(options);
   jest.setTimeout(120_000 * load());
   beforeEach(phone.reset);
   afterEach(async () => {
@@ -77,8 +79,10 @@ export class Phone {
   /** Where the embedded page has been led. */
   trail: string[] = [];
 
+  constructor(private options?: ServerOptions) {}
+
   reset = async () => {
-    this.server = await startServer();
+    this.server = await startServer(this.options);
     this.network = new Network(this.server.address);
     for (const kept of [this.storage, this.keychain, this.cache]) kept.clear();
     this.faults = [];
