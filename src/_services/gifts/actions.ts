@@ -29,7 +29,7 @@ export enum EUserGiftsActionTypes {
   SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS = '@gifts/SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS',
 }
 
-/** What the server tells while the app runs. */
+/** Realtime events of the server. */
 export enum EPromoWebsocketActionType {
   WS_PROMO_EXTRA_CASHBACK_PRESENT = '@promo/WS_PROMO_EXTRA_CASHBACK_PRESENT',
   WS_PROMO_USER_GIFTS_UPDATED = '@promo/WS_PROMO_USER_GIFTS_UPDATED',
@@ -88,19 +88,19 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** What the player chooses for a slot; without an id it is emptied. */
+/** Selects a gift for a slot of the cart, before the server has confirmed it. Without an id the slot is emptied. */
 export const setGiftCartBonusAction = definePatch(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
-/** The server has taken the choice over. */
+/** Stores a selection that the server has confirmed. */
 export const keepGiftCartBonusAction = definePatch(
   EUserGiftsActionTypes.KEEP_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
-/** The choice has come to nothing: the slot shows again what the server has in it. */
+/** Reverts a slot to the selection that the server has confirmed last. */
 export const undoGiftCartBonusAction = definePatch(
   EUserGiftsActionTypes.UNDO_GIFT_CART_BONUS,
   (bonusType: GiftCartSlot) => ({ bonusType }),
@@ -111,7 +111,7 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
   (afterSetGifts = false) => ({ afterSetGifts }),
 );
 
-// What the server tells while the app runs
+// Realtime events
 
 export const wsGiftExtraCashbackPresentAction = definePatch(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,

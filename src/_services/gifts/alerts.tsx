@@ -10,7 +10,7 @@ import type { AlertProps } from '@/system/notifications/types';
 import { useGiftMessages } from './messages';
 import { type BettingRule, usePromoNotificationClose } from './notifications';
 
-/** A tap on the text has the letter sent again. */
+/** Pressing the text sends the confirmation email again. */
 export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   const work = useWork();
   const user = useUser();

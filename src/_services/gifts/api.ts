@@ -12,15 +12,15 @@ export class GiftsAPI extends ServerApi {
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
-    const answer = await this.get(path, giftsAnswer, { refusals: visitorRefusal });
-    // The key alone is a no, whatever it holds.
+    const answer = await this.get(path, giftsAnswer, { refusals: readAuthError });
+    // Any `error` key means that the player isn't signed in, whatever its value.
     if ('error' in answer) throw new GiftAuthRequiredException();
     return answer;
   }
 
   acceptGift(giftId: string, giftType: GiftType) {
     const body = { present: giftId, type: giftType };
-    return this.send('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: acceptRefusal });
+    return this.send('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: readAcceptError });
   }
 
   collectExtraCashback(giftId: string) {
@@ -33,9 +33,9 @@ export class GiftsAPI extends ServerApi {
   }
 }
 
-const visitorRefusal = ({ error }: Refusal) => (error === undefined ? undefined : new GiftAuthRequiredException());
+const readAuthError = ({ error }: Refusal) => (error === undefined ? undefined : new GiftAuthRequiredException());
 
-function acceptRefusal({ error, errors }: Refusal) {
+function readAcceptError({ error, errors }: Refusal) {
   if (error === 'another active present found') return new GiftPresentAreActiveException();
   if (error === undefined && errors.email) return new GiftEmailRequireConfirmException();
 }

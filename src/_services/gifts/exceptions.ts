@@ -1,4 +1,4 @@
-/** The server knows no signed-in player. */
+/** The server has no session of a signed-in player. */
 export class GiftAuthRequiredException extends Error {}
 
 export class GiftPresentAreActiveException extends Error {
@@ -13,7 +13,7 @@ export class GiftEmailRequireConfirmException extends Error {
   }
 }
 
-/** The history may be asked for only now and then. */
+/** The bonus history was requested again too soon. */
 export class TooSoonError extends Error {}
 
 export class NoBonusesException extends Error {}

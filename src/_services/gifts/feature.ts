@@ -13,7 +13,12 @@ import { BonusHistoryAPI } from './bonus-history/api';
 import { bonusHistoryReducers } from './bonus-history/reducer';
 import { HistoryDetails } from './bonus-history/screens/HistoryDetails';
 import { promoEventActionMap } from './events';
-import { type BonusWindow, EPromoModalNames, type GiftDetailsWindow, type GiftWindow } from './modals';
+import {
+  type BonusModalSettings,
+  EPromoModalNames,
+  type GiftDetailsModalSettings,
+  type GiftModalSettings,
+} from './modals';
 import { EPromoNotificationNames } from './notifications';
 import { onboardingReducers } from './onboarding/reducer';
 import { giftsReducers } from './reducer';
@@ -45,21 +50,23 @@ export const gifts = {
   playersEvents: promoEventActionMap,
 } satisfies Feature;
 
-const aboutGift = windowAbout((state, { giftId }: GiftWindow) => getGiftsByIdSelector(giftId)(state));
-/** What asks for an activation goes once the gift is activated, whoever has done it. */
-const aboutOffer = windowAbout((state, { giftId }: GiftWindow) => {
+const aboutGift = windowAbout((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));
+/** For modals about activating a gift. They close once it is activated, even if that was done on another device. */
+const aboutInactiveGift = windowAbout((state, { giftId }: GiftModalSettings) => {
   const gift = getGiftsByIdSelector(giftId)(state);
   return gift?.is_activated ? undefined : gift;
 });
-const aboutBonus = windowAbout((state, { bonusId }: BonusWindow) => getActiveBonusByIdSelector(bonusId)(state));
-const unlessEmpty = <Item>(list: Item[]) => (list.length ? list : undefined);
+const aboutBonus = windowAbout((state, { bonusId }: BonusModalSettings) => getActiveBonusByIdSelector(bonusId)(state));
+const emptyToUndefined = <Item>(list: Item[]) => (list.length ? list : undefined);
 
 RegisterModal(EPromoModalNames, {
-  giftsDepositFulfilled: windowAbout((state) => unlessEmpty(getGiftsDepositFulfilledSelector(state)))(DepositFulfilled),
-  giftAttention: aboutOffer(GiftAttention),
-  giftInfo: aboutOffer(GiftInfo),
+  giftsDepositFulfilled: windowAbout((state) => emptyToUndefined(getGiftsDepositFulfilledSelector(state)))(
+    DepositFulfilled,
+  ),
+  giftAttention: aboutInactiveGift(GiftAttention),
+  giftInfo: aboutInactiveGift(GiftInfo),
   giftDetails: windowAbout(
-    (state, { activated, giftId }: GiftDetailsWindow) => activated?.gift ?? getGiftsByIdSelector(giftId)(state),
+    (state, { activated, giftId }: GiftDetailsModalSettings) => activated?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),
   giftSelectGame: aboutGift(GiftSelectGame),
   giftDialogSelectTournament: aboutGift(GiftSelectTournament),
@@ -68,14 +75,14 @@ RegisterModal(EPromoModalNames, {
   giftExtraCashBackActivated: GiftExtraCashBackActivated,
   giftExtraCashBackDetails: aboutGift(GiftExtraCashBackDetails),
   giftAntiLooserPresent: windowAbout((state, { giftIds }: { giftIds: string[] }) =>
-    unlessEmpty(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),
+    emptyToUndefined(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),
   )(GiftAntiLooserPresent),
   activeBonusRemove: aboutBonus(Remove),
   activeBonusSportWagering: aboutBonus(SportWagering),
   activeBonusHistoryDetails: HistoryDetails,
 });
 
-// The amounts come as texts, with their currency.
+// Amounts in the settings are already formatted.
 RegisterNotification(EPromoNotificationNames, {
   messages: {
     giftAreActive: (t) => t('Only one extra cashback can be activated at the same time'),

@@ -4,13 +4,13 @@ import { useFetch } from '@/core/queries/useFetch';
 import { defineAction } from '@/core/redux/defineAction';
 import { getGiftsDepositLabelsCounter, getGiftsLabelsCounter, getGiftsRequestStatusSelector } from './selectors';
 
-/** Asks for the list, unless it is on its way already. */
+/** Fetches the gifts, unless they are already loading. */
 export const getGiftsAction = defineAction('@gifts/GET_GIFTS');
 
-/** The gifts have changed: a list that is on its way is out of date, and one more follows it. */
+/** Fetches the gifts after a change. If they are already loading, they are fetched once more afterwards. */
 export const refreshGiftsAction = defineAction('@gifts/REFRESH_GIFTS');
 
-/** How many gifts wait for the player, or only those for a deposit. */
+/** Fetches the gifts and returns their number, or only the number of those for a deposit. */
 export function useGiftsLabelCounter(isForDeposit = false) {
   useFetch(useSelector(getGiftsRequestStatusSelector), useUserIsLogged() ? refreshGiftsAction() : undefined);
   return useSelector(isForDeposit ? getGiftsDepositLabelsCounter : getGiftsLabelsCounter);

@@ -7,7 +7,7 @@ import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import type { Props } from './records';
 import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatusSelector } from './selectors';
 
-/** Reminds of gifts whose deposit is made, once the screen is there. */
+/** On mounting, opens a modal if there are gifts whose deposit was made but which aren't activated yet. */
 export function useShowDialogAboutForgottenGifts() {
   const dispatch = useDispatch();
   const status = useSelector(getGiftsRequestStatusSelector);
@@ -20,8 +20,8 @@ export function useShowDialogAboutForgottenGifts() {
   useEffect(remind, []);
 }
 
-/** The lines of all groups as one list, in the player's language. */
-export function useLines(lines: Props) {
+/** Flattens the groups of props and translates them. */
+export function useTranslatedProps(lines: Props) {
   const { t } = useTranslation();
   return lines.flat().map(({ key, value, template_variables }) => ({
     key,
@@ -30,14 +30,14 @@ export function useLines(lines: Props) {
   }));
 }
 
-/** The player's gifts. Their number, which each of these screens shows too, keeps them true. */
+/** Fetches the gifts on mounting. `useGiftsLabelCounter`, which the same screens use, keeps them up to date. */
 export function useGifts() {
   const dispatch = useDispatch();
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
   const load = () => void dispatch(getGiftsAction());
-  // The server sorts them for the page. Before the first picture, or that would be one of an empty list.
+  // Always fetched, since the server sorts them for the current page. On layout, so that no empty list shows first.
   useLayoutOnChange(load);
   return {
     gifts,

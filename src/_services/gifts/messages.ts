@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The words of gifts and bonuses; a label's colon stands in the text only where the server's translations have it. */
+/** Texts about gifts and bonuses. Labels only end with a colon if the translation keys do. */
 export function useGiftMessages() {
   const { t } = useTranslation();
   return {

@@ -9,47 +9,47 @@ import type { ActiveBonus } from './active-bonuses/records';
 import type { BonusHistoryItem } from './bonus-history/records';
 import type { Gift } from './types';
 
-/** Windows about a gift name it, and show it as it is now (`windowAbout`). */
-export interface GiftWindow {
+/** Modals about a gift only get its id. `windowAbout` reads the current gift from the state. */
+export interface GiftModalSettings {
   giftId: string;
 }
 
-/** Of a gift that is chosen for a deposit. */
-export interface DepositGiftWindow extends GiftWindow {
-  /** Takes the place of the activation. */
+/** For a gift that can be selected for a deposit. */
+export interface DepositGiftModalSettings extends GiftModalSettings {
+  /** Called instead of activating the gift. */
   customActivate?: () => void;
-  /** The activation doesn't lead to the cashier. */
+  /** Activating the gift doesn't open the cashier. */
   stayOnPage?: boolean;
 }
 
-export interface GiftTournamentsWindow extends GiftWindow {
-  /** Offers the activation as well, until the gift is activated. */
+export interface TournamentsModalSettings extends GiftModalSettings {
+  /** Whether to show the activate button, if the gift isn't activated yet. */
   showActivate: boolean;
 }
 
-export interface GiftDetailsWindow extends DepositGiftWindow {
-  /** What the gift has become. It is no longer listed, so this stays as the server told it. */
+export interface GiftDetailsModalSettings extends DepositGiftModalSettings {
+  /** The activated gift and its bonus, as received by the event: the state no longer contains the gift. */
   activated?: { gift: Gift; bonus?: ActiveBonus };
 }
 
-export interface BonusWindow {
+export interface BonusModalSettings {
   bonusId: string;
 }
 
 export const EPromoModalNames = {
   giftsDepositFulfilled: modalName('giftsDepositFulfilled'),
-  giftAttention: modalName<GiftWindow>('giftAttention'),
-  giftInfo: modalName<DepositGiftWindow>('giftInfo'),
-  giftDetails: modalName<GiftDetailsWindow>('giftDetails'),
-  giftSelectGame: modalName<GiftWindow>('giftSelectGame'),
-  giftDialogSelectTournament: modalName<GiftTournamentsWindow>('giftDialogSelectTournament'),
-  giftFreebetConditions: modalName<GiftWindow>('giftFreebetConditions'),
-  giftExtraCashBackCollect: modalName<GiftWindow>('giftExtraCashBackCollect'),
+  giftAttention: modalName<GiftModalSettings>('giftAttention'),
+  giftInfo: modalName<DepositGiftModalSettings>('giftInfo'),
+  giftDetails: modalName<GiftDetailsModalSettings>('giftDetails'),
+  giftSelectGame: modalName<GiftModalSettings>('giftSelectGame'),
+  giftDialogSelectTournament: modalName<TournamentsModalSettings>('giftDialogSelectTournament'),
+  giftFreebetConditions: modalName<GiftModalSettings>('giftFreebetConditions'),
+  giftExtraCashBackCollect: modalName<GiftModalSettings>('giftExtraCashBackCollect'),
   giftExtraCashBackActivated: modalName('giftExtraCashBackActivated'),
-  giftExtraCashBackDetails: modalName<GiftWindow>('giftExtraCashBackDetails'),
+  giftExtraCashBackDetails: modalName<GiftModalSettings>('giftExtraCashBackDetails'),
   giftAntiLooserPresent: modalName<{ giftIds: string[] }>('giftAntiLooserPresent'),
-  activeBonusRemove: modalName<BonusWindow & { hasActiveSportBets?: boolean }>('activeBonusRemove'),
-  activeBonusSportWagering: modalName<BonusWindow>('activeBonusSportWagering'),
+  activeBonusRemove: modalName<BonusModalSettings & { hasActiveSportBets?: boolean }>('activeBonusRemove'),
+  activeBonusSportWagering: modalName<BonusModalSettings>('activeBonusSportWagering'),
   activeBonusHistoryDetails: modalName<{ bonus: BonusHistoryItem }>('activeBonusHistoryDetails'),
 };
 

@@ -1,5 +1,5 @@
 export const NO_LIMIT = '∞';
 
-/** The server writes -1 for no limit. */
-export const orNoLimit = (limit: number, write: (limit: number) => string = String) =>
-  limit === -1 ? NO_LIMIT : write(limit);
+/** Formats a limit of the server, where -1 means no limit. */
+export const formatLimit = (limit: number, format: (limit: number) => string = String) =>
+  limit === -1 ? NO_LIMIT : format(limit);

@@ -1,16 +1,16 @@
 import type { DepositTier } from './records';
 import type { Gift } from './types';
 
-/** The tier that a deposit reaches, and the one above it. */
+/** Returns the tier that a deposit reaches, and the next higher one. */
 export function getCurrentAndNextDep(amount: number, tiers: DepositTier[]) {
-  const fromTop = [...tiers].sort((one, other) => other.f - one.f);
-  const position = fromTop.findIndex(({ f, t }) => f <= amount && (t === -1 || t >= amount));
-  const current = fromTop[position];
-  if (!current) return [undefined, fromTop.findLast(({ f }) => f > amount)];
-  return [current, current.t === -1 ? undefined : fromTop[position - 1]];
+  const highestFirst = [...tiers].sort((one, other) => other.f - one.f);
+  const index = highestFirst.findIndex(({ f, t }) => f <= amount && (t === -1 || t >= amount));
+  const current = highestFirst[index];
+  if (!current) return [undefined, highestFirst.findLast(({ f }) => f > amount)];
+  return [current, current.t === -1 ? undefined : highestFirst[index - 1]];
 }
 
-/** How much more to deposit, and how much more bonus that brings. All in whole units. */
+/** Returns `[amount to add, additional bonus]` for reaching the next tier, in whole units of the currency. */
 export function getProposalBonus(
   tiers: DepositTier[],
   amount: number,

@@ -10,26 +10,26 @@ const variables = optional(byKey(asSent<string | number>()));
 const prop = record({ key: text(), value: text(), template_variables: variables });
 type Prop = Read<typeof prop>;
 
-/** Labels with their values, alone or in groups. */
+/** Labels with values, single or in groups. */
 export const props = list<Prop | Prop[]>((value, name) =>
   'key' in Object(value) ? prop(value, name) : list(prop)(value, name),
 );
 export type Props = Read<typeof props>;
 
-/** Terms that a deposit tier shares with the bonus that it brings. */
+/** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {
   max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(),
   max_bet_amount: number(),
   penalty_type: text(),
   penalty_amount: number(),
-  /** Highest withdrawal; 0 is no limit. In hundredths on an active bonus and its tiers. */
+  /** Maximum withdrawal; 0 means no limit. In hundredths for active bonuses and their tiers. */
   cap: number(),
 };
 
-/** The range of deposits that brings one bonus. Amounts are in whole units of the currency unless said. */
+/** A range of deposits and its bonus. Amounts are in whole units of the currency unless noted. */
 const depositTier = record({
   ...limitFields,
-  /** The range, both ends included; -1 is no upper end. */
+  /** The range, `f` to `t`, inclusive. If `t` is -1, there is no upper limit. */
   f: number(),
   t: number(),
   /** Percent of the deposit, or a fixed amount: see `amount_type`. */
@@ -45,7 +45,7 @@ const depositTier = record({
 });
 export type DepositTier = Read<typeof depositTier>;
 
-/** What a gift has in common with the bonus that it becomes. */
+/** Fields of both gifts and active bonuses. */
 export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(), deps: list(depositTier) };
 
 export const sportsWagering = record({
@@ -62,18 +62,18 @@ export const sportsWagering = record({
   event_titles: list(text()),
 });
 
-/** A bonus that the player is offered. Amounts are in hundredths of the currency's unit. */
+/** A bonus offered to the player. Amounts are in hundredths of the currency's unit. */
 export const serverGift = record({
   id: required(text()),
   type: text<GiftType>(),
-  /** What must be deposited to activate the gift; 0: nothing. */
+  /** Deposit needed to activate the gift; 0 if none. */
   deposit: number(),
-  /** The deposit is made, and the gift still waits to be activated. */
+  /** The deposit was made, but the gift isn't activated yet. */
   deposit_fulfilled: flag(),
-  /** It lies in the deposit cart. */
+  /** Whether the gift is in the deposit cart. */
   is_choosen: flag(),
   is_activated: flag(),
-  /** The moment to which the countdown runs, in milliseconds. */
+  /** End of the countdown, as a timestamp in ms. */
   time: number(),
   image_description: record({ title: text(), subtitle: text(), icon: text() }),
   short_description: record({ title: record({ value: text(), template_variables: variables }), props }),
@@ -94,7 +94,7 @@ export const serverGift = record({
     wagering_setting_sports: optional(sportsWagering),
   }),
 
-  /** Where the gift is played; on a booster an empty list means everywhere. */
+  /** Games in which the gift can be used. Empty for a booster that applies to all games. */
   games: list(serverGame),
   game_currency: optional(text()),
   freebet: record({ description: text(), align: text<'left' | 'center' | 'right'>('left') }),
@@ -128,14 +128,14 @@ export type UpdatedGifts = Read<typeof updatedGifts>;
 export const promoRedirect = record({ redirect_promo: flag() });
 export type PromoRedirect = Read<typeof promoRedirect>;
 
-/** The least deposit for a gift, in whole units. */
+/** Minimum deposit for a gift, in whole units. */
 export const missingDeposit = record({ amount: number(), currency: optional(text()) });
 export type MissingDeposit = Read<typeof missingDeposit>;
 
-/** Which bets on sports the active bonus allows. */
+/** Limits for sports bets with the active bonus. */
 export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: number(-1), min_coeff: number() });
 export type SportsCondition = Read<typeof sportsCondition>;
 
-/** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
+/** Progress of the bonus with the id `btr`: its current amount, the wagered amount and the target. */
 export const wagerProgress = record({ btr: text(), cb: number(), wb: number(), wt: number() });
 export type WagerProgress = Read<typeof wagerProgress>;

@@ -11,7 +11,7 @@ import {
   undoGiftCartBonusAction,
   wsGiftExtraCashbackPresentAction,
 } from './actions';
-import { slotOf } from './slots';
+import { getSlot } from './slots';
 import { type GiftCartSlot, type PromoGiftsState, promoGiftsState } from './types';
 
 export const giftsReducers = createReducer(promoGiftsState, (builder) =>
@@ -20,7 +20,7 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
       state.requestStatus = ERequestStatus.FULFILLED;
       state.data = gifts;
       state.cart = {};
-      for (const gift of gifts) if (gift.is_choosen) state.cart[slotOf(gift)] ??= gift.id;
+      for (const gift of gifts) if (gift.is_choosen) state.cart[getSlot(gift)] ??= gift.id;
       state.giftsCount = gifts.length;
       state.allowPresents = allowPresents;
     })
@@ -30,12 +30,12 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
     .addCase(setGiftCartDepositGiftStatusAction, (state, { status }) => {
       state.cartDepositGiftStatus = status;
     })
-    .addCase(setGiftCartBonusAction, (state, { giftId, bonusType }) => choose(state, bonusType, giftId))
+    .addCase(setGiftCartBonusAction, (state, { giftId, bonusType }) => selectGift(state, bonusType, giftId))
     .addCase(keepGiftCartBonusAction, (state, { giftId, bonusType }) => {
       state.cart[bonusType] = giftId;
-      choose(state, bonusType, giftId);
+      selectGift(state, bonusType, giftId);
     })
-    .addCase(undoGiftCartBonusAction, (state, { bonusType }) => choose(state, bonusType, state.cart[bonusType]))
+    .addCase(undoGiftCartBonusAction, (state, { bonusType }) => selectGift(state, bonusType, state.cart[bonusType]))
     .addCase(removeGiftAction, (state, { giftId }) => {
       state.data = state.data.filter(({ id }) => id !== giftId);
       state.giftsCount = state.data.length;
@@ -50,9 +50,9 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
     }),
 );
 
-function choose(state: PromoGiftsState, slot: GiftCartSlot, giftId?: string) {
+function selectGift(state: PromoGiftsState, slot: GiftCartSlot, giftId?: string) {
   for (const gift of state.data) {
     if (gift.id === giftId) gift.is_choosen = true;
-    else if (slotOf(gift) === slot) gift.is_choosen = false;
+    else if (getSlot(gift) === slot) gift.is_choosen = false;
   }
 }

@@ -8,16 +8,16 @@ import {
   wsGiftExtraCashbackPresentAction,
 } from './actions';
 import type { ActiveBonus } from './active-bonuses/records';
-import { slotOf } from './slots';
+import { getSlot } from './slots';
 import type { Gift } from './types';
 
 export const changes = ({ promoGifts, promoActiveBonuses }: RootState) => {
   const [gift] = promoGifts.data as [Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];
   return [
-    setGiftCartBonusAction(gift.id, slotOf(gift)),
-    undoGiftCartBonusAction(slotOf(gift)),
-    keepGiftCartBonusAction(gift.id, slotOf(gift)),
+    setGiftCartBonusAction(gift.id, getSlot(gift)),
+    undoGiftCartBonusAction(getSlot(gift)),
+    keepGiftCartBonusAction(gift.id, getSlot(gift)),
     removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
     wsGiftExtraCashbackPresentAction({
       _id: gift.id,

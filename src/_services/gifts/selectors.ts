@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
-import { needsDeposit, slotOf } from './slots';
+import { getSlot, needsDeposit } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
 export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
@@ -13,31 +13,31 @@ export const getGiftsLabelsCounter = (state: RootState) => state.promoGifts.gift
 export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
   getGiftDataSelector(state).find((gift) => gift.id === id);
 
-const select = (isWanted: (gift: Gift) => unknown) =>
+const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
-const isOfCandidates = (gift: Gift, slot: GiftCartSlot) =>
-  slot === 'cash_bonus' ? slotOf(gift) === slot : gift.type === 'user_offer';
+const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
+  slot === 'cash_bonus' ? getSlot(gift) === slot : gift.type === 'user_offer';
 
 export const getGiftsByIdsSelector = (ids: string[]) => (state: RootState) =>
   getGiftDataSelector(state).filter(({ id }) => ids.includes(id));
 
-/** One selector for each slot of the deposit cart. */
+/** Creates one selector for each slot of the deposit cart. */
 const forEachSlot = <Selector>(make: (slot: GiftCartSlot) => Selector) => {
   const selectors = { cash_bonus: make('cash_bonus'), additional_bonus: make('additional_bonus') };
   return (slot: GiftCartSlot) => selectors[slot];
 };
 
-/** Their deposit is made, and they still wait to be activated. */
-export const getGiftsDepositFulfilledSelector = select((gift) => gift.deposit_fulfilled);
+/** Gifts whose deposit was made but which aren't activated yet. */
+export const getGiftsDepositFulfilledSelector = selectGifts((gift) => gift.deposit_fulfilled);
 
-/** What could be put into a slot of the deposit cart. */
+/** Gifts that can be put into a slot of the deposit cart. */
 export const getGiftsNotActivatedSelector = forEachSlot((slot) =>
-  select((gift) => !gift.is_activated && needsDeposit(gift) && isOfCandidates(gift, slot)),
+  selectGifts((gift) => !gift.is_activated && needsDeposit(gift) && fitsSlot(gift, slot)),
 );
 
 export const getGiftsFulfilledNotActivatedSelector = forEachSlot((slot) =>
-  select((gift) => gift.deposit_fulfilled && isOfCandidates(gift, slot)),
+  selectGifts((gift) => gift.deposit_fulfilled && fitsSlot(gift, slot)),
 );
 
 export const getGiftsDepositLabelsCounter = createSelector(
@@ -46,7 +46,7 @@ export const getGiftsDepositLabelsCounter = createSelector(
   (cash, additional) => cash.length + additional.length,
 );
 
-/** The gift of a slot that lies in the deposit cart. */
+/** The gift in a slot of the deposit cart. */
 export const getGiftsChosenSelector = forEachSlot((slot) =>
-  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && slotOf(gift) === slot)),
+  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && getSlot(gift) === slot)),
 );

@@ -2,11 +2,11 @@ import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ServerGift } from './records';
 
-/** The deposit cart holds one gift of each. */
+/** Slots of the deposit cart. Each holds one gift. */
 export type GiftCartSlot = 'cash_bonus' | 'additional_bonus';
 
 export interface Gift extends Omit<ServerGift, 'games'> {
-  /** Where the gift is played; on a booster an empty list means everywhere. */
+  /** Games in which the gift can be used. Empty for a booster that applies to all games. */
   games: (CasinoGame | LiveDealersGame)[];
 }
 
@@ -15,7 +15,7 @@ export interface PromoGiftsState {
   giftsCount: number;
   data: Gift[];
   cartDepositGiftStatus: ERequestStatus;
-  /** What the server last said of the cart, while `is_choosen` shows the player's choice already. */
+  /** Ids of the gifts in the cart, as confirmed by the server. `is_choosen` includes unconfirmed selections. */
   cart: Partial<Record<GiftCartSlot, string>>;
   allowPresents: boolean;
 }

@@ -8,7 +8,7 @@ import type { ModalProps, RecordModalProps } from './types';
  * For windows about something that can change or go away while they are open. Who opens one names the record; the window
  * receives it as it is now, and closes once it is gone.
  *
- *     const aboutGift = windowAbout((state, { giftId }: GiftWindow) => getGiftById(state, giftId));
+ *     const aboutGift = windowAbout((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
  *     RegisterModal(EPromoModalNames, { giftInfo: aboutGift(GiftInfo) });
  */
 export const windowAbout =

@@ -1,12 +1,12 @@
 import { createContext, type ReactNode } from 'react';
 
-/** What a screen wants of the gift tiles in it. */
+/** Options for all gift tiles of a screen. */
 export interface GiftSettings {
-  /** The tiles stand in a window: what they open goes in front of it. */
+  /** Whether the tiles are in a modal. Modals that they open are then shown on top of it. */
   isChildWindow: boolean;
-  /** Runs before a tile opens something else, so that the window around it can go. */
+  /** Called before a tile opens a modal or page, for example to close the surrounding modal. */
   additionalAction?: () => void;
-  /** Stands in the place of the tile's own button. */
+  /** Replaces the tile's own button. */
   customActivateButton?: ReactNode;
 }
 

@@ -2,19 +2,23 @@ import { EPromoModalNames, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 import { useGiftRequests } from './useGiftRequests';
-import { useGoOnToCashier } from './useGoToCashier';
+import { useReturnToCashier } from './useGoToCashier';
 
-/** The activation of a cash bonus. One without a deposit is accepted while its window already closes. */
+/** Activates a cash bonus from its details modal. The modal closes before a gift without a deposit is accepted. */
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);
-  const goToCashier = useGoOnToCashier(closeModal, stayOnPage);
-  const { accept, putIntoCart } = useGiftRequests();
+  const goToCashier = useReturnToCashier(closeModal, stayOnPage);
+  const { accept, addToCart } = useGiftRequests();
 
   const onActivate = () => {
-    if (customActivate) customActivate();
-    else if (!gift) return;
-    else if (needsDeposit(gift)) return putIntoCart(gift, goToCashier);
-    else accept(gift);
+    if (customActivate) {
+      customActivate();
+      closeModal();
+      return;
+    }
+    if (!gift) return;
+    if (needsDeposit(gift)) return addToCart(gift, goToCashier);
+    accept(gift);
     closeModal();
   };
   return { closeModal, onActivate };

@@ -4,16 +4,16 @@ import { useWork } from '@/core/saga/useWork';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
 
-/** Gifts that wait for the list without them. It holds new records, which may be pressed again. */
+/** Accepted gifts that the list still contains. The next fetch creates new objects, which can be accepted again. */
 const accepted = new WeakSet<Gift>();
 
-/** What the roads to an activated gift ask the server for. Both give a promise, which keeps the pressed button busy. */
+/** Requests that activate a gift. They return a promise, which keeps the pressed button busy. */
 export function useGiftRequests() {
   const work = useWork();
   const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    // That list has yet to come, or failed to.
+    // The list hasn't been updated since the gift was accepted.
     if (accepted.has(gift)) return work(getGiftsAction());
     const end = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);
@@ -22,11 +22,11 @@ export function useGiftRequests() {
     await work(getGiftAcceptAction(gift.id, gift.type, end));
   };
 
-  /** Goes on once the gift lies in the deposit cart, if the player still waits for that. */
-  const putIntoCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
+  /** Puts the gift into the deposit cart, then calls `done` if the component is still mounted. */
+  const addToCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
     else await work(getGiftCartDepositGiftAction(id, type, 'set', ifMounted(done)));
   };
 
-  return { accept, putIntoCart };
+  return { accept, addToCart };
 }

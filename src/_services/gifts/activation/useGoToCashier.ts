@@ -4,7 +4,7 @@ import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { go } from '@/core/routing/history';
 import { removeAllModal } from '@/system/modals/actions';
 
-/** Leaves all windows behind and opens the cashier. */
+/** Closes all modals and opens the cashier. */
 export function useGoToCashier() {
   const dispatch = useDispatch();
   return () => {
@@ -14,10 +14,10 @@ export function useGoToCashier() {
 }
 
 /**
- * For a window that the cashier itself may have opened: then the player stays there, and while the cashier's hint about
- * gifts is up, only the window `hide` goes.
+ * For modals that may have been opened on the cashier page. `stayOnPage` keeps the player there. During the cashier's
+ * onboarding only this modal is closed.
  */
-export function useGoOnToCashier(hide: () => void, stayOnPage = false) {
+export function useReturnToCashier(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();
   const hint = useSelector(getOnboardingRegistrationState);
   return () => {

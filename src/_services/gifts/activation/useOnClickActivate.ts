@@ -6,7 +6,7 @@ import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 import { useGiftRequests } from './useGiftRequests';
 
-/** What the activate button of a gift's tile does. */
+/** Returns the handler of the activate button on a gift's tile. */
 export function useOnClickActivate(gift: Gift | undefined) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const showDetails = usePromoModal(names.giftDetails);
@@ -17,24 +17,24 @@ export function useOnClickActivate(gift: Gift | undefined) {
   const { accept } = useGiftRequests();
   if (!gift) return undefined;
 
-  const named = { giftId: gift.id };
+  const settings = { giftId: gift.id };
   return () => {
     switch (gift.type) {
       case 'cash_bonus':
       case 'raw_cashbonus':
         additionalAction?.();
-        return showDetails(named);
+        return showDetails(settings);
       case 'tournament_booster':
         additionalAction?.();
-        return showTournaments({ ...named, showActivate: true }, isChildWindow);
+        return showTournaments({ ...settings, showActivate: true }, isChildWindow);
       case 'extra_cashback':
         additionalAction?.();
-        if (gift.cashback_available) return showCollect(named, isChildWindow);
+        if (gift.cashback_available) return showCollect(settings, isChildWindow);
         return accept(gift, (outcome) => {
           if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
         });
       default:
-        return needsDeposit(gift) ? showAttention(named, isChildWindow) : accept(gift);
+        return needsDeposit(gift) ? showAttention(settings, isChildWindow) : accept(gift);
     }
   };
 }

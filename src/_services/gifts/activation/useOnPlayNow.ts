@@ -5,8 +5,8 @@ import { EPromoModalNames, usePromoModal } from '../modals';
 import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
-/** Starts the gift's only game, or lets the player choose one, where `inFront` in front of the window that is open. */
-export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, inFront = false) {
+/** Starts the gift's game, or opens a modal if there are several, with `onTop` on top of the current modal. */
+export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, onTop = false) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const dispatch = useDispatch();
   const chooseGame = usePromoModal(EPromoModalNames.giftSelectGame);
@@ -19,7 +19,7 @@ export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, inFront
       const { gid, operator, is_iframe_allowed } = game;
       dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {
-      chooseGame({ giftId }, isChildWindow || inFront);
+      chooseGame({ giftId }, isChildWindow || onTop);
     }
   };
 }

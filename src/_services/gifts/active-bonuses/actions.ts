@@ -22,7 +22,7 @@ export const setActiveBonusesRequestStatusAction = defineAction(
   (requestStatus: ERequestStatus) => ({ requestStatus }),
 );
 
-/** Asks what a removal would cost, and then the player. */
+/** Fetches what to warn of before removing a bonus, then opens the modal that confirms it. */
 export const getActiveBonusesRemoveCallAction = defineAction(
   EActiveBonusesActionType.GET_ACTIVE_BONUSES_CALL_REMOVE,
   (bonus: ActiveBonus) => ({ bonus }),

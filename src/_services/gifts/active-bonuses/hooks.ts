@@ -9,7 +9,7 @@ import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './acti
 import type { ActiveBonus } from './records';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from './selectors';
 
-/** The bonuses that the player is wagering. */
+/** Fetches the active bonuses. */
 export function useActiveBonuses() {
   return {
     bonuses: useSelector(getActiveBonusesSelector),
@@ -20,23 +20,26 @@ export function useActiveBonuses() {
   };
 }
 
-/** Bonuses whose end was told already. A phone's clock may be ahead: then the server goes on sending them. */
-const ended = new Set<string>();
+/**
+ * Expired bonuses that the list was already fetched again for. If the phone's clock is ahead, the server still returns
+ * them, which would cause endless requests.
+ */
+const handledEnds = new Set<string>();
 
 export function useActiveBonus(bonus: ActiveBonus) {
   const dispatch = useDispatch();
   const work = useWork();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Asks for the list anew, once for each end of a bonus, and not in its last second, which countdowns don't show. */
+    /** Fetches the bonuses again a second after the end, since the countdown doesn't show the last second. */
     handleGetPromoData: () => {
       const { bonustransaction, timestamp_till_end } = bonus;
       const end = `${bonustransaction} ${timestamp_till_end}`;
-      if (ended.has(end)) return;
-      ended.add(end);
+      if (handledEnds.has(end)) return;
+      handledEnds.add(end);
       const session = playerSession();
-      const ask = () => session === playerSession() && dispatch(getActiveBonusesAction());
-      setTimeout(ask, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
+      const refetch = () => session === playerSession() && dispatch(getActiveBonusesAction());
+      setTimeout(refetch, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
     },
     removeBonus: () => work(getActiveBonusesRemoveCallAction(bonus)),
     showBonusInfoModal: () => showSportWagering({ bonusId: bonus.bonustransaction }),

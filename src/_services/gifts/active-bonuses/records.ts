@@ -1,30 +1,30 @@
 import { flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 import { limitFields, serverGift, sportsWagering, tiersFields } from '../records';
 
-/** A bonus that the player has received and is wagering. Amounts are in hundredths of the currency's unit. */
+/** An activated bonus. Amounts are in hundredths of the currency's unit. */
 export const activeBonus = record({
   ...limitFields,
   ...tiersFields,
   bonustransaction: required(text()),
   /** UTC. */
   date: text(),
-  /** It is the one being wagered now. */
+  /** Whether this bonus is being wagered now. */
   active: flag(),
   bonus_amount: number(),
-  /** What has been bet from it, as a negative number. */
+  /** Sum of the bets from this bonus, as a negative number. */
   bets: number(),
   wins: number(),
-  /** When the bonus expires, in milliseconds. */
+  /** Expiry date as a timestamp in ms. */
   timestamp_till_end: number(),
-  /** The countdown stands still; `ttl` shows instead. */
+  /** Whether the countdown is paused. It then shows `ttl`. */
   freezed: flag(),
   /** Hours. */
   ttl: number(),
   wager: number(),
-  /** "bonus", or bonus and deposit. */
+  /** "bonus", otherwise bonus and deposit. */
   wager_type: text(),
   wager_target: number(),
-  /** What has been wagered so far, as a negative number. */
+  /** Wagered amount, as a negative number. */
   wager_bets: number(),
   description: text(),
   wagering_setting: text(),
@@ -35,9 +35,9 @@ export type ActiveBonus = Read<typeof activeBonus>;
 
 export const activeBonuses = record({ bonuses: list(activeBonus) });
 
-/** What the player should know before a bonus goes. */
+/** What to warn of before removing a bonus. */
 export const removalNotice = record({ has_active_sport_bets: flag() });
 
-/** The event of a gift that has become a bonus. */
+/** Event: a gift was activated and has become a bonus. */
 export const activatedGift = record({ gift: serverGift, bonus: activeBonus });
 export type ActivatedGift = Read<typeof activatedGift>;

@@ -16,9 +16,9 @@ import {
 
 export function* promoActiveBonusesSaga() {
   yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
-  yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { onError: tellNotRemoved });
+  yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { onError: handleRemoveError });
   const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, getRemoveBonus);
-  yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { onError: tellNotRemoved });
+  yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { onError: handleRemoveError });
 }
 
 function* getActiveBonuses() {
@@ -37,7 +37,7 @@ function* getCallRemoveBonus({
   const { has_active_sport_bets: hasActiveSportBets } = yield* call(() =>
     PromoActiveBonuses.getPopupCancel({ bonusId, chosenCurrency }),
   );
-  // Who has left the bonuses meanwhile is not asked on another page.
+  // The modal isn't shown if the player has left the page meanwhile.
   if (history.location.pathname !== pathname) return;
   yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonusId }));
 }
@@ -55,8 +55,8 @@ function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAc
   yield* put(getActiveBonusesAction());
 }
 
-/** The bonus may be gone already, removed elsewhere or wagered. */
-function* tellNotRemoved(error: unknown) {
+/** Fetches the bonuses again, since this one may already be wagered, or removed on another device. */
+function* handleRemoveError(error: unknown) {
   yield* put(getActiveBonusesAction());
   return errorNotice(error);
 }

@@ -8,7 +8,7 @@ export const getActiveBonusesRequestStatusSelector = (state: RootState) => state
 export const getActiveBonusByIdSelector = (id: string) => (state: RootState) =>
   getActiveBonusesSelector(state).find(({ bonustransaction }) => bonustransaction === id);
 
-/** The bonus that is being wagered: of the active ones the earliest. */
+/** The bonus that is being wagered: the oldest active one. */
 export const getActiveBonusCurrentSelector = createSelector(getActiveBonusesSelector, (bonuses) =>
   [...bonuses]
     .sort((one, other) => parseServerDate(one.date).valueOf() - parseServerDate(other.date).valueOf() || 0)

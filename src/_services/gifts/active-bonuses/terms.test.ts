@@ -1,5 +1,5 @@
 import type { useGiftMessages } from '../messages';
-import { wageredOf } from '../wagering';
+import { getWagered } from '../wagering';
 import type { Wording } from '../wording';
 import { type ActiveBonus, activeBonus } from './records';
 import {
@@ -11,7 +11,7 @@ import {
 } from './terms';
 
 const texts = new Proxy({}, { get: (_, name) => name }) as ReturnType<typeof useGiftMessages>;
-const wording: Wording = { texts, money: (value = 0) => `€${value / 100}` };
+const wording: Wording = { texts, formatAmount: (value = 0) => `€${value / 100}` };
 
 const bonus = (own: Partial<Record<keyof ActiveBonus, unknown>>) =>
   activeBonus({ bonustransaction: 'bonus', wager: 30, wager_type: 'bonus', ...own });
@@ -74,4 +74,4 @@ it.each([
   [{ wager_bets: -500, wager_target: 0, wager: 0 }, 100],
   [{ wager_bets: 0, wager_target: 0, wager: 5 }, 100],
   [{ wager_bets: 0, wager_target: 0, wager: 0 }, 0],
-])('of %j there is %d%% done', (own, percent) => expect(wageredOf(own).percent).toBe(percent));
+])('of %j there is %d%% done', (own, percent) => expect(getWagered(own).percent).toBe(percent));

@@ -5,27 +5,27 @@ import type { ActiveBonus } from './records';
 
 const isDelayed = ({ wager_schema }: ActiveBonus) => wager_schema === 'delayed_bonus';
 
-/** What the wagering counts on. */
-const baseOf = ({ wager_type }: ActiveBonus, { texts }: Wording) =>
+/** The amount that the wager multiplier applies to. */
+const getWagerBase = ({ wager_type }: ActiveBonus, { texts }: Wording) =>
   `(${wager_type === 'bonus' ? texts.bonus : texts.bonusDeposit})`;
 
 export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
-  const base = baseOf(bonus, wording);
+  const base = getWagerBase(bonus, wording);
   return wording.lang === ELanguage.ZH ? `${base} x${bonus.wager}` : `${bonus.wager}x ${base}`;
 }
 
-/** The wager of bets on sports: each kind of coupon counts so many times. */
+/** Returns the range of the requirement for sports bets. It depends on the multiplier of each kind of coupon. */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
   const multipliers = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
   if (!multipliers?.length) return undefined;
   const low = Math.round(bonus.wager / Math.max(...multipliers));
   const high = Math.round(bonus.wager / Math.min(...multipliers));
-  return `x${low}${low === high ? '' : ` - x${high}`} ${baseOf(bonus, wording)}`;
+  return `x${low}${low === high ? '' : ` - x${high}`} ${getWagerBase(bonus, wording)}`;
 }
 
-export function describeMaxBet(bonus: ActiveBonus, { texts, money }: Wording): [label: string, value: string] {
+export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Wording): [label: string, value: string] {
   const { max_bet_type, max_bet_amount } = bonus;
-  const amount = money(max_bet_amount);
+  const amount = formatAmount(max_bet_amount);
   if (isDelayed(bonus)) {
     const isLimited =
       max_bet_type === 'fixed_percent' ||
@@ -40,11 +40,12 @@ export function describeMaxBet(bonus: ActiveBonus, { texts, money }: Wording): [
   return [texts.maxCashBonus, (max_bet_amount > 0 && values[max_bet_type]) || NO_LIMIT];
 }
 
-/** The highest withdrawal; a delayed bonus has none of its own. */
-export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, money }: Wording) {
+/** Returns label and value of the maximum withdrawal. Delayed bonuses have none. */
+export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount }: Wording) {
   if (isDelayed(bonus)) return undefined;
   const { cap } = bonus;
-  return [texts.maxBonus, cap === 0 ? NO_LIMIT : cap > 0 ? money(cap) : ''] as const;
+  const amount = cap > 0 ? formatAmount(cap) : '';
+  return [texts.maxBonus, cap === 0 ? NO_LIMIT : amount] as const;
 }
 
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {

@@ -12,7 +12,7 @@ export enum EBonusHistoryActionTypes {
 export interface BonusHistoryRequest {
   dateFrom: Dayjs;
   dateTo: Dayjs;
-  /** From 1. */
+  /** Starts at 1. */
   pageNum?: number;
   pageSize?: number;
 }

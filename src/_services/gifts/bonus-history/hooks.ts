@@ -14,31 +14,31 @@ import {
   getBonusHistoryTotal,
 } from './selectors';
 
-/** The bonuses of a range of days, page by page. A bonus that ends or begins changes them. */
+/** Fetches the bonus history for a date range, page by page, and again when a bonus starts or ends. */
 export function useBonusHistory() {
   const dispatch = useDispatch();
   const [pageNum, setPageNum] = useState(1);
   const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
-  const running = useSelector(getActiveBonusesSelector)
+  const activeIds = useSelector(getActiveBonusesSelector)
     .map(({ bonustransaction }) => bonustransaction)
     .join();
 
   const [dateFrom, dateTo] = date;
   const status = useSelector(getBonusHistoryDataStatus);
-  const question = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
-  const request = useFetch(status, question);
+  const query = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
+  const request = useFetch(status, query);
 
-  // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
-  const known = useRef<string>(undefined);
-  const follow = () => {
-    if (!areBonusesLoaded || known.current === running) return;
-    if (known.current !== undefined) dispatch(inBackground(question));
-    known.current = running;
+  // The first list of active bonuses causes no refetch: the server rejects a second request so soon.
+  const lastActiveIds = useRef<string>(undefined);
+  const refetchOnChange = () => {
+    if (!areBonusesLoaded || lastActiveIds.current === activeIds) return;
+    if (lastActiveIds.current !== undefined) dispatch(inBackground(query));
+    lastActiveIds.current = activeIds;
   };
-  useOnChange(follow, areBonusesLoaded, running);
+  useOnChange(refetchOnChange, areBonusesLoaded, activeIds);
 
-  // Another range may have fewer pages than the one that was open.
+  // A new range may have fewer pages.
   const pageCount = useSelector(getBonusHistoryPageCount);
   const isBeyond = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
   useEffect(() => {
@@ -53,7 +53,7 @@ export function useBonusHistory() {
     pageNum,
     setPageNum,
     date,
-    /** The calendar names days by a moment in them; both count as a whole. */
+    /** The range includes the whole first and last day. */
     onChangeDateRange: (start: Date, end: Date) => setDate([dayjs(start).startOf('day'), dayjs(end).endOf('day')]),
   };
 }

@@ -1,6 +1,6 @@
 import { flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
-/** A bonus of the past. Amounts are in hundredths of its currency's unit. */
+/** A bonus in the history. Amounts are in hundredths of the currency's unit. */
 const bonusHistoryItem = record({
   date: text(),
   /** Hours. */
@@ -10,9 +10,9 @@ const bonusHistoryItem = record({
   status: text<'Active' | 'Wagered' | 'Cancelled' | 'Nulled'>(),
   wager: number(),
   wager_target: number(),
-  /** What was wagered, as a negative number. */
+  /** Wagered amount, as a negative number. */
   wager_bets: number(),
-  /** Highest withdrawal; 0 is no limit. */
+  /** Maximum withdrawal; 0 means no limit. */
   cap: optional(number()),
   penalty_amount: number(),
   max_bet: number(),

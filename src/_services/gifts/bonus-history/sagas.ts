@@ -11,18 +11,18 @@ import { errorNotices } from '@/system/requests/errorNotices';
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {
-  yield* takeNewest(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, onError: tellRefusal });
+  yield* takeNewest(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, onError: createNotice });
 }
 
-const tellRefusal = errorNotices([
+const createNotice = errorNotices([
   [TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })],
 ]);
 
-/** That there is nothing in the range is an answer, too: the page from before stays. */
-function* loadPage(question: ReturnType<typeof getBonusHistoryAction>) {
-  const { payload } = question;
+/** If the range has no bonuses, shows a notice and keeps the previous page. */
+function* loadPage(query: ReturnType<typeof getBonusHistoryAction>) {
+  const { payload } = query;
   if (payload.dateFrom.isAfter(payload.dateTo)) {
-    yield* say(names.bonusHistoryRangeError, question);
+    yield* showNotice(names.bonusHistoryRangeError, query);
     return;
   }
   const { PromoBonusHistory } = yield* context('API');
@@ -32,10 +32,10 @@ function* loadPage(question: ReturnType<typeof getBonusHistoryAction>) {
     yield* put(setBonusHistory(bonuses, total, page_count));
   } catch (error) {
     if (!(error instanceof NoBonusesException)) throw error;
-    yield* say(names.bonusHistoryNoBonuses, question);
+    yield* showNotice(names.bonusHistoryNoBonuses, query);
   }
 }
 
-function* say(name: NotificationName, question: Action) {
-  if (!isBackground(question)) yield* put(sagaPromoNotification(name, { status: 'error' }));
+function* showNotice(name: NotificationName, query: Action) {
+  if (!isBackground(query)) yield* put(sagaPromoNotification(name, { status: 'error' }));
 }

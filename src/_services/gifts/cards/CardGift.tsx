@@ -4,7 +4,7 @@ import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
-/** What the frame gives to the picture in it. */
+/** Props that the card passes to its child, the picture. */
 interface MediaProps {
   style?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
@@ -12,22 +12,22 @@ interface MediaProps {
 
 export interface CardGiftProps {
   ref?: Ref<View>;
-  /** A small one can't be chosen: it shows what is. */
+  /** Small cards can't be selected. */
   size?: 's' | 'm';
   isSelected?: boolean;
   disabled?: boolean;
-  /** It could be chosen. */
+  /** Shows that the card can be selected. */
   outline?: boolean;
   /** A button at the corner. */
   action?: ReactNode;
   onToggle?: () => void;
-  /** What the mark is called, for those who can't see it. */
+  /** Accessibility label of the checkbox. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The frame around the picture of a gift that can be chosen. */
+/** Card with a gift's picture and, if it can be selected, a checkbox. */
 export function CardGift({
   ref,
   size = 'm',
@@ -41,7 +41,7 @@ export function CardGift({
   children,
 }: CardGiftProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const state = size === 's' ? undefined : isSelected && !disabled ? 'selected' : outline ? 'outlined' : undefined;
+  const state = getState({ size, isSelected, disabled, outline });
   const mediaProps: MediaProps = { style: stylesBase[`cardGiftMedia_${size}`], isDisabled: disabled };
   return (
     <View ref={ref} style={[stylesBase.frame, state && themed[state], style]}>
@@ -69,6 +69,12 @@ export function CardGift({
       )}
     </View>
   );
+}
+
+function getState({ size, isSelected, disabled, outline }: CardGiftProps) {
+  if (size === 's') return undefined;
+  if (isSelected && !disabled) return 'selected';
+  return outline ? 'outlined' : undefined;
 }
 
 const stylesBase = StyleSheet.create({

@@ -6,23 +6,23 @@ import { IconBox } from '@/ui/icon-box';
 import { List, ListItem, ListItemText } from '@/ui/list';
 import { ProgressBar } from '@/ui/progress';
 import { isButtonDisabled } from '../activation';
-import { useLines } from '../hooks';
+import { useTranslatedProps } from '../hooks';
 import { useGiftMessages } from '../messages';
 import type { Gift as GiftRecord } from '../types';
 import { GiftButton } from './GiftButton';
 import { GiftPromo, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
 import { GiftPicture } from './GiftPromoMedia';
-import { useGiftTitle, useNameWithGift } from './useGiftTitle';
+import { useGiftButtonLabel, useGiftTitle } from './useGiftTitle';
 import { useOnClickInformation } from './useOnClickInformation';
 
 interface GiftProps {
   gift: GiftRecord;
 }
 
-/** A gift as a tile. `GiftSettingsContext` says what a screen wants of it. */
+/** Tile of a gift. Screens adapt it by `GiftSettingsContext`. */
 export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle> }) {
   const { more } = useGiftMessages();
-  const nameOf = useNameWithGift(gift);
+  const getLabel = useGiftButtonLabel(gift);
   const onInformation = useOnClickInformation(gift);
   return (
     <View style={style}>
@@ -30,7 +30,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
         style={stylesBase.tile}
         info={
           onInformation && (
-            <ButtonBox accessibilityLabel={nameOf(more)} hitSlop={14} onPress={onInformation}>
+            <ButtonBox accessibilityLabel={getLabel(more)} hitSlop={14} onPress={onInformation}>
               <IconBox icon="information" kind="info" size="xs" radial />
             </ButtonBox>
           )
@@ -58,7 +58,7 @@ export function GiftTitle({ gift }: GiftProps) {
 }
 
 export function GiftShortProps({ gift }: GiftProps) {
-  const lines = useLines(gift.short_description.props);
+  const lines = useTranslatedProps(gift.short_description.props);
   return (
     <List align="center">
       {lines.map(({ key, label, value }) => (
@@ -68,28 +68,28 @@ export function GiftShortProps({ gift }: GiftProps) {
   );
 }
 
-/** How far the player has come towards the gift. */
+/** Progress bars for the conditions that activate the gift. */
 export function GiftActivateConditions({ gift }: GiftProps) {
   const { Wagered } = useGiftMessages();
-  const nameWithGift = useNameWithGift(gift);
+  const getLabel = useGiftButtonLabel(gift);
   const conditions = Object.entries(gift.activate_condition);
   if (!conditions.length) return null;
-  const write = (value: number) => <Amount value={value} />;
+  const format = (value: number) => <Amount value={value} />;
   return (
     <List style={stylesBase.conditions}>
       {conditions.map(([name, { start_value, end_value, current_value }]) => (
         <ListItem key={name} style={stylesBase.conditions} wrapperStyles={stylesBase.conditions}>
           <ProgressBar
-            label={nameWithGift(Wagered)}
+            label={getLabel(Wagered)}
             mode="mini"
             size="full"
             withTitles
             min={start_value}
             max={end_value}
             current={current_value}
-            renderMinValue={write}
-            renderMaxValue={write}
-            renderCurrentValue={write}
+            renderMinValue={format}
+            renderMaxValue={format}
+            renderCurrentValue={format}
           />
         </ListItem>
       ))}
@@ -98,11 +98,11 @@ export function GiftActivateConditions({ gift }: GiftProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  // Those of one row are of one height.
+  // Same height for all tiles in a row.
   tile: { flexGrow: 1 },
   titleBox: { minHeight: 40, justifyContent: 'center' },
   title: { width: 120 },
-  // A value that is too long to stand beside its label stands beneath it.
+  // A long value wraps below its label.
   line: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
   conditions: { width: '100%' },
 });

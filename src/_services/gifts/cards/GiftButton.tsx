@@ -5,48 +5,53 @@ import { Countdown } from '@/ui/countdown';
 import { GiftSettingsContext, useActivateButton, useOnClickActivate, useOnPlayNow } from '../activation';
 import { useGiftMessages } from '../messages';
 import { EPromoModalNames, usePromoModal } from '../modals';
-import { endOf, nextStepOf } from '../nextStep';
+import { getDeadline, getNextStep } from '../nextStep';
 import type { Gift } from '../types';
 import { GiftPromoAction } from './GiftPromo';
-import { useNameWithGift } from './useGiftTitle';
+import { useGiftButtonLabel } from './useGiftTitle';
 
 interface GiftButtonProps {
   gift: Gift;
 }
 
-/** The foot of a gift's tile: the time left, and the way to its next step. */
+/** Countdown and button at the bottom of a gift's tile. */
 export function GiftButton({ gift }: GiftButtonProps) {
   const { customActivateButton } = useContext(GiftSettingsContext);
   const { d } = useGiftMessages();
-  const step = nextStepOf(gift);
-  const end = endOf(gift);
-  if (!step) return null;
+  const nextStep = getNextStep(gift);
+  const deadline = getDeadline(gift);
+  if (!nextStep) return null;
   return (
     <GiftPromoAction>
-      {end && <Countdown isRow daysLabel={d} totalTime={end} />}
-      {customActivateButton ?? (step === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} />)}
+      {deadline && <Countdown isRow daysLabel={d} totalTime={deadline} />}
+      {customActivateButton ?? (nextStep === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} />)}
     </GiftPromoAction>
   );
 }
 
 function ActivateButton({ gift }: GiftButtonProps) {
   const button = useActivateButton(gift);
-  const nameOf = useNameWithGift(gift);
-  return <Button size="s" {...button} accessibilityLabel={nameOf(button.text)} onPress={useOnClickActivate(gift)} />;
+  const getLabel = useGiftButtonLabel(gift);
+  return <Button size="s" {...button} accessibilityLabel={getLabel(button.text)} onPress={useOnClickActivate(gift)} />;
 }
 
 function PlayButton({ gift }: GiftButtonProps) {
   const { play } = useGiftMessages();
-  const nameOf = useNameWithGift(gift);
+  const getLabel = useGiftButtonLabel(gift);
   const playNow = useOnPlayNow(gift);
   const playBooster = useOnPlayTournamentBooster(gift);
-  const ways = { boost: playBooster, play: playNow, bet: () => go('/sports'), activate: undefined };
+  const handlers = { boost: playBooster, play: playNow, bet: () => go('/sports'), activate: undefined };
   return (
-    <Button size="s" text={play} accessibilityLabel={nameOf(play)} onPress={ways[nextStepOf(gift) ?? 'activate']} />
+    <Button
+      size="s"
+      text={play}
+      accessibilityLabel={getLabel(play)}
+      onPress={handlers[getNextStep(gift) ?? 'activate']}
+    />
   );
 }
 
-/** Leads to the booster's tournament, or lets the player choose; one for certain games alone starts those. */
+/** Opens the booster's tournament, or a modal if there are several. A booster for certain games starts those. */
 export function useOnPlayTournamentBooster(gift: Gift) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const chooseTournament = usePromoModal(EPromoModalNames.giftDialogSelectTournament);

@@ -33,12 +33,12 @@ export function GiftPromoTitle({ style, ...rest }: BoxProps) {
   return <View {...rest} style={[stylesBase.title, style]} />;
 }
 
-/** Of one height in all tiles, so that what follows stands in one line. */
+/** Has a minimum height, so that the buttons of neighbouring tiles are aligned. */
 export function GiftPromoDescription({ style, ...rest }: BoxProps) {
   return <View {...rest} style={[stylesBase.description, style]} />;
 }
 
-/** The foot of the tile: its button, with a countdown above it where there is one. */
+/** Bottom of the tile: the last child is the button, with an optional countdown before it. */
 export function GiftPromoAction({ style, children, ...rest }: BoxProps) {
   const parts = Children.toArray(children);
   return (

@@ -17,7 +17,7 @@ interface GiftPromoMediaSvgProps {
   isGiftImage?: boolean;
 }
 
-/** A hexagon with a band over it, whose colour tells the gift's state. */
+/** Hexagon with a band across. The band's colour shows the gift's state. */
 export function GiftPromoMediaSvg({
   size = { width: 96, height: 80 },
   isActive = true,
@@ -49,7 +49,7 @@ interface DescriptionProps extends ViewProps {
   subtitle?: ReactNode;
 }
 
-/** The picture of a gift that has none of its own; its children stand on the band. */
+/** Default picture of a gift, with its children on the band. */
 export function GiftPromoMedia({
   height = 80,
   isActive,
@@ -68,14 +68,18 @@ export function GiftPromoMedia({
   );
 }
 
-/** What stands on the band, made smaller where the picture has no room for it; nothing when there is nothing to say. */
+/** Icon and texts on the band, scaled down if they are too high for it. */
 export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...rest }: DescriptionProps) {
-  const [room, setRoom] = useState(0);
+  const [maxHeight, setMaxHeight] = useState(0);
   const [height, setHeight] = useState(0);
   if (!icon && !title && !subtitle) return null;
-  const scale = room && height > room ? room / height : 1;
+  const scale = maxHeight && height > maxHeight ? maxHeight / height : 1;
   return (
-    <View {...rest} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={[stylesBase.room, style]}>
+    <View
+      {...rest}
+      onLayout={({ nativeEvent }) => setMaxHeight(nativeEvent.layout.height)}
+      style={[stylesBase.textBox, style]}
+    >
       <View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[stylesBase.description, { transform: [{ scale }] }]}
@@ -93,7 +97,7 @@ interface GiftPictureProps extends GiftPromoMediaProps {
   isTile?: boolean;
 }
 
-/** A gift's picture with its own two lines. A tile has its icon as well, and a smaller title. */
+/** Picture with the gift's title and subtitle. Tiles also show the icon, and a smaller title. */
 export function GiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps) {
   const { icon, title, subtitle } = gift.image_description;
   const iconName = isTile && isIconName(icon) ? icon : undefined;
@@ -121,15 +125,15 @@ export function GiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps)
   );
 }
 
-/** A picture of the server in the place of the gift's. */
+/** Picture from the server, instead of the default one. */
 export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps, 'src' | 'style'>) {
   return <ImageLazyLoader src={src} fullSize imgStyle={stylesBase.image} style={[stylesBase.picture, style]} />;
 }
 
 const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  room: { justifyContent: 'center', maxWidth: '100%', maxHeight: '69%' },
-  // The icon stands out over the band, so that the texts have room on it.
+  textBox: { justifyContent: 'center', maxWidth: '100%', maxHeight: '69%' },
+  // The icon overlaps the band's upper edge, which leaves more space for the texts.
   withIcon: { marginTop: -14, maxHeight: 66 },
   description: { alignItems: 'center' },
   picture: { width: '100%', height: '70%', top: '2%' },

@@ -4,7 +4,7 @@ import { GiftSettingsContext } from '../activation';
 import { EPromoModalNames as names, usePromoModal } from '../modals';
 import type { Gift } from '../types';
 
-/** Opens what there is to know about a gift; nothing, where the tile says it all. */
+/** Returns a function that opens the gift's details. Undefined if the tile already shows everything. */
 export function useOnClickInformation(gift: Gift): (() => void) | undefined {
   const { isChildWindow } = useContext(GiftSettingsContext);
   const showDetails = usePromoModal(names.giftDetails);
@@ -13,17 +13,17 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
   const showCashback = usePromoModal(names.giftExtraCashBackDetails);
   const showQuest = usePromotionsModal(EPromotionsModalNames.sportQuestModal);
 
-  const named = { giftId: gift.id };
+  const settings = { giftId: gift.id };
   switch (gift.type) {
     case 'cash_bonus':
     case 'raw_cashbonus':
-      return () => showDetails(named, isChildWindow);
+      return () => showDetails(settings, isChildWindow);
     case 'user_offer':
-      return gift.freebet.description ? () => showConditions(named, isChildWindow) : undefined;
+      return gift.freebet.description ? () => showConditions(settings, isChildWindow) : undefined;
     case 'tournament_booster':
-      return () => showTournaments({ ...named, showActivate: !gift.is_activated }, isChildWindow);
+      return () => showTournaments({ ...settings, showActivate: !gift.is_activated }, isChildWindow);
     case 'extra_cashback':
-      return () => showCashback(named);
+      return () => showCashback(settings);
     case 'sport_quest':
       return () => showQuest({ description: gift.long_description.description.description });
   }

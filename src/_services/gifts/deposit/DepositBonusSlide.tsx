@@ -14,11 +14,11 @@ interface DepositBonusSlideProps {
   gift: Gift;
   type: GiftCartSlot;
   isActive: boolean;
-  /** Gets nothing when the gift is given up. */
+  /** Called without a gift when it is deselected. */
   onChange: (gift?: Gift) => void;
 }
 
-/** A gift that can be chosen for a deposit. */
+/** Card of a gift that can be selected for a deposit. */
 export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBonusSlideProps) {
   const { t } = useTranslation();
   const { title, subtitle } = gift.image_description;

@@ -12,19 +12,19 @@ import {
 import type { Gift, GiftCartSlot } from '../types';
 import { DepositBonusSlide } from './DepositBonusSlide';
 
-/** Gets nothing in the place of the gift when the slot is emptied. */
+/** Called without a gift when the slot is emptied. */
 type ChangeBonus = (slot: GiftCartSlot, gift?: Gift) => void;
 
 interface DepositGiftListProps {
-  /** Without it the list shows what lies in the cart. */
+  /** Makes the list controlled by the `selected…` props. Without it the list shows the cart. */
   onChange?: ChangeBonus;
   selectedCartCashCustom?: Gift;
   selectedCartAdditionalCustom?: Gift;
-  /** Those whose deposit is made already. */
+  /** Only shows gifts whose deposit was already made. */
   showOnlyDepositFulfilledGifts?: boolean;
 }
 
-/** The gifts that a deposit can bring, a row for each slot of the cart. */
+/** Gifts that can be selected for a deposit, in a row for each slot of the cart. */
 export function DepositGiftList({
   onChange,
   selectedCartCashCustom,

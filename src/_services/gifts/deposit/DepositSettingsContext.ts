@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { Gift, GiftCartSlot } from '../types';
 
 interface DepositSettings {
-  /** What the windows of the gifts within do in the place of an activation. */
+  /** Called by the gifts' modals instead of activating the gift. */
   customActivate?: (slot: GiftCartSlot, gift: Gift) => void;
 }
 

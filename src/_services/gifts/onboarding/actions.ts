@@ -13,9 +13,9 @@ export enum EOnboardingTypes {
   HIDE_CASHIER_GIFTS_HINT = '@onboarding/HIDE_CASHIER_GIFTS_HINT',
 }
 
-/** Asks whether a guest should see the registration hint. */
+/** Checks whether to show the registration hint to a guest. */
 export const onboardingInit = defineAction(EOnboardingTypes.INIT);
-/** Asks which hints the player's gifts call for. */
+/** Checks which hints to show for the player's gifts. */
 export const showGiftOnboarding = defineAction(EOnboardingTypes.SHOW_GIFT_ONBOARDING);
 export const showOnboardingRegistration = defineAction(EOnboardingTypes.SHOW_REGISTRATION_HINT);
 export const hideOnboardingRegistration = defineAction(EOnboardingTypes.HIDE_REGISTRATION_HINT);

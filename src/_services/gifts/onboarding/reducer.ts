@@ -17,19 +17,19 @@ preserve('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 
-const raise = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => [...hints, hint];
-const dismiss = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => hints.filter((other) => other !== hint);
+const addHint = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => [...hints, hint];
+const removeHint = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => hints.filter((other) => other !== hint);
 
 export const onboardingReducers = createReducer(onboardingState, (builder) =>
   builder
-    .addCase(showOnboardingRegistration, raise(REGISTRATION_HINT))
-    .addCase(hideOnboardingRegistration, dismiss(REGISTRATION_HINT))
-    .addCase(userLoginSuccess, dismiss(REGISTRATION_HINT))
-    .addCase(showOnboardingGift, raise(GIFT_HINT))
-    .addCase(hideOnboardingGift, dismiss(GIFT_HINT))
-    .addCase(showOnboardingCashier, raise(CASHIER_HINT))
-    .addCase(hideOnboardingCashier, dismiss(CASHIER_HINT))
-    .addCase(showOnboardingCashierGifts, raise(CASHIER_GIFT_HINT))
-    .addCase(hideOnboardingCashierGifts, dismiss(CASHIER_GIFT_HINT))
+    .addCase(showOnboardingRegistration, addHint(REGISTRATION_HINT))
+    .addCase(hideOnboardingRegistration, removeHint(REGISTRATION_HINT))
+    .addCase(userLoginSuccess, removeHint(REGISTRATION_HINT))
+    .addCase(showOnboardingGift, addHint(GIFT_HINT))
+    .addCase(hideOnboardingGift, removeHint(GIFT_HINT))
+    .addCase(showOnboardingCashier, addHint(CASHIER_HINT))
+    .addCase(hideOnboardingCashier, removeHint(CASHIER_HINT))
+    .addCase(showOnboardingCashierGifts, addHint(CASHIER_GIFT_HINT))
+    .addCase(hideOnboardingCashierGifts, removeHint(CASHIER_GIFT_HINT))
     .addCase(userAuthLogout, () => onboardingState),
 );

@@ -130,11 +130,11 @@ describe('The cashier hint', () => {
   const paidGift = gifts(['5'], { deposit: 2000 });
 
   it.each<[string, Partial<UserRecord>, boolean]>([
-    ['little money', {}, true],
+    ['little formatAmount', {}, true],
     ['10 €', { balance: 1000 }, false],
     ['a deposit', { has_payin_invoices: true }, false],
-    ['little money in dollars', { balance: 1800, currency: 'USD' }, true],
-    ['money that nobody can convert', { balance: 1, currency: 'XAU' }, false],
+    ['little formatAmount in dollars', { balance: 1800, currency: 'USD' }, true],
+    ['formatAmount that nobody can convert', { balance: 1, currency: 'XAU' }, false],
   ])('of a player with %s', async (_, player, comes) => {
     const store = start();
     store.dispatch(setExchangeRatesAction({ base: 'EUR', multiplier: 1, rates: { USD: 0.5 } }));

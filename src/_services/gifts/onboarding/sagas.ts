@@ -36,65 +36,67 @@ const {
   ONBOARDING_GIFTS_IDS,
 } = ELocalStorageKeys;
 
+/** In ms. */
 const HINT_DELAY = 10_000;
 /** In hundredths of a euro. */
-const SMALL_BALANCE = 1000;
+const LOW_BALANCE = 1000;
 
 export function* OnboardingSaga() {
   yield* takeEach(onboardingInit, checkRegistration);
   yield* takeEach(showGiftOnboarding, checkGifts);
 
-  yield* takeEach(hideOnboardingRegistration, () => rest(ONBOARDING_REGISTRATION_CHECK_DATE));
-  yield* takeEach(hideOnboardingCashier, () => rest(ONBOARDING_CASHIER_CHECK_DATE));
+  yield* takeEach(hideOnboardingRegistration, () => snooze(ONBOARDING_REGISTRATION_CHECK_DATE));
+  yield* takeEach(hideOnboardingCashier, () => snooze(ONBOARDING_CASHIER_CHECK_DATE));
   yield* takeEach(hideOnboardingGift, function* () {
     const ids = (yield* select(getFreeGifts)).map(({ id }) => id);
     yield* call(localStorageManager.setValue, ONBOARDING_GIFTS_IDS, JSON.stringify(ids));
-    yield* rest(ONBOARDING_GIFT_CHECK_DATE);
+    yield* snooze(ONBOARDING_GIFT_CHECK_DATE);
   });
 }
 
-/** Invites a visitor who has never signed in on this phone to register. */
+/** Shows the registration hint to guests who have never signed in on this device. */
 function* checkRegistration() {
   if (!(yield* select(getIsMobileSelector)) || (yield* select(getUserIsLogged))) return;
 
   const CookieManager = yield* context('CookieManager');
   if (yield* call(CookieManager.getValue, ECookiesNames.TUTOR_PASSED)) return;
-  if (yield* isResting(ONBOARDING_REGISTRATION_CHECK_DATE)) return;
+  if (yield* isSnoozed(ONBOARDING_REGISTRATION_CHECK_DATE)) return;
 
   yield* delay(HINT_DELAY);
   if (!(yield* select(getUserIsLogged))) yield* put(showOnboardingRegistration());
 }
 
-/** Points at gifts that cost nothing; a player without any is shown the cashier. */
+/** Shows the hint about free gifts. If there are none, checks the hint about the cashier. */
 function* checkGifts() {
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
   if (!(yield* select(getIsMobileSelector))) return;
 
-  const takesBonuses =
+  const canSelectBonuses =
     (yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.T8665_ONBOARDING_CASHIER))) &&
     (yield* select(getUserAllowPresentsSelector));
-  if (takesBonuses && (yield* select(getGiftDataSelector)).some(isCashBonus)) yield* put(showOnboardingCashierGifts());
+  if (canSelectBonuses && (yield* select(getGiftDataSelector)).some(isCashBonus))
+    yield* put(showOnboardingCashierGifts());
 
   const gifts = yield* select(getFreeGifts);
   if (!gifts.length) {
     yield* checkCashier();
     return;
   }
-  if ((yield* call(areNew, gifts)) || !(yield* isResting(ONBOARDING_GIFT_CHECK_DATE))) yield* put(showOnboardingGift());
+  if ((yield* call(areNew, gifts)) || !(yield* isSnoozed(ONBOARDING_GIFT_CHECK_DATE))) yield* put(showOnboardingGift());
   if (yield* select(getOnboardingById(EOnboardingHintTypes.CASHIER_HINT))) yield* put(hideOnboardingCashier());
 }
 
-/** Shows the cashier to a player who has little money and never made a deposit. */
+/** Shows the hint about the cashier to players with a low balance who have never made a deposit. */
 function* checkCashier() {
-  const player = yield* findPoorPlayer();
-  if (!player || (yield* isResting(ONBOARDING_CASHIER_CHECK_DATE))) return;
+  const player = yield* getPlayerWithLowBalance();
+  if (!player || (yield* isSnoozed(ONBOARDING_CASHIER_CHECK_DATE))) return;
 
-  // New gifts bring a check of their own.
+  // New gifts start another check.
   const { isOver } = yield* race({ isOver: delay(HINT_DELAY), newGifts: take(setGiftsAction.type) });
-  if (isOver && player === (yield* findPoorPlayer())) yield* put(showOnboardingCashier());
+  if (isOver && player === (yield* getPlayerWithLowBalance())) yield* put(showOnboardingCashier());
 }
 
-function* findPoorPlayer() {
+function* getPlayerWithLowBalance() {
   const user = yield* select(getLoggedUser);
   if (!user || user.has_payin_invoices) return;
 
@@ -105,13 +107,13 @@ function* findPoorPlayer() {
     source: user.currency ?? '',
     destination: ECurrency.EUR,
   });
-  return balance < SMALL_BALANCE ? user._id : undefined;
+  return balance < LOW_BALANCE ? user._id : undefined;
 }
 
 const getFreeGifts = (state: Parameters<typeof getGiftDataSelector>[0]) =>
   getGiftDataSelector(state).filter(({ is_activated, deposit }) => !is_activated && deposit === 0);
 
-/** Whether the gifts are others than when the player dismissed their hint. */
+/** Whether the gifts have changed since the player dismissed their hint. */
 async function areNew(gifts: Gift[]) {
   const list = readJson(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS));
   const known = new Set(Array.isArray(list) ? list : []);
@@ -119,12 +121,12 @@ async function areNew(gifts: Gift[]) {
   return ids.size !== known.size || [...ids].some((id) => !known.has(id));
 }
 
-/** A dismissed hint stays away until the end of the day. */
-function* rest(key: ELocalStorageKeys) {
+/** Hides a dismissed hint until the end of the day. */
+function* snooze(key: ELocalStorageKeys) {
   yield* call(localStorageManager.setValue, key, dayjs().endOf('day').toDate().toUTCString());
 }
 
-function* isResting(key: ELocalStorageKeys) {
+function* isSnoozed(key: ELocalStorageKeys) {
   const end = yield* call(localStorageManager.getValue, key);
   return Date.parse(end ?? '') > Date.now();
 }

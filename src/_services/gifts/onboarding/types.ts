@@ -1,4 +1,4 @@
-/** One-line hints that nudge a new player. */
+/** Short hints for new players. */
 export enum EOnboardingHintTypes {
   REGISTRATION_HINT = 'registration-hint',
   GIFT_HINT = 'gift-hint',
@@ -6,7 +6,7 @@ export enum EOnboardingHintTypes {
   CASHIER_GIFT_HINT = 'cashier-gift-hint',
 }
 
-/** The hints that are up; the first one is on screen. */
+/** Queue of hints. The first one is shown. */
 export type OnboardingState = EOnboardingHintTypes[];
 
 export const onboardingState: OnboardingState = [];

@@ -37,11 +37,11 @@ import {
   GiftPresentAreActiveException,
 } from '../exceptions';
 import { EPromoModalNames, sagaPromoModal } from '../modals';
-import { endOf } from '../nextStep';
+import { getDeadline } from '../nextStep';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
 import { parseGifts } from '../parsers';
 import { getGiftsByIdSelector, getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
-import { slotOf } from '../slots';
+import { getSlot } from '../slots';
 import type { Gift } from '../types';
 
 export function* promoGiftsSaga() {
@@ -49,33 +49,33 @@ export function* promoGiftsSaga() {
     status: setGiftsRequestStatusAction,
     until: [clearGifts],
   });
-  yield* takeNewest(setGiftsAction, removeEnded, { until: [clearGifts] });
-  yield* takeEach(getGiftsAction, askUnlessAsked);
+  yield* takeNewest(setGiftsAction, removeExpired, { until: [clearGifts] });
+  yield* takeEach(getGiftsAction, refreshUnlessLoading);
   const idOf = ({ giftId }: { giftId: string }) => giftId;
-  yield* takeEach(getGiftCollectExtraCashback, once(idOf, getGiftCollectExtraCashbackSaga), { onError: tellAndReload });
-  yield* takeEach(getGiftAcceptAction, once(idOf, getGiftAcceptSaga), { onError: tellNotAccepted });
+  yield* takeEach(getGiftCollectExtraCashback, once(idOf, getGiftCollectExtraCashbackSaga), { onError: handleError });
+  yield* takeEach(getGiftAcceptAction, once(idOf, getGiftAcceptSaga), { onError: handleAcceptError });
   yield* takeEach(getGiftCartDepositGiftAction, getGiftCartDepositGiftSaga, {
     status: setGiftCartDepositGiftStatusAction,
-    onError: tellAndReload,
+    onError: handleError,
   });
   yield* takeEach(showDialogAboutForgottenGiftsAction, checkToShowDialogAboutForgottenGiftsSaga);
 }
 
-/** Ends with the load, for who waits for it. */
-function* askUnlessAsked() {
-  if (!(yield* areLoading())) yield* put(refreshGiftsAction());
-  yield* untilGiftsAre(ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT);
+/** Runs until the gifts are loaded, so that the caller can wait for them. */
+function* refreshUnlessLoading() {
+  if (!(yield* isLoading())) yield* put(refreshGiftsAction());
+  yield* waitForGiftsStatus(ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT);
 }
 
-function* areLoading() {
+function* isLoading() {
   return (yield* select(getGiftsRequestStatusSelector)) === ERequestStatus.PENDING;
 }
 
-/** Says whether the list has come. */
+/** Fetches the gifts. Returns false if the player isn't signed in. */
 function* getUserGifts() {
   const { PromoGifts } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
-  const lastSection = yield* chooseSection();
+  const lastSection = yield* getLastSection();
   try {
     const { gifts, allow_presents } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
     const parserValues = yield* select(getParserValues);
@@ -89,11 +89,11 @@ function* getUserGifts() {
   }
 }
 
-/** A gift goes when its time is up. The server has the last word: a phone's clock may be ahead. */
-function* removeEnded({ gifts }: ReturnType<typeof setGiftsAction>) {
-  const ends = gifts.map((gift) => ({ giftId: gift.id, end: endOf(gift) ?? 0 }));
-  const ahead = ends.filter(({ end }) => end > Date.now()).sort((one, other) => one.end - other.end);
-  for (const { giftId, end } of ahead) {
+/** Removes each gift when it expires, then fetches the list again, since the phone's clock may be ahead. */
+function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
+  const statuses = gifts.map((gift) => ({ giftId: gift.id, end: getDeadline(gift) ?? 0 }));
+  const upcoming = statuses.filter(({ end }) => end > Date.now()).sort((one, other) => one.end - other.end);
+  for (const { giftId, end } of upcoming) {
     yield* sleep(end - Date.now());
     yield* put(removeGiftAction(giftId));
     yield* delay(1000);
@@ -101,8 +101,8 @@ function* removeEnded({ gifts }: ReturnType<typeof setGiftsAction>) {
   }
 }
 
-/** On the player's own page of promotions, gifts of the section that they come from stand first. */
-function* chooseSection() {
+/** On the promotions page, returns the section that the player came from. The server lists its gifts first. */
+function* getLastSection() {
   const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('promo/promotions')) return undefined;
 
@@ -114,63 +114,66 @@ function* chooseSection() {
   return isFrom(finance) ? 'finance' : undefined;
 }
 
-/** Where the answer gets lost, the list says what has become of the gift. `undo` holds until it does. */
-function* change(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
-  function* learn() {
+/**
+ * Sends a request that changes a gift. If the response is lost, the list of gifts shows whether the change was made.
+ * Until then the `undo` action reverts the local state.
+ */
+function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
+  function* verify() {
     if (undo) yield* put(undo);
     if (!(yield* call(getUserGifts))) return undefined;
     return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : (false as const);
   }
-  yield* requestAndVerify(request, learn, { announcesSuccess: true });
+  yield* requestAndVerify(request, verify, { announcesSuccess: true });
 }
 
 function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {
   const { PromoGifts } = yield* context('API');
   const isCollected = (gift?: Gift) => !gift?.cashback_available;
-  yield* change(() => PromoGifts.collectExtraCashback(giftId), giftId, isCollected);
+  yield* changeGift(() => PromoGifts.collectExtraCashback(giftId), giftId, isCollected);
   yield* put(refreshGiftsAction());
 }
 
 function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
   const { PromoGifts } = yield* context('API');
   const isAccepted = (gift?: Gift) => !gift || gift.is_activated || gift.is_accepted;
-  yield* change(() => PromoGifts.acceptGift(action.giftId, action.giftType), action.giftId, isAccepted);
+  yield* changeGift(() => PromoGifts.acceptGift(action.giftId, action.giftType), action.giftId, isAccepted);
   yield* put(getUserInfo());
   yield* put(getActiveBonusesAction());
-  yield* endAcceptance(action, ERequestStatus.FULFILLED);
+  yield* finishAccepting(action, ERequestStatus.FULFILLED);
 }
 
-function* tellNotAccepted(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
+function* handleAcceptError(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
   const areActive = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
   const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
   const notice = yield* errorNotices([
     [GiftPresentAreActiveException, warning(areActive)],
     [GiftEmailRequireConfirmException, warning(names.giftEmailRequireConfirm)],
   ])(error);
-  yield* endAcceptance(action, ERequestStatus.REJECTED);
+  yield* finishAccepting(action, ERequestStatus.REJECTED);
   return notice;
 }
 
-function* endAcceptance({ cb }: ReturnType<typeof getGiftAcceptAction>, outcome: ERequestStatus) {
+function* finishAccepting({ cb }: ReturnType<typeof getGiftAcceptAction>, outcome: ERequestStatus) {
   yield* put(refreshGiftsAction());
   cb?.(outcome);
 }
 
-/** The gift is marked at once, so that the cashier can say what it brings. */
+/** Selects the gift before the server responds, so that the cashier shows its bonus at once. */
 function* getGiftCartDepositGiftSaga({
   giftId,
   giftType,
   status,
   cb,
 }: ReturnType<typeof getGiftCartDepositGiftAction>) {
-  const slot = slotOf({ type: giftType });
+  const slot = getSlot({ type: giftType });
   const chosen = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
   yield* put(setGiftCartBonusAction(chosen, slot));
   const { PromoGifts } = yield* context('API');
   try {
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
-    yield* change(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
+    yield* changeGift(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
   } catch (error) {
     yield* put(undo);
     throw error;
@@ -179,8 +182,8 @@ function* getGiftCartDepositGiftSaga({
   cb?.();
 }
 
-/** Only the server knows now what lies in the cart, or whether the gift is still there. */
-function* tellAndReload(error: unknown) {
+/** Fetches the gifts again, since the cart may have changed or the gift may be gone. */
+function* handleError(error: unknown) {
   yield* put(refreshGiftsAction());
   return errorNotice(error);
 }
@@ -188,16 +191,16 @@ function* tellAndReload(error: unknown) {
 function* checkToShowDialogAboutForgottenGiftsSaga({
   afterSetGifts,
 }: ReturnType<typeof showDialogAboutForgottenGiftsAction>) {
-  if (afterSetGifts) yield* untilGiftsAre(ERequestStatus.FULFILLED);
+  if (afterSetGifts) yield* waitForGiftsStatus(ERequestStatus.FULFILLED);
   const forgotten = yield* select(getGiftsDepositFulfilledSelector);
   if (forgotten.length) yield* put(sagaPromoModal(EPromoModalNames.giftsDepositFulfilled));
 }
 
-/** Waits for the next end of a load after which no other one follows. */
-export function* untilGiftsAre(...ends: ERequestStatus[]) {
+/** Waits until a load has ended with one of the statuses, and no other load follows it. */
+export function* waitForGiftsStatus(...statuses: ERequestStatus[]) {
   do {
     yield* take([setGiftsAction, setGiftsRequestStatusAction]);
-    // A load that waits for its turn begins right after the last one.
+    // A queued load starts right after the last one.
     yield* delay(0);
-  } while (!ends.includes(yield* select(getGiftsRequestStatusSelector)));
+  } while (!statuses.includes(yield* select(getGiftsRequestStatusSelector)));
 }

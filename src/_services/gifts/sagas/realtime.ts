@@ -35,28 +35,28 @@ import {
   wsPromoUserPresentUnavailable,
 } from '../actions';
 import { EPromoModalNames } from '../modals';
-import { orNoLimit } from '../noLimit';
+import { formatLimit } from '../noLimit';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
 import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
-import { untilGiftsAre } from './gifts';
+import { waitForGiftsStatus } from './gifts';
 
-/** The page that an event opens, or the lists that it changes, come before its notice. */
+/** Delay of a notice, in ms, so that the page opened by the event shows first. */
 const NOTICE_DELAY = 1000;
 
 const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
-const failure = (name: NotificationName) => sagaPromoNotification(name, { status: 'error' });
+const error = (name: NotificationName) => sagaPromoNotification(name, { status: 'error' });
 
-/** Events that only tell the player something. */
+/** Events that only show a notice. */
 const notices = [
   [wsPromoUserPresentUnavailable, warning(names.promoPresentIsNotAvailable)],
   [wsPromoUserConfirmRequired, warning(names.giftEmailRequireConfirm)],
-  [wsPromoCashbonusWithoutSportsSettingError, failure(names.promoCashbonusWithoutSportsSettingError)],
-  [wsPromoCashbonusConditionWageringSnrError, failure(names.promoCashbonusConditionWageringSnrError)],
-  [wsPromoInsufficientFundsSnrError, failure(names.promoInsufficientFundsSnrError)],
+  [wsPromoCashbonusWithoutSportsSettingError, error(names.promoCashbonusWithoutSportsSettingError)],
+  [wsPromoCashbonusConditionWageringSnrError, error(names.promoCashbonusConditionWageringSnrError)],
+  [wsPromoInsufficientFundsSnrError, error(names.promoInsufficientFundsSnrError)],
 ] as const;
 
-/** What the player has to confirm for a gift. */
+/** Notices about what the player has to confirm for a gift, by condition. */
 const conditions: Record<string, NotificationName> = {
   personality: names.promoGiftConditionPersonalityPersonality,
   phone: names.promoGiftConditionPersonalityPhone,
@@ -81,8 +81,8 @@ export function* userPromoWs() {
   yield* takeEach(wsPromoUserFreespinPresentActivated, wsPromoUserFreespinPresentActivatedTaker);
   yield* takeEach(wsPromoCashbonusConditionSportsError, wsPromoCashbonusConditionSportsErrorTaker);
   yield* takeEach(wsPromoCashbonusConditionSportsAmountError, wsPromoCashbonusConditionSportsAmountErrorTaker);
-  yield* takeEach(wsPromoBannedMessage, tellBan);
-  yield* takeEach(wsPromoNotBannedMessage, liftBan);
+  yield* takeEach(wsPromoBannedMessage, showBanNotice);
+  yield* takeEach(wsPromoNotBannedMessage, closeBanNotice);
   yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, wsTournamentBoosterActivated);
   yield* takeEach(wsActiveBonusWagerPercent, updateBonusWagerPercent);
   yield* takeEach(wsActiveBonusCanceledMinBonus, updatedBonuses);
@@ -95,27 +95,27 @@ function* refreshAll() {
 
 function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
   const { FULFILLED, REJECTED, INIT } = ERequestStatus;
-  yield* all([untilGiftsAre(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
-  yield* present(data.present_ids);
+  yield* all([waitForGiftsStatus(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
+  yield* showNewGifts(data.present_ids);
   yield* put(getActiveBonusesAction());
 }
 
-/** Gifts that come while the window is open follow those in it. */
-function* present(ids: string[]) {
+/** Opens the modal about new gifts, or adds them if it is already open. */
+function* showNewGifts(ids: string[]) {
   const newIds = (yield* select(getGiftsByIdsSelector(ids))).map(({ id }) => id);
   if (!newIds.length) return;
-  yield* showInItsPlace(EPromoModalNames.giftAntiLooserPresent, ({ giftIds = [] }) => ({
+  yield* showOrUpdateModal(EPromoModalNames.giftAntiLooserPresent, ({ giftIds = [] }) => ({
     giftIds: [...new Set([...giftIds, ...newIds])],
   }));
 }
 
-/** Another window that waits behind an open one of this name still comes after it. */
-function* showInItsPlace<Settings extends object>(
+/** Opens a modal. If it is already open, only updates its settings, so that it keeps its place in the queue. */
+function* showOrUpdateModal<Settings extends object>(
   id: ModalName<Settings>,
-  make: (shown: Partial<Settings>) => Settings,
+  createSettings: (current: Partial<Settings>) => Settings,
 ) {
   const open = (yield* select(getModals)).find((modal) => modal.id === id);
-  const modal = { id, settings: make((open?.settings ?? {}) as Partial<Settings>) };
+  const modal = { id, settings: createSettings((open?.settings ?? {}) as Partial<Settings>) };
   yield* put(open ? changeModal(modal) : showModal(modal));
 }
 
@@ -152,16 +152,16 @@ function* wsPromoUserAcceptFreespinErrorTaker({
     yield* put(warning(names.promoMakeMinDeposit));
     return;
   }
-  const settings = { amount: yield* writeAmount(amount * 100, currency) };
+  const settings = { amount: yield* formatAmount(amount * 100, currency) };
   yield* put(sagaPromoNotification(names.promoMakeDepositAmount, { status: 'warning', settings }));
 }
 
-/** An open window of the gift gives way to that of the bonus it became. */
+/** Shows the new bonus, in place of the gift's details if they are open. */
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
   const gift = parseGift(data.gift, ...(yield* select(getParserValues)));
   const activated = { gift, bonus: data.bonus };
-  yield* showInItsPlace(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activated }));
-  // It may have been activated on another of the player's devices.
+  yield* showOrUpdateModal(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activated }));
+  // The gift may have been activated on another device.
   yield* refreshAll();
 }
 
@@ -174,7 +174,7 @@ function* wsPromoCashbonusConditionSportsErrorTaker({ data }: ReturnType<typeof 
   const currency = yield* select(getUserGameCurrencySelector);
   const settings = {
     maxbetRaw: data.max_bet[currency ?? ''] ?? 0,
-    maxCoeff: orNoLimit(data.max_coeff),
+    maxCoeff: formatLimit(data.max_coeff),
     minCoeff: data.min_coeff,
   };
   yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsError, { status: 'error', settings }));
@@ -183,18 +183,18 @@ function* wsPromoCashbonusConditionSportsErrorTaker({ data }: ReturnType<typeof 
 function* wsPromoCashbonusConditionSportsAmountErrorTaker({
   data,
 }: ReturnType<typeof wsPromoCashbonusConditionSportsAmountError>) {
-  const settings = { betAmount: yield* writeAmount(data.bet_amount) };
+  const settings = { betAmount: yield* formatAmount(data.bet_amount) };
   yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsAmountError, { status: 'error', settings }));
 }
 
-function* tellBan() {
+function* showBanNotice() {
   yield* delay(NOTICE_DELAY);
   yield* refreshAll();
   const untilClosed = { status: 'error', delay: Number.POSITIVE_INFINITY } as const;
   yield* put(sagaPromoNotification(names.userBlockedPromoActive, untilClosed));
 }
 
-function* liftBan() {
+function* closeBanNotice() {
   yield* delay(NOTICE_DELAY);
   yield* refreshAll();
   yield* put(sagaPromoNotificationClose(names.userBlockedPromoActive));
@@ -218,8 +218,8 @@ function* updatedBonuses() {
   yield* put(getActiveBonusesAction());
 }
 
-/** In the player's language and, where none is given, currency. */
-function* writeAmount(value: number, currency?: string) {
+/** Formats an amount in the player's language. The default is the player's currency. */
+function* formatAmount(value: number, currency?: string) {
   return AmountManager.getIntNumberFormat({
     value,
     currency: currency || (yield* select(getLoggedUserCurrency)),

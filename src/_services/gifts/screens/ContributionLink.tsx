@@ -7,7 +7,7 @@ import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
 import type { Gift } from '../types';
 
-/** Opens the page that says how much each game counts for the gift. */
+/** Returns a function that opens the page with each game's contribution to the wagering. */
 export function useContributions(gift: Gift | undefined) {
   const dispatch = useDispatch();
   return () => {

@@ -15,13 +15,13 @@ import { useGiftMessages } from '../messages';
 import { usePromoModalClose } from '../modals';
 import type { Gift, GiftCartSlot } from '../types';
 
-/** Offers the gifts whose deposit the player has made already. */
+/** Modal that activates gifts whose deposit was already made. */
 export function DepositFulfilled({ id, record: gifts }: RecordModalProps<Nothing, Gift[]>) {
   const { bonusAvailable, activateIt, ifYouDontActivate, cancel, ok } = useGiftMessages();
   const { warning } = useStylesTheme(getStylesTheme);
-  const { chosen, closeWindow, onSelectBonus, onActivateBonuses } = useGiftDepositFulfilled(id, gifts);
+  const { chosen, closeModal, onSelectBonus, onActivateBonuses } = useGiftDepositFulfilled(id, gifts);
   return (
-    <Modal onClose={closeWindow}>
+    <Modal onClose={closeModal}>
       <ModalHeader>
         {[bonusAvailable, activateIt].map((line) => (
           <Typography key={line} role="heading" size="lg" align="center" kind="brand-color-2-500">
@@ -49,7 +49,7 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<Nothing
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button kind="link" text={cancel} onPress={closeWindow} />
+          <Button kind="link" text={cancel} onPress={closeModal} />
         </ModalFooterItem>
         <ModalFooterItem>
           <Button disabled={!chosen.cash_bonus && !chosen.additional_bonus} text={ok} onPress={onActivateBonuses} />
@@ -60,25 +60,26 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<Nothing
 }
 
 export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
-  const closeWindow = usePromoModalClose(id);
+  const closeModal = usePromoModalClose(id);
   const { accept } = useGiftRequests();
   const [chosenIds, setChosenIds] = useState<Partial<Record<GiftCartSlot, string>>>({});
   const find = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === chosenIds[slot]);
   const chosen = { cash_bonus: find('cash_bonus'), additional_bonus: find('additional_bonus') };
 
-  /** Both run at once; the window waits for both, or for the first that fails. */
+  /** Accepts the selected gifts in parallel. Closes the modal when all are accepted, or one has failed. */
   const onActivateBonuses = () => {
     const accepted = Object.values(chosen).filter((gift) => gift !== undefined);
-    let left = accepted.length;
+    let pending = accepted.length;
     const end = (outcome: ERequestStatus) => {
-      left -= 1;
-      if (left === 0 || outcome !== ERequestStatus.FULFILLED) closeWindow();
+      pending -= 1;
+      if (pending === 0 || outcome !== ERequestStatus.FULFILLED) closeModal();
     };
     return Promise.all(accepted.map((gift) => accept(gift, end)));
   };
-  const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => setChosenIds((now) => ({ ...now, [slot]: gift?.id }));
+  const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) =>
+    setChosenIds((current) => ({ ...current, [slot]: gift?.id }));
 
-  return { chosen, closeWindow, onSelectBonus, onActivateBonuses };
+  return { chosen, closeModal, onSelectBonus, onActivateBonuses };
 }
 
 const stylesBase = StyleSheet.create({

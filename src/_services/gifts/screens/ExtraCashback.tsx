@@ -9,18 +9,18 @@ import { Typography } from '@/ui/typography';
 import { getGiftCollectExtraCashback } from '../actions';
 import { useActivateButton, useOnClickActivate } from '../activation';
 import { CardGift, GiftPicture } from '../cards';
-import { useLines } from '../hooks';
+import { useTranslatedProps } from '../hooks';
 import { useGiftMessages } from '../messages';
-import { type GiftWindow, usePromoModalClose } from '../modals';
+import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
 import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
-export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
+export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useOnClickActivate(gift);
-  const lines = useLines(gift.long_description.props);
+  const lines = useTranslatedProps(gift.long_description.props);
   const button = useActivateButton(gift);
 
   return (
@@ -77,8 +77,8 @@ function ActivationConditions({ conditions }: { conditions: { key: string; value
   );
 }
 
-/** It can be collected but once. */
-export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
+/** Confirms collecting the cashback, which is possible only once. */
+export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { t } = useTranslation();
   const { collectCashbackOnce, cancel, ok } = useGiftMessages();
   const close = usePromoModalClose(id);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useIfMounted } from '@/core/saga/useIfMounted';
@@ -14,15 +15,18 @@ interface GiftAntiLooserCardProps {
   closeModal: () => void;
 }
 
-/** The tile of a gift that the player has just been given, in a window of its own. */
+/** Tile of a new gift in the modal `GiftAntiLooserPresent`. */
 export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps) {
   const { play, activate } = useGiftMessages();
   const { onActivateUserOffer, onActivateCashBonus, additionAction } = useGiftAntiLooserCard(gift, closeModal);
-  const customActivateButton =
-    (onActivateUserOffer && (
+  let customActivateButton: ReactNode;
+  if (onActivateUserOffer) {
+    customActivateButton = (
       <Button size="s" text={play} disabled={isButtonDisabled(gift)} onPress={onActivateUserOffer} />
-    )) ||
-    (onActivateCashBonus && <Button size="s" kind="primary1" text={activate} onPress={onActivateCashBonus} />);
+    );
+  } else if (onActivateCashBonus) {
+    customActivateButton = <Button size="s" kind="primary1" text={activate} onPress={onActivateCashBonus} />;
+  }
   return (
     <GiftSettingsContext value={{ isChildWindow: true, additionalAction: additionAction, customActivateButton }}>
       <Gift gift={gift} />
@@ -30,7 +34,7 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
   );
 }
 
-/** These handlers obey the settings around the card, not those that it gives to its tile. */
+/** Handlers of the card. They use the `GiftSettingsContext` around the card, not the one provided by it. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();
@@ -39,16 +43,16 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, true);
 
-  const goOn = ifMounted((outcome: ERequestStatus) => {
+  const onAccepted = ifMounted((outcome: ERequestStatus) => {
     closeModal();
     if (outcome === ERequestStatus.FULFILLED) playNow();
     else go('/account/promo');
   });
-  /** Before the offer is accepted its games would take the player's own money. */
+  /** Accepts the offer before its game starts. Otherwise the game would use the player's own formatAmount. */
   const playOffer = () => {
-    if (antiloser_present) return accept(gift, goOn);
+    if (antiloser_present) return accept(gift, onAccepted);
     if (is_activated) return playNow();
-    return needsDeposit(gift) ? showAttention({ giftId }, true) : accept(gift, goOn);
+    return needsDeposit(gift) ? showAttention({ giftId }, true) : accept(gift, onAccepted);
   };
   const isOffer = type === 'user_offer';
   return {

@@ -7,7 +7,7 @@ import { usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
 import { GiftAntiLooserCard } from './GiftAntiLooserCard';
 
-/** The gifts that the player has just been given. */
+/** Modal with the gifts that the player has just received. */
 export function GiftAntiLooserPresent({ id, record: gifts }: RecordModalProps<{ giftIds: string[] }, Gift[]>) {
   const { t } = useTranslation();
   const close = usePromoModalClose(id);

@@ -10,11 +10,11 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useGiftRequests, useGoToCashier } from '../activation';
 import { useGiftMessages } from '../messages';
-import { type GiftWindow, usePromoModalClose } from '../modals';
+import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-/** What keeps the player from a gift, by the server's reason. */
+/** Texts by `activate_error_reason`. */
 const warnings: Record<string, string> = {
   personality: 'Please fill in all the information on your profile page to activate your present.',
   phone: 'Please confirm your phone number to activate your present.',
@@ -26,15 +26,15 @@ const warnings: Record<string, string> = {
   personality_and_phone_and_email: 'Please confirm your email, phone number and personality to activate your present.',
 };
 
-/** Says that a gift takes a deposit, and leads there. */
-export function GiftAttention({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
+/** Modal about the deposit that a gift needs. Its button opens the cashier. */
+export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { t } = useTranslation();
   const texts = useGiftMessages();
   const { getAmount } = useAmount();
   const close = usePromoModalClose(id);
   const accept = useAttention(gift);
   const warning = warnings[gift.activate_error_reason];
-  // Two reasons may say the same.
+  // A set, since some of the texts are identical.
   const lines = new Set([
     texts.makeDeposit(getAmount({ value: gift.deposit })),
     gift.type !== 'cash_bonus' && texts.requiredDeposit,
@@ -74,10 +74,10 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftWindow,
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
-  const { accept, putIntoCart } = useGiftRequests();
+  const { accept, addToCart } = useGiftRequests();
   const ifMounted = useIfMounted();
   const closeAll = ifMounted(() => dispatch(removeAllModal()));
-  return () => (needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, closeAll));
+  return () => (needsDeposit(gift) ? addToCart(gift, goToCashier) : accept(gift, closeAll));
 }
 
 const stylesBase = StyleSheet.create({ lines: { gap: 12 } });

@@ -3,7 +3,7 @@ import { ServerHtml } from '@/ui/html';
 import { Typography, type TypographyProps } from '@/ui/typography';
 import type { Gift } from '../types';
 
-/** What the server says about a gift, as plain text or as HTML. */
+/** The server's description of a gift, either plain text or HTML. */
 export function GiftDescription({ gift, ...font }: Pick<TypographyProps, 'kind' | 'size' | 'strong'> & { gift: Gift }) {
   const text = unescapeHtml(gift.long_description.description.description);
   if (text === '') return null;

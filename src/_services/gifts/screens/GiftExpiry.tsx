@@ -4,7 +4,7 @@ import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
 import type { Gift } from '../types';
 
-/** How long the gift can still be had. */
+/** Countdown until the gift expires. */
 export function GiftExpiry({ gift: { time } }: { gift: Gift }) {
   const { expires, d } = useGiftMessages();
   if (!time) return null;

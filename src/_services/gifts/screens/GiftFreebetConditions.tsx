@@ -7,11 +7,11 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useGiftRequests, useGoToCashier, useOnPlayNow } from '../activation';
 import { useGiftMessages } from '../messages';
-import { type GiftWindow, usePromoModalClose } from '../modals';
+import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
+export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { freebetConditions, cancel, play, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
   const acceptGift = useFreebetCondition(gift);
@@ -47,10 +47,10 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
 export function useFreebetCondition(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
-  const { accept, putIntoCart } = useGiftRequests();
+  const { accept, addToCart } = useGiftRequests();
   const playNow = useOnPlayNow(gift, true);
   return () => {
-    if (!gift.is_activated && needsDeposit(gift)) return putIntoCart(gift, goToCashier);
+    if (!gift.is_activated && needsDeposit(gift)) return addToCart(gift, goToCashier);
     dispatch(removeAllModal());
     if (gift.is_activated) playNow();
     else accept(gift);

@@ -7,22 +7,22 @@ import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { useGiftRequests, useGoOnToCashier } from '../activation';
+import { useGiftRequests, useReturnToCashier } from '../activation';
 import { GiftPicture } from '../cards';
 import { useGiftMessages } from '../messages';
-import { type DepositGiftWindow, usePromoModalClose } from '../modals';
-import { needsDeposit, slotOf } from '../slots';
+import { type DepositGiftModalSettings, usePromoModalClose } from '../modals';
+import { getSlot, needsDeposit } from '../slots';
 import type { Gift } from '../types';
 import { ContributionLink } from './ContributionLink';
 import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
-/** A gift that is chosen for a deposit, in full. */
+/** Modal with the details of a gift that can be selected for a deposit. */
 export function GiftInfo({
   id,
   settings: { customActivate, stayOnPage },
   record: gift,
-}: RecordModalProps<DepositGiftWindow, Gift>) {
+}: RecordModalProps<DepositGiftModalSettings, Gift>) {
   const { back, activate, forFullTermsPlease, clickHere } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useShowGiftInfo(gift, close, stayOnPage, customActivate);
@@ -59,23 +59,22 @@ export function GiftInfo({
 }
 
 export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = false, customActivate?: () => void) {
-  const goToCashier = useGoOnToCashier(close, stayOnPage);
-  const { accept, putIntoCart } = useGiftRequests();
+  const goToCashier = useReturnToCashier(close, stayOnPage);
+  const { accept, addToCart } = useGiftRequests();
   return () => {
-    if (customActivate) {
-      customActivate();
-      close();
-    } else return needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, close);
+    if (!customActivate) return needsDeposit(gift) ? addToCart(gift, goToCashier) : accept(gift, close);
+    customActivate();
+    close();
   };
 }
 
-/** For a cash bonus its deposit, for other gifts what the server names. */
+/** Shows the minimum deposit of a cash bonus, or the server's conditions of other gifts. */
 function ActivationConditions({ gift }: { gift: Gift }) {
   const { t } = useTranslation();
   const { activationCondition, Deposit, from } = useGiftMessages();
   const { getAmount } = useAmount();
   const conditions =
-    slotOf(gift) === 'cash_bonus' && needsDeposit(gift)
+    getSlot(gift) === 'cash_bonus' && needsDeposit(gift)
       ? [{ key: Deposit, value: `${from} ${getAmount({ value: gift.deposit })}` }]
       : gift.long_description.activation_conditions;
   if (!conditions.length) return null;

@@ -12,11 +12,11 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { addLayoutStyles } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
-import { type GiftWindow, usePromoModalClose } from '../modals';
+import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
 
-/** The games of a gift, each started in the gift's currency. */
-export function GiftSelectGame({ id, record: { games, game_currency } }: RecordModalProps<GiftWindow, Gift>) {
+/** Modal with the games of a gift. They start in the gift's currency. */
+export function GiftSelectGame({ id, record: { games, game_currency } }: RecordModalProps<GiftModalSettings, Gift>) {
   const { chooseYourGame, back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const version = useSelector(getLayoutVersionSelector);

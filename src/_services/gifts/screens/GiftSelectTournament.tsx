@@ -9,14 +9,14 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useGiftRequests } from '../activation';
 import { GiftPicture, GiftPromoDescription } from '../cards';
-import { useLines } from '../hooks';
+import { useTranslatedProps } from '../hooks';
 import { useGiftMessages } from '../messages';
-import { type GiftTournamentsWindow, usePromoModalClose } from '../modals';
+import { type TournamentsModalSettings, usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
 import { GiftExpiry } from './GiftExpiry';
 
-/** A tournament booster, with the way to its tournaments. */
-export function GiftSelectTournament({ id, settings, record: gift }: RecordModalProps<GiftTournamentsWindow, Gift>) {
+/** Modal with the details of a tournament booster and links to its tournaments. */
+export function GiftSelectTournament({ id, settings, record: gift }: RecordModalProps<TournamentsModalSettings, Gift>) {
   const { back, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
   const { accept } = useGiftRequests();
@@ -45,13 +45,13 @@ export function GiftSelectTournament({ id, settings, record: gift }: RecordModal
 
 interface GiftLongPropsProps {
   gift: Gift;
-  /** Closes the window around it. */
+  /** Closes the surrounding modal. */
   hideModal?: () => void;
 }
 
 export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
   const { Tournaments, Games, Any } = useGiftMessages();
-  const lines = useLines(gift.long_description.props);
+  const lines = useTranslatedProps(gift.long_description.props);
   return (
     <View style={stylesBase.lines}>
       {lines.map(({ key, label, value }) => (

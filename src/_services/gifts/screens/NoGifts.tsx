@@ -9,7 +9,7 @@ import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
 import { NoGiftsImage, NotAllowedGiftsImage } from './noGiftsImages';
 
-/** Of a player who wants no gifts, or may have none. */
+/** Shown if gifts are disabled for the player. */
 export function NotAllowedGifts() {
   const { giftsDisabled } = useGiftMessages();
   return <Placeholder drawing={<NotAllowedGiftsImage />} text={giftsDisabled} />;

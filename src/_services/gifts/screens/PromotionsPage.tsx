@@ -5,7 +5,7 @@ import { useGifts } from '../hooks';
 import type { Gift as GiftRecord } from '../types';
 import { NoGifts, NotAllowedGifts } from './NoGifts';
 
-/** The player's gifts. */
+/** Page with the player's gifts. */
 export function PromotionsPage() {
   const { gifts, isLoaded, hasFailed, retry, isAllowPresents } = useGifts();
   if (!isLoaded) return <Preloader style={stylesBase.waiting} />;

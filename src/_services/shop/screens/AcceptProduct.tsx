@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
-import { useLines } from '@/_services/gifts/hooks';
+import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import { breakAtSign } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -78,7 +78,7 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
 }
 
 function ProductLongProps({ product }: { product: ShopProduct }) {
-  const lines = useLines(product.long_description.props);
+  const lines = useTranslatedProps(product.long_description.props);
   return (
     <View style={stylesBase.lines}>
       {lines.map(({ key, label, value }) => (

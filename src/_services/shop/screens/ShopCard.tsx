@@ -8,7 +8,7 @@ import {
   GiftPromoMediaPicture,
   GiftPromoTitle,
 } from '@/_services/gifts/cards';
-import { useLines } from '@/_services/gifts/hooks';
+import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import { breakAtSign } from '@/core/locale/AmountManager';
 import { Button, ButtonBox } from '@/ui/button';
@@ -23,7 +23,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
   const { price, currency, short_description } = product;
   const [game] = product.games;
   const title = short_description.title.value;
-  const lines = useLines(short_description.props);
+  const lines = useTranslatedProps(short_description.props);
   const { getAmount } = useAmount();
   const open = useOpenProduct(product);
   return (

@@ -15,7 +15,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Tooltip } from '@/ui/tooltip';
 import { LimitTextScale, Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
-import { wageredOf } from '../../wagering';
+import { getWagered } from '../../wagering';
 import { useWording } from '../../wording';
 import { useActiveBonus } from '../hooks';
 import type { ActiveBonus } from '../records';
@@ -31,7 +31,7 @@ interface BonusProps {
   bonus: ActiveBonus;
 }
 
-/** A running bonus: how long, how far, on what terms. */
+/** Card of an active bonus with its countdown, wagering progress and terms. */
 export function ActiveBonusItem({ bonus }: BonusProps) {
   const texts = useGiftMessages();
   const wording = useWording();
@@ -45,7 +45,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
       <View style={[stylesBase.card, card]}>
         <Row>
           <Labelled label={texts.bonusAmount}>
-            {/* Half a number in the next line would be another one. */}
+            {/* Smaller if long, since a wrapped number could be misread. */}
             <Typography size={amount.length > 12 ? 'm' : 'xl'}>{amount}</Typography>
           </Labelled>
           {(timestamp_till_end > 0 || freezed) && (
@@ -100,14 +100,14 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
   );
 }
 
-/** How far the wagering has come. */
+/** Progress bar of the wagering. */
 export function BonusProgress({ bonus }: BonusProps) {
   const { Wagered } = useGiftMessages();
   const isLogged = useUserIsLogged();
   const { getAmount } = useAmount();
   if (!isLogged) return null;
-  const { wagered, percent } = wageredOf(bonus);
-  const write = (value: number) => getAmount({ value });
+  const { wagered, percent } = getWagered(bonus);
+  const format = (value: number) => getAmount({ value });
   return (
     <ProgressBar
       label={Wagered}
@@ -116,14 +116,14 @@ export function BonusProgress({ bonus }: BonusProps) {
       withTitles
       max={bonus.wager_target}
       current={wagered}
-      renderMinValue={write}
-      renderMaxValue={write}
-      renderCurrentValue={(value) => `${write(value)} (${percent}%)`}
+      renderMinValue={format}
+      renderMaxValue={format}
+      renderCurrentValue={(value) => `${format(value)} (${percent}%)`}
     />
   );
 }
 
-/** What the wagering is when it is done by bets on sports. */
+/** Wagering requirement for sports bets. */
 export function BonusSportWearing({ bonus }: BonusProps) {
   const { sportWagering, sportWageringDescription } = useGiftMessages();
   const requirement = describeSportsRequirement(bonus, useWording());
@@ -170,7 +170,7 @@ export function BonusPenaltyDep({ bonus }: BonusProps) {
   );
 }
 
-/** Its parts share the width. */
+/** Row whose children have equal widths. */
 function Row({ isLast = false, children }: { isLast?: boolean; children: ReactNode }) {
   const { divider } = useStylesTheme(getStylesTheme);
   return (

@@ -17,12 +17,12 @@ export function ActiveBonusesPage() {
   );
 }
 
-/** The bonuses that the player is wagering, side by side. */
+/** Swiper with the active bonuses. */
 export function ActiveBonus() {
   const { width } = useWindowDimensions();
-  const { bonuses, request, ...ways } = useActiveBonuses();
+  const { bonuses, request, ...links } = useActiveBonuses();
   return (
-    <Loaded {...request} isEmpty={!bonuses.length} empty={<NoBonuses {...ways} />} style={stylesBase.waiting}>
+    <Loaded {...request} isEmpty={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
       <View style={stylesBase.swiper}>
         <Swiper width={width - 16} pagination>
           {bonuses.map((bonus, index) => (
@@ -36,9 +36,9 @@ export function ActiveBonus() {
   );
 }
 
-type Ways = Pick<ReturnType<typeof useActiveBonuses>, 'goToPromo' | 'goToTerms' | 'promoLinkShown'>;
+type Links = Pick<ReturnType<typeof useActiveBonuses>, 'goToPromo' | 'goToTerms' | 'promoLinkShown'>;
 
-function NoBonuses({ goToPromo, goToTerms, promoLinkShown }: Ways) {
+function NoBonuses({ goToPromo, goToTerms, promoLinkShown }: Links) {
   const { noBonuses, gifts, termsAndConditions } = useGiftMessages();
   return (
     <View style={stylesBase.empty}>
@@ -55,7 +55,7 @@ function NoBonuses({ goToPromo, goToTerms, promoLinkShown }: Ways) {
 
 const stylesBase = StyleSheet.create({
   page: { gap: 32, paddingVertical: 16 },
-  /** About what a bonus takes. */
+  // Approximate height of a bonus
   waiting: { minHeight: 420 },
   swiper: { alignItems: 'center', marginHorizontal: -8 },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 16 },

@@ -8,16 +8,16 @@ import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { type BonusWindow, usePromoModalClose } from '../../modals';
+import { type BonusModalSettings, usePromoModalClose } from '../../modals';
 import { getActiveBonusesRemoveAction } from '../actions';
 import type { ActiveBonus } from '../records';
 
-/** Says what goes with a bonus before it goes. */
+/** Confirms removing a bonus and shows the resulting balances. */
 export function Remove({
   id,
   settings: { hasActiveSportBets },
   record: bonus,
-}: RecordModalProps<BonusWindow & { hasActiveSportBets?: boolean }, ActiveBonus>) {
+}: RecordModalProps<BonusModalSettings & { hasActiveSportBets?: boolean }, ActiveBonus>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getAmount } = useAmount();
@@ -26,18 +26,18 @@ export function Remove({
   const defaultCurrency = useSelector(getDefaultCurrencySelector);
   if (!user) return null;
 
-  const write = (value: number) => getAmount({ value, currency: user.currency || defaultCurrency });
+  const format = (value: number) => getAmount({ value, currency: user.currency || defaultCurrency });
   const { bonusbalance = 0, balance } = user;
   const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
-  const left = bonus_amount + bets + wins;
+  const remaining = bonus_amount + bets + wins;
   const lines = [
     t(
-      'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real money) and {{realBonusBalance}} (bonus money).',
+      'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real formatAmount) and {{realBonusBalance}} (bonus formatAmount).',
       {
-        realCurrentBonusAmount: write(left),
-        realAmountBalance: write(balance - bonusbalance),
-        // The balance holds only the bonus that is being wagered, and not even that when it lies in another wallet.
-        realBonusBalance: write(active ? Math.max(bonusbalance - left, 0) : bonusbalance),
+        realCurrentBonusAmount: format(remaining),
+        realAmountBalance: format(balance - bonusbalance),
+        // `bonusbalance` only includes the active bonus, and only if that is in the current wallet.
+        realBonusBalance: format(active ? Math.max(bonusbalance - remaining, 0) : bonusbalance),
       },
     ),
     hasActiveSportBets &&

@@ -10,13 +10,13 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
-import { type BonusWindow, usePromoModalClose } from '../../modals';
-import { orNoLimit } from '../../noLimit';
-import { HighestBet } from '../../screens/HighestBet';
+import { type BonusModalSettings, usePromoModalClose } from '../../modals';
+import { formatLimit } from '../../noLimit';
+import { MaxBet } from '../../screens/MaxBet';
 import type { ActiveBonus } from '../records';
 
-/** Which bets on sports count for a running bonus. */
-export function SportWagering({ id, record: bonus }: RecordModalProps<BonusWindow, ActiveBonus>) {
+/** Modal with the rules for wagering an active bonus by sports bets. */
+export function SportWagering({ id, record: bonus }: RecordModalProps<BonusModalSettings, ActiveBonus>) {
   const texts = useGiftMessages();
   const close = usePromoModalClose(id);
   const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
@@ -40,7 +40,7 @@ export function SportWagering({ id, record: bonus }: RecordModalProps<BonusWindo
   );
 }
 
-/** The limits of a single bet. */
+/** Table with the limits of a single bet. */
 export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   const { t } = useTranslation();
   const { minOdd, maxOdd, maxBet, sportType, sportLeagues, sportEvents } = useGiftMessages();
@@ -53,8 +53,8 @@ export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   ] as const;
   const columns: [label: string, value: ReactNode][] = [
     [minOdd, sports.min_coeff],
-    [maxOdd, orNoLimit(sports.max_coeff)],
-    [maxBet, <HighestBet key="bet" highest={sports.max_bet} />],
+    [maxOdd, formatLimit(sports.max_coeff)],
+    [maxBet, <MaxBet key="bet" amounts={sports.max_bet} />],
     ...titles.flatMap(([label, list]): [string, string][] =>
       list[0] ? [[label, list.map((title) => t(title)).join(', ')]] : [],
     ),
@@ -67,7 +67,7 @@ export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   );
 }
 
-/** How much a coupon counts, by the number of its odds. */
+/** Table with the wager multipliers, by the number of odds in a coupon. */
 export function SportsBetsSettings({ bonus, ...rest }: { bonus: ActiveBonus } & TableProps) {
   const { oddCount, oddFrom, oddTo, wagerMulti } = useGiftMessages();
   const rules = bonus.wagering_setting_sports?.settings;
@@ -79,7 +79,7 @@ export function SportsBetsSettings({ bonus, ...rest }: { bonus: ActiveBonus } & 
         <Line
           // biome-ignore lint/suspicious/noArrayIndexKey: rules have no name, and stay in their order
           key={index}
-          cells={[`${number} - ${orNoLimit(number_to)}`, coeff_from, orNoLimit(coeff_to), `x${wager}`]}
+          cells={[`${number} - ${formatLimit(number_to)}`, coeff_from, formatLimit(coeff_to), `x${wager}`]}
         />
       ))}
     </TableComponent>

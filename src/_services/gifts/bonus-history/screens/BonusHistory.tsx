@@ -13,11 +13,11 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { EPromoModalNames, usePromoModal } from '../../modals';
-import { wageredOf } from '../../wagering';
+import { getWagered } from '../../wagering';
 import { useBonusHistory } from '../hooks';
 import type { BonusHistoryItem } from '../records';
 
-/** The bonuses that the player has had. */
+/** Table of the bonuses received in a date range. */
 export function BonusHistory() {
   const { t } = useTranslation();
   const lang = useLang();
@@ -26,7 +26,7 @@ export function BonusHistory() {
   const [isOpen, setOpen] = useState(false);
   const { bonuses, total, pageCount, request, pageNum, setPageNum, date, onChangeDateRange } = useBonusHistory();
   const [start, end] = date;
-  const isKnown = bonuses.length > 0 || request.status === ERequestStatus.FULFILLED;
+  const isTotalLoaded = bonuses.length > 0 || request.status === ERequestStatus.FULFILLED;
   return (
     <View style={stylesBase.block}>
       <Typography role="heading" size="xl" align="center" kind="primary-1-600">
@@ -62,7 +62,7 @@ export function BonusHistory() {
           ))}
         </TableComponent>
       </Loaded>
-      {/* The rows from before stay, though another page or range was chosen. */}
+      {/* If loading another page or range fails, the previous rows stay visible. */}
       {request.status === ERequestStatus.REJECTED && bonuses.length > 0 && (
         <LoadingFailed retry={request.retry} style={stylesBase.failed} />
       )}
@@ -70,7 +70,7 @@ export function BonusHistory() {
       <View style={[stylesBase.total, themed.total]}>
         <Typography kind="primary-1-300">{`${texts.bonusReceived}:`}</Typography>
         <Typography strong kind="primary-1-600">
-          {isKnown ? <Amount value={total} /> : '–'}
+          {isTotalLoaded ? <Amount value={total} /> : '–'}
         </Typography>
       </View>
     </View>
@@ -88,7 +88,7 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
   const texts = useGiftMessages();
   const showDetails = usePromoModal(EPromoModalNames.activeBonusHistoryDetails);
   const { status, amount, currency, wager_target } = bonus;
-  const { wagered, percent } = wageredOf(bonus);
+  const { wagered, percent } = getWagered(bonus);
   const icon = statusIcons[status];
   return (
     <TableRow>
@@ -127,7 +127,7 @@ const stylesBase = StyleSheet.create({
   waiting: { minHeight: 330 },
   failed: { minHeight: 0 },
   status: { width: 48 },
-  // Holds a line of a Bitcoin amount, which breaks after its sign.
+  // Fits a Bitcoin amount, which wraps after the currency sign.
   amount: { width: 76, paddingRight: 8 },
   wagering: { flex: 1, paddingVertical: 4 },
   more: { paddingLeft: 8 },

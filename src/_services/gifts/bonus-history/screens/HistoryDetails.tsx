@@ -9,7 +9,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { usePromoModalClose } from '../../modals';
-import { wageredOf } from '../../wagering';
+import { getWagered } from '../../wagering';
 import type { BonusHistoryItem } from '../records';
 
 const dateFormat = new Intl.DateTimeFormat(undefined, {
@@ -21,27 +21,27 @@ const dateFormat = new Intl.DateTimeFormat(undefined, {
   second: 'numeric',
 });
 
-/** All that is known of a bonus of the past. */
+/** Modal with the details of a bonus in the history. */
 export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: BonusHistoryItem }>) {
   const texts = useGiftMessages();
   const { getAmount } = useAmount();
   const close = usePromoModalClose(id);
 
   const { amount, currency, wager_target, cap, status, penalty_amount, max_bet, date, ttl } = bonus;
-  const write = (value: number) => getAmount({ value, currency });
-  const { wagered, percent } = wageredOf(bonus);
+  const format = (value: number) => getAmount({ value, currency });
+  const { wagered, percent } = getWagered(bonus);
   const awarded = parseServerDate(date);
-  const writeDate = (moment: typeof awarded) => (moment.isValid() ? dateFormat.format(moment.toDate()) : date);
+  const formatDate = (value: typeof awarded) => (value.isValid() ? dateFormat.format(value.toDate()) : date);
   const rows: (false | [label: string, value: string | number])[] = [
-    [`${texts.amount}:`, write(amount)],
-    [texts.wagerRequirement, write(wager_target)],
-    [texts.amountWagered, `${write(wagered)} (${percent}%)`],
-    cap != null && [texts.maxBonusWithdrawal, cap === 0 ? '∞' : write(cap)],
+    [`${texts.amount}:`, format(amount)],
+    [texts.wagerRequirement, format(wager_target)],
+    [texts.amountWagered, `${format(wagered)} (${percent}%)`],
+    cap != null && [texts.maxBonusWithdrawal, cap === 0 ? '∞' : format(cap)],
     [`${texts.status}:`, texts[status] ?? status],
     [`${texts.penalty}:`, penalty_amount || texts.na],
-    max_bet > 0 && [`${texts.maximumBet}:`, write(max_bet)],
-    [texts.awarded, writeDate(awarded)],
-    [texts.expires2, writeDate(awarded.add(ttl, 'hour'))],
+    max_bet > 0 && [`${texts.maximumBet}:`, format(max_bet)],
+    [texts.awarded, formatDate(awarded)],
+    [texts.expires2, formatDate(awarded.add(ttl, 'hour'))],
   ];
 
   return (

@@ -7,7 +7,7 @@ import { TabPane, Tabs } from '@/ui/tabs';
 import { Typography } from '@/ui/typography';
 import { useActivateGift } from '../../activation';
 import { useGiftMessages } from '../../messages';
-import type { GiftDetailsWindow } from '../../modals';
+import type { GiftDetailsModalSettings } from '../../modals';
 import type { Gift } from '../../types';
 import { GiftDescription } from '../GiftDescription';
 import { CardCasino, CardLiveDealers, CardSport } from './cards';
@@ -15,25 +15,25 @@ import { useTabNavigate } from './useTabNavigate';
 
 const cards = { casino: CardCasino, livedealers: CardLiveDealers, sport: CardSport };
 
-const looks = {
+const tabProps = {
   casino: { text: 'Casino', color: 'brand-color-2-500' },
   livedealers: { text: 'Live Dealers', color: 'brand-color-1-500' },
   sport: { text: 'Sport', color: 'brand-color-3-500' },
 } as const;
 
-/** The terms of a cash bonus, by product. */
+/** Modal with the terms of a cash bonus, in a tab for each product. */
 export function GiftDetails({
   settings: { activated, customActivate, stayOnPage },
   record: gift,
-}: RecordModalProps<GiftDetailsWindow, Gift>) {
+}: RecordModalProps<GiftDetailsModalSettings, Gift>) {
   const { t } = useTranslation();
-  const { congratulations, cancel, activate, continue: goOn } = useGiftMessages();
+  const { congratulations, cancel, activate, continue: continueText } = useGiftMessages();
   const { closeModal, onActivate } = useActivateGift(gift, stayOnPage, customActivate);
   const { tabs, tab, onSelectTab } = useTabNavigate();
   const { height } = useWindowDimensions();
   const Card = tab && cards[tab];
-  const hasWords = (type: keyof typeof looks) => t(looks[type].text).includes(' ');
-  const canWrap = tabs.some(hasWords);
+  const hasSeveralWords = (type: keyof typeof tabProps) => t(tabProps[type].text).includes(' ');
+  const canWrap = tabs.some(hasSeveralWords);
 
   return (
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
@@ -52,8 +52,8 @@ export function GiftDetails({
         {tabs.map((type, index) => (
           <TabPane
             key={type}
-            {...looks[type]}
-            text={t(looks[type].text)}
+            {...tabProps[type]}
+            text={t(tabProps[type].text)}
             icon={type}
             iconCircle
             fixedColor
@@ -61,7 +61,9 @@ export function GiftDetails({
             index={index}
             onChange={() => onSelectTab(type)}
             style={
-              tabs.length === 1 ? stylesBase.alone : [stylesBase.tab, canWrap && !hasWords(type) && stylesBase.whole]
+              tabs.length === 1
+                ? stylesBase.alone
+                : [stylesBase.tab, canWrap && !hasSeveralWords(type) && stylesBase.noShrink]
             }
           />
         ))}
@@ -70,7 +72,7 @@ export function GiftDetails({
       <ModalFooter>
         {gift.is_activated ? (
           <ModalFooterItem>
-            <Button text={goOn} onPress={closeModal} />
+            <Button text={continueText} onPress={closeModal} />
           </ModalFooterItem>
         ) : (
           <>
@@ -88,9 +90,9 @@ export function GiftDetails({
 }
 
 const stylesBase = StyleSheet.create({
-  // Each as wide as its label asks for.
+  // As wide as its label.
   tab: { flexBasis: 'auto' },
-  // Where room is short, a label of several words wraps, and no word breaks.
-  whole: { flexShrink: 0 },
+  // A label with a single word never wraps, if others can.
+  noShrink: { flexShrink: 0 },
   alone: { borderBottomWidth: 0 },
 });

@@ -5,13 +5,13 @@ import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { ListItemText } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
-import { orNoLimit } from '../../noLimit';
+import { formatLimit } from '../../noLimit';
 import type { Gift } from '../../types';
-import { HighestBet } from '../HighestBet';
-import { FoldingRows, LabelledRow } from './FoldingRows';
+import { MaxBet } from '../MaxBet';
+import { CollapsibleRows, LabelledRow } from './CollapsibleRows';
 import type { Row } from './terms';
 
-/** Which bets on sports count for the gift. */
+/** Rules for wagering the gift by sports bets. */
 export function SportWagering({ gift }: { gift: Gift }) {
   const texts = useGiftMessages();
   const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
@@ -19,9 +19,9 @@ export function SportWagering({ gift }: { gift: Gift }) {
   if (!sports) return null;
 
   const rules = sports.settings.map((rule): Row[] => [
-    [texts.eventCount, `${rule.number} - ${orNoLimit(rule.number_to)}`],
+    [texts.eventCount, `${rule.number} - ${formatLimit(rule.number_to)}`],
     [texts.oddFrom, String(rule.coeff_from)],
-    [texts.oddTo, orNoLimit(rule.coeff_to)],
+    [texts.oddTo, formatLimit(rule.coeff_to)],
     [texts.WagerMuliply, `x${rule.wager}`],
   ]);
   return (
@@ -30,12 +30,12 @@ export function SportWagering({ gift }: { gift: Gift }) {
         {texts.sportsWagering}
       </Typography>
       <LabelledRow row={[texts.minOdd, String(sports.min_coeff)]} />
-      <LabelledRow row={[texts.maxOdd, orNoLimit(sports.max_coeff)]} />
-      <ListItemText firstElement={`${texts.maxBet}:`} secondElement={<HighestBet highest={sports.max_bet} />} />
+      <LabelledRow row={[texts.maxOdd, formatLimit(sports.max_coeff)]} />
+      <ListItemText firstElement={`${texts.maxBet}:`} secondElement={<MaxBet amounts={sports.max_bet} />} />
       {rules.length > 0 && !hidesRules && (
         <>
           <Typography align="center">{texts.oddCount}</Typography>
-          <FoldingRows blocks={rules} />
+          <CollapsibleRows blocks={rules} />
         </>
       )}
     </View>

@@ -5,19 +5,19 @@ import type { ActiveBonus } from '../../active-bonuses/records';
 import type { Gift } from '../../types';
 import { useWording } from '../../wording';
 import { ContributionLink } from '../ContributionLink';
-import { FoldingRows } from './FoldingRows';
+import { CollapsibleRows } from './CollapsibleRows';
 import { SportWagering } from './SportWagering';
 import { describeTiers } from './terms';
 
 interface TermsProps {
   gift: Gift;
-  /** What the gift has become. */
+  /** The active bonus, if the gift has been activated. */
   bonus?: ActiveBonus;
 }
 
-/** The deposits that bring a bonus, and what each one brings. */
+/** The deposit tiers with their bonuses. */
 export function Deps({ gift, bonus }: TermsProps) {
-  return <FoldingRows blocks={describeTiers(gift, bonus, useWording())} />;
+  return <CollapsibleRows blocks={describeTiers(gift, bonus, useWording())} />;
 }
 
 export function CardCasino(props: TermsProps) {
@@ -29,8 +29,16 @@ export function CardCasino(props: TermsProps) {
   );
 }
 
-/** How much of a roulette bet counts, by the share of the table that it covers. */
-const coverage = ['0%-5% = 100%', '5%-10% = 95%', '10%-15% = 75%', '15%-20% = 50%', '20%-40% = 20%', '40%-50% = 10%'];
+/** Percentage of a roulette bet that counts, by how much of the table it covers. */
+const coverage = [
+  '0%-5% = 100%',
+  '5%-10% = 95%',
+  '10%-15% = 75%',
+  '15%-20% = 50%',
+  '20%-40% = 20%',
+  '40%-50% = 10%',
+  '>50% = 5%',
+];
 
 export function CardLiveDealers(props: TermsProps) {
   const { t } = useTranslation();
@@ -41,7 +49,7 @@ export function CardLiveDealers(props: TermsProps) {
         <Typography size="sm" kind="primary-1-400">
           {t('Roulette games Supplied by Evolution bet coverage:')}
         </Typography>
-        {[...coverage, '>50% = 5%'].map((share) => (
+        {coverage.map((share) => (
           <Typography key={share} size="sm" kind="primary-1-400">
             {`${t('Bet coverage')}: ${share}`}
           </Typography>

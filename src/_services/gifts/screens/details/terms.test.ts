@@ -11,7 +11,7 @@ const notes = ['bonusDeposit', 'bonusOffer', 'bonusFund'];
 const texts = Object.fromEntries([...labels, ...notes].map((name) => [name, name])) as unknown as ReturnType<
   typeof useGiftMessages
 >;
-const wording = { texts, money: (value = 0) => `€${value / 100}` };
+const wording = { texts, formatAmount: (value = 0) => `€${value / 100}` };
 
 const tier = { f: 10, t: 49, bonus: 100, maxbonus: 40, wager: 30, ttl: 72 };
 const gift = (tiers: Partial<DepositTier>[], own: GiftParts = {}) =>

@@ -1,6 +1,6 @@
 import { ELanguage } from '@/core/init-data/codes';
 import type { ActiveBonus } from '../../active-bonuses/records';
-import { NO_LIMIT, orNoLimit } from '../../noLimit';
+import { formatLimit, NO_LIMIT } from '../../noLimit';
 import type { DepositTier } from '../../records';
 import type { Gift } from '../../types';
 import type { Wording } from '../../wording';
@@ -8,11 +8,11 @@ import type { Wording } from '../../wording';
 /** A label and its value. */
 export type Row = readonly [label: string, value: string];
 
-/** What the deposit tiers of a gift, or of the bonus that it has become, say: for each tier its rows. */
+/** Returns the rows of each deposit tier of a gift, or of its active bonus. */
 export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wording: Wording): Row[][] {
   const { deps: tiers, amount_type } = bonus ?? gift;
   const { wager_schema } = bonus ?? gift.wagering_setting;
-  const table: Table = {
+  const terms: Terms = {
     needsDeposit: gift.deposit > 0,
     isBonus: Boolean(bonus),
     isPercentage: amount_type === 'percentage',
@@ -21,56 +21,61 @@ export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wordin
     hasPenalty: tiers.some(({ penalty_type }) => penalty_type),
     hasPurge: tiers.some(({ penalty_type }) => penalty_type === 'purge'),
   };
-  return tiers.map((tier) => describeTier(tier, table, wording));
+  return tiers.map((tier) => describeTier(tier, terms, wording));
 }
 
-type Table = Record<
+/** Properties of the gift and of all its tiers together. */
+type Terms = Record<
   'needsDeposit' | 'isBonus' | 'isPercentage' | 'isDelayed' | 'hasFixedPercent' | 'hasPenalty' | 'hasPurge',
   boolean
 >;
 
-function describeTier(tier: DepositTier, table: Table, wording: Wording): Row[] {
-  const { texts, money } = wording;
-  const whole = (value: number) => money(value * 100);
+function describeTier(tier: DepositTier, terms: Terms, wording: Wording): Row[] {
+  const { texts, formatAmount } = wording;
+  const formatUnits = (value: number) => formatAmount(value * 100);
   const rows: (Row | false)[] = [
-    table.needsDeposit && [texts.Deposit, `${whole(tier.f)} - ${orNoLimit(tier.t, whole)}`],
-    [texts.bonus, describeBonus(tier, table, wording)],
-    table.isPercentage && [texts.MaxBonus, whole(tier.maxbonus)],
-    !table.isDelayed && [texts.maxBonus, describeMaxWithdrawal(tier, wording)],
+    terms.needsDeposit && [texts.Deposit, `${formatUnits(tier.f)} - ${formatLimit(tier.t, formatUnits)}`],
+    [texts.bonus, describeBonus(tier, terms, wording)],
+    terms.isPercentage && [texts.MaxBonus, formatUnits(tier.maxbonus)],
+    !terms.isDelayed && [texts.maxBonus, describeMaxWithdrawal(tier, wording)],
     [texts.wager, `x${tier.wager}`],
     [texts.bonusExpiry, String(tier.ttl)],
-    tier.max_bet_amount !== 0 && [texts.maxBet, describeMaxBet(tier, table, wording)],
-    (table.hasFixedPercent || table.hasPenalty) && [texts.penalty, describePenalty(tier, table, wording)],
+    tier.max_bet_amount !== 0 && [texts.maxBet, describeMaxBet(tier, terms, wording)],
+    (terms.hasFixedPercent || terms.hasPenalty) && [texts.penalty, describePenalty(tier, terms, wording)],
   ];
   return rows.filter((row) => row !== false);
 }
 
-function describeBonus({ bonus, bonus_amount }: DepositTier, { isPercentage, isBonus }: Table, { money }: Wording) {
+function describeBonus(
+  { bonus, bonus_amount }: DepositTier,
+  { isPercentage, isBonus }: Terms,
+  { formatAmount }: Wording,
+) {
   if (isPercentage) return `${bonus} %`;
-  return money(isBonus ? bonus_amount : bonus * 100);
+  return formatAmount(isBonus ? bonus_amount : bonus * 100);
 }
 
-/** The highest withdrawal from the bonus. */
+/** Maximum withdrawal from the bonus. */
 function describeMaxWithdrawal(
   { active, cap, cap_percentage }: DepositTier,
-  { texts: { bonus }, money, lang }: Wording,
+  { texts: { bonus }, formatAmount, lang }: Wording,
 ) {
   if (!(cap > 0)) return NO_LIMIT;
-  if (active) return money(cap);
-  if (!cap_percentage) return money(cap * 100);
+  if (active) return formatAmount(cap);
+  if (!cap_percentage) return formatAmount(cap * 100);
   const times = `x${cap / 100}`;
   return lang === ELanguage.ZH ? `${bonus} ${times}` : `${times} ${bonus}`;
 }
 
 function describeMaxBet(
   { max_bet_type, max_bet_amount }: DepositTier,
-  { isDelayed }: Table,
-  { texts, money }: Wording,
+  { isDelayed }: Terms,
+  { texts, formatAmount }: Wording,
 ) {
   const share = (of: string) => `${max_bet_amount}% ${isDelayed ? '' : of}`;
   switch (max_bet_type) {
     case 'fixed':
-      return money(max_bet_amount);
+      return formatAmount(max_bet_amount);
     case 'bonus':
       return share(texts.bonus);
     case 'bonus_dep':
@@ -82,10 +87,10 @@ function describeMaxBet(
   }
 }
 
-/** The purge of one tier stands for all of them. */
+/** If one tier removes the bonus funds, all of them show that. */
 function describePenalty(
   { penalty_amount, penalty_type }: DepositTier,
-  { hasFixedPercent, hasPurge, isDelayed }: Table,
+  { hasFixedPercent, hasPurge, isDelayed }: Terms,
   { texts: { bonusOffer, bonusFund } }: Wording,
 ) {
   if (hasFixedPercent) return bonusOffer;

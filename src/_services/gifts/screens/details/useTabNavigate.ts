@@ -6,7 +6,7 @@ import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 const TABS = ['casino', 'livedealers', 'sport'] as const;
 type DetailsTab = (typeof TABS)[number];
 
-/** The products for which the gift has terms. First shows the one where the player was last, if it is on. */
+/** Tabs for the enabled products. Initially selects the one that the player visited last. */
 export function useTabNavigate() {
   const services = useSelector(getInitDataServicesSelector);
   const [lastSection, setLastSection] = useState<string>();

@@ -4,16 +4,16 @@ import { AmountWithExchange, useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataBaseCurrencySelector } from '@/core/init-data/selectors';
 
-/** In the currency that the player's games count in, converted where the server names no amount for it. */
-export function HighestBet({ highest }: { highest: Record<string, number> }): ReactNode {
+/** Maximum bet in the currency of the player's games. Converted if the server has no amount for that currency. */
+export function MaxBet({ amounts }: { amounts: Record<string, number> }): ReactNode {
   const currency = useSelector(getUserGameCurrencySelector) ?? '';
   const baseCurrency = useSelector(getInitDataBaseCurrencySelector) ?? '';
   const { getAmount } = useAmount();
-  const own = highest[currency];
-  if (own) return getAmount({ value: own * 100, currency });
+  const amount = amounts[currency];
+  if (amount) return getAmount({ value: amount * 100, currency });
   return (
     <AmountWithExchange
-      value={(highest[baseCurrency] ?? 0) * 100}
+      value={(amounts[baseCurrency] ?? 0) * 100}
       sourceCurrency={baseCurrency}
       destinationCurrency={currency}
     />

@@ -6,8 +6,8 @@ import { ListItemText } from '@/ui/list';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import type { Row } from './terms';
 
-/** Blocks that fold under their first row. At first only the first block is open. */
-export function FoldingRows({ blocks }: { blocks: Row[][] }) {
+/** Blocks that collapse to their first row. Initially only the first block is open. */
+export function CollapsibleRows({ blocks }: { blocks: Row[][] }) {
   const { divider } = useStylesTheme(getStylesTheme);
   const [open, setOpen] = useState<Record<number, boolean>>({ 0: true });
   return (
