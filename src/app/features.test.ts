@@ -24,7 +24,7 @@ test.each([
   ['user_payout_status_update', { type: '@ws_user/USER_PAYOUT_STATUS_UPDATE', limits: data }],
   ['payment', { type: '@cashier/WS_CASHIER_PAYMENT', data }],
   ['low_money', { type: '@cashier/WS_CASHIER_LOW_MONEY' }],
-  ['user_present_removed', { type: '@promo/WS_PROMO_NAVIGATE_TO_PROMO', data }],
+  ['user_present_removed', { type: '@promo/WS_PROMO_NAVIGATE_TO_PROMO', data: { ...data, redirect_promo: false } }],
   ['user_promo_banned_message', { type: '@promo/WS_PROMO_BANNED_MESSAGE' }],
   ['user_document_changed', { type: '@verification/GET_VERIFICATION', silent: true }],
   ['wealth_declaration_state_changed', { type: '@ws_profile/WS_SOURCE_OF_WEALTH_UPDATE', wealthStatus: 'required' }],

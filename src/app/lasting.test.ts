@@ -34,6 +34,7 @@ const everybodys = [
   'cashier.isMobileCardBonusOpen',
   'contributions',
   'eventStream',
+  'footer',
   'gameNative',
   'games',
   'initData',
