@@ -185,5 +185,5 @@ export const wsActiveBonusWagerPercent = definePatch(
 
 export const wsActiveBonusCanceledMinBonus = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_CANCELED_MIN_BONUS,
-  (data: object = {}) => ({ data }),
+  (data: unknown = {}) => ({ data }),
 );

@@ -1,5 +1,6 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import { getVerification, wsUserWealthDeclarationStateChanged } from './verification/actions';
+import { wealthDeclarationState } from './verification/records';
 
 export enum EProfileWebsocketEvent {
   USER_DOCUMENT_CHANGED = 'user_document_changed',
@@ -8,5 +9,8 @@ export enum EProfileWebsocketEvent {
 
 export const profileEventActionMap: EventActionMap = {
   [EProfileWebsocketEvent.USER_DOCUMENT_CHANGED]: () => getVerification(true),
-  [EProfileWebsocketEvent.USER_WEALTH_DECLARATION_STATE_CHANGED]: wsUserWealthDeclarationStateChanged,
+  [EProfileWebsocketEvent.USER_WEALTH_DECLARATION_STATE_CHANGED]: event(
+    wealthDeclarationState,
+    wsUserWealthDeclarationStateChanged,
+  ),
 };

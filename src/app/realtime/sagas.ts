@@ -1,7 +1,6 @@
 import { buffers, eventChannel } from 'redux-saga';
 import { call, put, select, take } from 'typed-redux-saga';
 import { getUserIsLogged } from '@/_services/user/selectors';
-import { normalize } from '@/core/http/normalize';
 import { logFailure } from '@/core/log';
 import { WebsocketEventSend } from '@/core/realtime/commands';
 import { websocketJoinRoom, websocketLeaveRoom } from '@/core/realtime/rooms';
@@ -56,8 +55,7 @@ function listen(emit: (event: RealtimeEvent) => void) {
 
 /** An action that lacks a part came from an event without the data for it: nobody could act on it. */
 function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
-  const create = Object.hasOwn(actions, name) ? actions[name] : undefined;
-  const action = create?.(create.isDescribed ? data : normalize(data));
+  const action = Object.hasOwn(actions, name) && actions[name]?.(data);
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;
 }
 

@@ -1,6 +1,5 @@
 import { type Answer, type Judgement, judge } from './answer';
 import { NoAnswerException } from './exceptions';
-import { normalize } from './normalize';
 import { asSent, type Reader } from './readers';
 import type { ServiceBase } from './ServiceBase';
 
@@ -27,14 +26,6 @@ export class ServerApi {
   /** A POST whose answer holds nothing but whether it was done. */
   protected async send(path: string, body: object = {}, judgement?: Judgement) {
     await readAnswer(this.service.postData(path, body), asSent(), judgement);
-  }
-
-  protected oldGet<Data extends object>(path: string, judgement?: Judgement) {
-    return this.get(path, (data) => normalize(data) as Data, judgement);
-  }
-
-  protected oldPost<Data extends object>(path: string, body: object = {}, judgement?: Judgement) {
-    return this.post(path, body, (data) => normalize(data) as Data, judgement);
   }
 }
 

@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { UploadFile } from '@/platform/upload';
-import type { ETargetUpload, FileUploadQueueItem, UploadedFile } from './types';
+import type { UploadedFile } from './records';
+import type { ETargetUpload, FileUploadQueueItem } from './types';
 
 export enum EFileUploaderActionTypes {
   GET_FILE_TO_UPLOAD = '@file_uploader/GET_FILE_TO_UPLOAD',

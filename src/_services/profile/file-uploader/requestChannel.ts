@@ -1,12 +1,10 @@
 import { buffers, END, eventChannel } from 'redux-saga';
 import type { Answer } from '@/core/http/answer';
-import { normalize } from '@/core/http/normalize';
 import { UploadFailedException } from './exceptions';
-import type { UploadedFile } from './types';
 
 type UploadNews =
   | { progress: number; answer?: undefined; error?: undefined }
-  | { answer: Answer<UploadedFile>; error?: undefined }
+  | { answer: Answer<object>; error?: undefined }
   | { error: UploadFailedException; answer?: undefined };
 
 /** How an upload goes: its progress from 0 to 1, and at the end the answer, or that there is none. */
@@ -34,8 +32,8 @@ export const requestChannel = (request: XMLHttpRequest) =>
 
 function readRecord(text: string) {
   try {
-    const answer: unknown = normalize(JSON.parse(text));
-    return typeof answer === 'object' && !Array.isArray(answer) && (answer as Answer<UploadedFile>);
+    const answer: unknown = JSON.parse(text);
+    return typeof answer === 'object' && !Array.isArray(answer) && (answer as Answer<object>);
   } catch {
     return undefined;
   }

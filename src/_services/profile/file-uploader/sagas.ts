@@ -14,6 +14,7 @@ import {
   setFileToUploadProgress,
 } from './actions';
 import { UploadFailedException } from './exceptions';
+import { uploadedFile } from './records';
 import { requestChannel } from './requestChannel';
 import { getFiles } from './selectors';
 
@@ -45,8 +46,7 @@ function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
     const { answer, error, ...rest } = yield* take(news);
     if (error) throw error;
     if (answer) {
-      const file = judge(answer);
-      if (!file.document_md5) throw new Error('The answer names no file');
+      const file = uploadedFile(judge(answer));
       yield* put(setFileToUploadComplete(uploadIdentifier, file));
       cb?.(yield* select(getFiles));
       return;

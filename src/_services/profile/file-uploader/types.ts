@@ -1,13 +1,9 @@
 import type { UploadFile } from '@/platform/upload';
+import type { UploadedFile } from './records';
 
 /** What the server is to do with the files. */
 export enum ETargetUpload {
   VERIFICATION = 0,
-}
-
-export interface UploadedFile {
-  /** The digest by which the server knows the file. */
-  document_md5: string;
 }
 
 export interface FileUploadQueueItem {

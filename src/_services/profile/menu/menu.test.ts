@@ -1,5 +1,5 @@
 import i18n from 'i18next';
-import type { VerificationItem } from '@/_services/profile/verification/types';
+import type { VerificationItem } from '@/_services/profile/verification/records';
 import { getMenu } from '../screens/pages';
 import { findActiveItem, getMobileSubMenu } from './menu';
 

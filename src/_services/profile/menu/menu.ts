@@ -1,4 +1,4 @@
-import type { VerificationItem } from '@/_services/profile/verification/types';
+import type { VerificationItem } from '@/_services/profile/verification/records';
 import type { MenuPage, ProfileMenuItem } from './types';
 import {
   getCategoryByType,

@@ -3,7 +3,7 @@ import {
   EStatusVerification,
   EStatusWealthDeclaration,
   type EVerificationTypes,
-} from '@/_services/profile/verification/types';
+} from '@/_services/profile/verification/records';
 import type { IconName } from '@/ui/icon';
 
 // The verification pages read both tables backwards too, to find what a path speaks of.

@@ -6,8 +6,8 @@ import { toMenu, verificationMenu } from '@/_services/profile/menu/menu';
 import type { MenuPage } from '@/_services/profile/menu/types';
 import { PrivacyPage } from '@/_services/profile/privacy/screens/PrivacyPage';
 import { Security } from '@/_services/profile/security/screens/Security';
+import type { VerificationItem } from '@/_services/profile/verification/records';
 import { Verification } from '@/_services/profile/verification/screens/Verification';
-import type { VerificationItem } from '@/_services/profile/verification/types';
 import { Limits, limitsPages } from '@/_services/responsible-gaming/screens/Limits';
 import { EInitDataServices } from '@/core/init-data/enums';
 

@@ -3,7 +3,7 @@ import type { PhoneEntry } from '@/_services/user/records';
 import type { FieldsValidationException } from '@/core/http/exceptions';
 import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { EStatusWealthDeclaration, VerificationItem, WealthDeclarationAnswers } from './types';
+import type { EStatusWealthDeclaration, VerificationItem, WealthDeclarationAnswers } from './records';
 
 /** What the server tells while the app runs. */
 export enum EProfileWebsocketActionType {

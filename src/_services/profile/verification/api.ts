@@ -1,6 +1,7 @@
-import type { SignInAnswer } from '@/_services/auth/records';
+import { signInAnswer } from '@/_services/auth/records';
 import type { Refusal } from '@/core/http/answer';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import { flag, list, optional, record, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts, parseFieldErrors } from '@/core/http/serverTexts';
 import {
@@ -9,13 +10,7 @@ import {
   MinSmsSendTimeoutException,
   TooManyAttemptsException,
 } from './exceptions';
-import type { VerificationItem, WealthDeclarationAnswers } from './types';
-
-export interface SentCode {
-  label_type?: string;
-  call_allowed?: boolean;
-  send_delay?: number;
-}
+import { sentCode, verificationItem, type WealthDeclarationAnswers, wealthDeclarationAnswers } from './records';
 
 interface SavedDocument {
   /** Of the uploaded file. */
@@ -25,50 +20,45 @@ interface SavedDocument {
 }
 
 export class ProfileVerificationAPI extends ServerApi {
-  async getVerification() {
-    const items = await this.oldGet<VerificationItem[]>('/jsapi/verification/menu');
-    if (!Array.isArray(items)) throw new Error('The answer is no menu');
-    return items;
+  getVerification() {
+    return this.get('/jsapi/verification/menu', list(verificationItem));
   }
 
   verificationSaveDocument(document: SavedDocument) {
-    return this.oldPost('/jsapi/document/save', document, { due: 'nothing' });
+    return this.send('/jsapi/document/save', document, { due: 'nothing' });
   }
 
   saveVerificationSourceOfWealth(answers: WealthDeclarationAnswers) {
-    return this.oldPost('/jsapi/wealth_declaration', answers, { due: 'nothing' });
+    return this.send('/jsapi/wealth_declaration', answers, { due: 'nothing' });
   }
 
   getVerificationWealthDeclaration() {
-    return this.oldGet<{ wealth_declaration?: { answers?: WealthDeclarationAnswers } }>('/jsapi/wealth_declaration');
+    const declaration = record({ answers: optional(wealthDeclarationAnswers) });
+    return this.get('/jsapi/wealth_declaration', record({ wealth_declaration: optional(declaration) }));
   }
 
-  async getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
+  getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
-    const { label_type, call_allowed, send_delay } = await this.oldPost<SentCode>(
-      '/jsapi/user/account/phone_v3/verify',
-      body,
-      { due: 'success', refusals: createPhoneRefusal },
-    );
-    return { label_type, call_allowed, send_delay };
+    const judgement = { due: 'success', refusals: createPhoneRefusal } as const;
+    return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, judgement);
   }
 
   getVerificationSms(code: string, userId?: string) {
     const body = { code, user_id: userId || undefined };
-    return this.oldPost<SignInAnswer>('/jsapi/user/account/code/verify', body, {
+    return this.post('/jsapi/user/account/code/verify', body, signInAnswer, {
       due: 'success',
       refusals: createCodeRefusal,
     });
   }
 
   async getVerificationPhoneIsValid(value: string) {
-    const { valid } = await this.oldPost<{ valid?: boolean }>('/jsapi/form/validate_field', { field: 'phone', value });
-    return Boolean(valid);
+    const answer = record({ valid: flag() });
+    return (await this.post('/jsapi/form/validate_field', { field: 'phone', value }, answer)).valid;
   }
 
   /** The country that a number belongs to. */
   async getVerificationIso(value: string) {
-    return (await this.oldPost<{ iso?: string }>('/jsapi/phone/iso', { value })).iso;
+    return (await this.post('/jsapi/phone/iso', { value }, record({ iso: optional(text()) }))).iso;
   }
 }
 

@@ -20,7 +20,8 @@ import {
   setVerificationSourceOfWealth,
   setVerificationStatus,
 } from './actions';
-import { EVerificationTypes, profileVerificationState } from './types';
+import { EVerificationTypes } from './records';
+import { profileVerificationState } from './types';
 
 // The code that signs in a new player is confirmed there.
 preserve('profileVerification', { onSignIn: true, onCurrencyChange: true });

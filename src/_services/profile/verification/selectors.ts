@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { EPhoneConfirmation } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
-import { EVerificationDocumentCategory, EVerificationTypes } from './types';
+import { EVerificationDocumentCategory, EVerificationTypes } from './records';
 
 // The menu of all that can be verified
 export const getVerificationData = (state: RootState) => state.profileVerification.verification.data;

@@ -35,13 +35,13 @@ import { errorNotice } from '@/system/notifications/system';
 import { errorNotices, toFields } from '@/system/requests/errorNotices';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { getVerification, setVerificationPhones } from '../actions';
-import type { SentCode } from '../api';
 import {
   CaptchaRequiredException,
   InvalidPhoneException,
   MinSmsSendTimeoutException,
   TooManyAttemptsException,
 } from '../exceptions';
+import type { SentCode } from '../records';
 
 const TYPING_PAUSE = 250;
 

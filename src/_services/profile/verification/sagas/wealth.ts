@@ -16,7 +16,7 @@ import {
   setVerificationSourceOfWealth,
   wsUserWealthDeclarationStateChanged,
 } from '../actions';
-import { EStatusWealthDeclaration } from '../types';
+import { EStatusWealthDeclaration } from '../records';
 
 type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
 
@@ -32,7 +32,7 @@ export function* wealthSaga() {
 
 function* saveSourceOfWealth({ poll, cb }: Saving) {
   const { ProfileVerification } = yield* context('API');
-  yield* requestAndVerify(
+  yield* requestAndVerify<unknown>(
     () => ProfileVerification.saveVerificationSourceOfWealth(poll),
     fromPlayerRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED && {}),
   );

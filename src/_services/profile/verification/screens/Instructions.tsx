@@ -5,7 +5,7 @@ import { verificationUploadMessages } from '@/_services/profile/profileTranslati
 import { getInitDataLanguageSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
-import { EVerificationTypes } from '../types';
+import { EVerificationTypes } from '../records';
 import type { UploadMessage } from '../uploadMessages';
 
 const descriptions: Partial<Record<string, UploadMessage>> = {

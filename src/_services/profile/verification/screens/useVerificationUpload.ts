@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { verificationCategoryToUrl, verificationTypeToUrl } from '@/_services/profile/menu/verificationUrlMaps';
+import type { EVerificationTypes, VerificationDetails, VerificationItem } from '../records';
 import { getVerificationData } from '../selectors';
-import type { EVerificationTypes, VerificationDetails, VerificationItem } from '../types';
 
 /** What an upload page is about. */
 export interface Upload extends VerificationDetails {

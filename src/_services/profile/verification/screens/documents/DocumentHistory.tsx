@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../types';
+import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
 const withoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];

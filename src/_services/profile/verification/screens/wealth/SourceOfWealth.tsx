@@ -8,8 +8,8 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Redirect } from '@/core/routing/Redirect';
 import { Spinner } from '@/ui/feedback';
 import { getVerification } from '../../actions';
+import { EStatusWealthDeclaration } from '../../records';
 import { getVerificationStatus } from '../../selectors';
-import { EStatusWealthDeclaration } from '../../types';
 import { VerificationSourceOfWealth } from './VerificationSourceOfWealth';
 
 /** Where a player stays who has to declare the source of their wealth before anything else. */

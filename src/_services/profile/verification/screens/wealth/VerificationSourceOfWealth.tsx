@@ -20,8 +20,8 @@ import {
 } from '@/ui/form';
 import { Typography } from '@/ui/typography';
 import { getVerification } from '../../actions';
+import { EStatusWealthDeclaration, type VerificationDetails } from '../../records';
 import { getVerificationDocumentSourceOfWealth, getVerificationStatus } from '../../selectors';
-import { EStatusWealthDeclaration, type VerificationDetails } from '../../types';
 import { usePollForm } from './usePollForm';
 
 /** The declaration of where the player's money comes from; once it is submitted, with the answers that were given. */

@@ -8,8 +8,8 @@ import { useWork } from '@/core/saga/useWork';
 import { useOnChange } from '@/core/useOnChange';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '../../actions';
+import { EStatusWealthDeclaration, type WealthDeclarationAnswers } from '../../records';
 import { getVerificationWealthDeclaration } from '../../selectors';
-import { EStatusWealthDeclaration, type WealthDeclarationAnswers } from '../../types';
 
 /** The choices are null until they are made: 0 is the first answer. */
 type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'income' | 'source', number | null>;
