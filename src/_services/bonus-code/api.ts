@@ -6,12 +6,12 @@ import { codeAnswer } from './records';
 export class BonusCodeAPI extends ServerApi {
   async activateBonusCode(code: string) {
     const path = '/jsapi/user/promo/activate_bonuscode';
-    const answer = await this.post(path, { code }, codeAnswer, { refusals });
+    const answer = await this.post(path, { code }, codeAnswer, { refusals: readError });
     if (!answer.success) throw new BonusCodeException(answer);
   }
 }
 
-const refusals = (refusal: Refusal) =>
+const readError = (refusal: Refusal) =>
   refusal.success === undefined ? undefined : new BonusCodeException(codeAnswer(refusal));
 
 declare module '@/core/http/ServerApi' {

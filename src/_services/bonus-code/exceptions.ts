@@ -1,6 +1,6 @@
 import type { CodeAnswer } from './records';
 
-/** The server doesn't take the code, and may say why. */
+/** The server has rejected the code. `answer` may contain the reason. */
 export class BonusCodeException extends Error {
   constructor(readonly answer: CodeAnswer) {
     super('The bonus code was refused');

@@ -6,15 +6,15 @@ import {
 } from '@/system/notifications/creators';
 import type { CodeAnswer } from './records';
 
-export interface CodeRefusal {
-  /** Why the server refused the code. */
+export interface CodeError {
+  /** Why the server has rejected the code. */
   message: string;
   reason_cta?: CodeAnswer['reason_cta'];
 }
 
 export const EBonusCodeNotificationNames = {
   bonusCodeActivated: notificationName('bonusCodeActivated'),
-  bonusCodeServerError: notificationName<CodeRefusal>('bonusCodeServerError'),
+  bonusCodeServerError: notificationName<CodeError>('bonusCodeServerError'),
 };
 
 /** @public */

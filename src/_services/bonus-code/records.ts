@@ -2,9 +2,9 @@ import { flag, optional, type Read, record, text } from '@/core/http/readers';
 
 export const codeAnswer = record({
   success: flag(),
-  /** Why not, with its characters escaped. */
+  /** Why the code was rejected, as escaped HTML. */
   reason: text(),
-  /** What the player can do about it. */
+  /** Button that helps the player to solve the problem. */
   reason_cta: optional(record({ button: text(), url: text() })),
 });
 export type CodeAnswer = Read<typeof codeAnswer>;

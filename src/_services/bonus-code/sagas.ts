@@ -13,10 +13,10 @@ export function* bonusCodeSaga() {
     ({ bonusCode }: ReturnType<typeof getActivateBonusCode>) => bonusCode,
     getActivateBonusCodeSaga,
   );
-  yield* takeEach(getActivateBonusCode, activateOnce, { onError: errorNotices([[BonusCodeException, tellReason]]) });
+  yield* takeEach(getActivateBonusCode, activateOnce, { onError: errorNotices([[BonusCodeException, createNotice]]) });
 }
 
-const tellReason = ({ answer: { reason, reason_cta } }: BonusCodeException) =>
+const createNotice = ({ answer: { reason, reason_cta } }: BonusCodeException) =>
   sagaBonusCodeNotification(names.bonusCodeServerError, {
     status: 'error',
     settings: { message: unescapeHtml(reason), reason_cta },

@@ -4,7 +4,7 @@ import { serverFriendBonus } from './records';
 export class FriendBonusAPI extends ServerApi {
   async loadBonusData() {
     const data = await this.get('/jsapi/refer-a-friend/info', serverFriendBonus);
-    // The key alone is a no, whatever it holds.
+    // Any `error` key means a failure, whatever its value.
     if ('error' in data) throw new Error('Unexpected error');
     return data;
   }

@@ -9,10 +9,10 @@ import {
   getFriendBonusRequestSelector,
 } from './selectors';
 
-/** The player's link, and what it has brought. */
+/** Fetches the player's referral link. */
 export function useLoadFriendBonus() {
   return {
-    // What a friend brings is paid to the balance, and no other event tells of it.
+    // Fetched again when the balance changes: no other event reports a new bonus for a friend.
     request: useFetch(useSelector(getFriendBonusRequestSelector), getFriendBonus(), useSelector(getUserActiveBalance)),
     isActiveLink: useSelector(getFriendBonusIsActiveSelector),
     bonusLink: useSelector(getFriendBonusLinkSelector),

@@ -9,7 +9,7 @@ const referee = record({
 export type Referee = Read<typeof referee>;
 
 export const serverFriendBonus = record({
-  /** The player may share the link. */
+  /** Whether the player may share the link. */
   active: flag(),
   link: text(),
   total: number(),

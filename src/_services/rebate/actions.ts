@@ -7,7 +7,7 @@ export enum ERebateActionTypes {
   ACCEPT_REBATE = '@rebate/ACCEPT_REBATE',
 }
 
-/** Asks whether the server allows an exchange now. */
+/** Checks whether the rebate can be collected now. */
 export const getRebateAvailableStatusAction = defineAction(ERebateActionTypes.GET_REBATE_AVAILABLE_STATUS);
 
 export const setRebateAvailableStatusAction = definePatch(
@@ -15,5 +15,5 @@ export const setRebateAvailableStatusAction = definePatch(
   (isAvailable: boolean) => ({ isAvailable }),
 );
 
-/** Turns the rebate into money. */
+/** Collects the rebate, which adds it to the balance. */
 export const acceptRebateAction = defineAction(ERebateActionTypes.ACCEPT_REBATE);

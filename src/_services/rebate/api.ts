@@ -1,17 +1,17 @@
 import { flag, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 
-interface Wallet {
+interface Currency {
   chosenCurrency?: string;
 }
 
 export class RebateAPI extends ServerApi {
-  checkAvailableStatus({ chosenCurrency }: Wallet) {
+  checkAvailableStatus({ chosenCurrency }: Currency) {
     const body = { chosen_currency: chosenCurrency };
     return this.post('/jsapi/user/check_rebate_exchange', body, record({ available: flag() }));
   }
 
-  acceptRebate({ chosenCurrency }: Wallet) {
+  acceptRebate({ chosenCurrency }: Currency) {
     return this.send('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
   }
 }

@@ -11,7 +11,7 @@ import { ERebateNotificationNames, sagaRebateNotification } from './notification
 
 export function* rebateSaga() {
   yield* takeNewest(getRebateAvailableStatusAction, checkRebate);
-  // It can be collected at several places.
+  // Only once at a time, since several screens have the button.
   yield* takeEach(
     acceptRebateAction,
     once(({ type }) => type, acceptRebate),
@@ -34,7 +34,7 @@ function* acceptRebate() {
     () => Rebate.acceptRebate({ chosenCurrency }),
     fromPlayerRecord(({ currency, bet_cashback = 0 }) => {
       if (currency !== chosenCurrency) return undefined;
-      // It only grows until it is collected.
+      // Without being collected, the rebate can only grow.
       return bet_cashback < before && {};
     }),
   );

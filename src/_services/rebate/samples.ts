@@ -1,4 +1,5 @@
 import type { RootState } from '@/app/state';
 import { setRebateAvailableStatusAction } from './actions';
 
+/** Patches of this feature, for `app/livingData.test.ts`. */
 export const changes = ({ rebate }: RootState) => [setRebateAvailableStatusAction(!rebate.available)];

@@ -1,5 +1,5 @@
 export interface RebateState {
-  /** The server allows an exchange now. */
+  /** Whether the rebate can be collected now. */
   available: boolean;
 }
 

@@ -8,25 +8,27 @@ import {
   OtherErrorException,
   ProductNotExistsException,
 } from './exceptions';
-import { shelves } from './records';
+import { shopProducts } from './records';
 import type { ShopCurrencies } from './types';
 
 export class ShopAPI extends ServerApi {
   loadShop({ chosenCurrency, gameCurrency }: ShopCurrencies) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    return this.get(`/jsapi/v2/user/promo/shop?${query}`, shelves);
+    return this.get(`/jsapi/v2/user/promo/shop?${query}`, shopProducts);
   }
 
   async buyShopGift({ productId, chosenCurrency, gameCurrency }: ShopCurrencies & { productId: string }) {
     const body = { chosen_currency: chosenCurrency, game_currency: gameCurrency };
-    const data = await this.post(address`/jsapi/shop/products/buy/${productId}`, body, record({}), { refusals });
-    // The key alone is a no, whatever it holds.
+    const path = address`/jsapi/shop/products/buy/${productId}`;
+    const data = await this.post(path, body, record({}), { refusals: exceptions });
+    // Any `error` key means a failure, whatever its value.
     if ('error' in data) throw new Error('Unexpected error');
     return data;
   }
 }
 
-const refusals = {
+/** Exceptions by the server's error code. */
+const exceptions = {
   MAX_PURCHASES_EXCEED: MaxPurchaseException,
   NOT_ENOUGH_FUNDS: NotEnoughFundException,
   PRODUCT_NOT_EXIST: ProductNotExistsException,

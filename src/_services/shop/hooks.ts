@@ -6,7 +6,7 @@ import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 import type { ShopProduct } from './types';
 
-/** The shelves, asked for anew at every visit. Until they come, those of a former player would show other prices. */
+/** Fetches the products on every visit. Until `isLoaded` the list may contain another player's prices. */
 export function useShop() {
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
@@ -14,7 +14,7 @@ export function useShop() {
   return { ...request, isLoaded: status === ERequestStatus.FULFILLED, shopList };
 }
 
-/** Opens a product's window, in the place of the one whose window is open. */
+/** Returns a function that opens the product's modal. Replaces the modal of another product. */
 export function useOpenProduct(product: ShopProduct) {
   const show = useShopModal(EShopModalNames.shopAcceptProduct);
   const hide = useShopModalClose(EShopModalNames.shopAcceptProduct);

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The shop's words. */
 export function useShopMessages() {
   const { t } = useTranslation();
   return {

@@ -14,4 +14,4 @@ export const serverProduct = record({
 });
 export type ServerProduct = Read<typeof serverProduct>;
 
-export const shelves = record({ products: list(serverProduct) });
+export const shopProducts = record({ products: list(serverProduct) });

@@ -4,9 +4,13 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
-// Everybody's products, but priced in one currency; purchases go on in whatever currency.
-const products = ['data', 'requestStatus'] as const;
-preserve('promoShop', { onSignIn: [...products], onSignOut: [...products], onCurrencyChange: ['purchases'] });
+/** Products are the same for all players, but their prices depend on the currency. */
+const productFields = ['data', 'requestStatus'] as const;
+preserve('promoShop', {
+  onSignIn: [...productFields],
+  onSignOut: [...productFields],
+  onCurrencyChange: ['purchases'],
+});
 
 export const shopReducers = createReducer(shopState, (builder) =>
   builder

@@ -27,18 +27,18 @@ import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
-  yield* takeEach(getShopBuyProductAction, once(idOf, buy), { onError: tellRefusal });
+  yield* takeEach(getShopBuyProductAction, once(getProductId, buy), { onError: createErrorNotice });
 }
 
-const idOf = ({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId;
+const getProductId = ({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId;
 
-const refused = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
+const error = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
 
-const tellRefusal = errorNotices([
-  [MaxPurchaseException, refused(names.shopMaxPurchaseExceed)],
-  [NotEnoughFundException, refused(names.shopNotEnoughFund)],
-  [ProductNotExistsException, refused(names.shopNotFound)],
-  [OtherErrorException, refused(names.shopUnexpectedError)],
+const createErrorNotice = errorNotices([
+  [MaxPurchaseException, error(names.shopMaxPurchaseExceed)],
+  [NotEnoughFundException, error(names.shopNotEnoughFund)],
+  [ProductNotExistsException, error(names.shopNotFound)],
+  [OtherErrorException, error(names.shopUnexpectedError)],
 ]);
 
 function* getShopListSaga() {
@@ -50,14 +50,14 @@ function* getShopListSaga() {
 }
 
 function* buy(action: ReturnType<typeof getShopBuyProductAction>) {
-  const showStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
-  yield* withStatus(showStatus, () => getShopBuyProductSaga(action));
+  const setStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
+  yield* withStatus(setStatus, () => getShopBuyProductSaga(action));
 }
 
 function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProductAction>) {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
-  // No record names a purchase.
+  // Without `verify`, since no data of the server shows whether a purchase was made.
   yield* requestAndVerify(() => PromoShop.buyShopGift({ productId, ...currencies }));
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }

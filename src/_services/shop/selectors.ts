@@ -4,11 +4,11 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export const getShopGiftsListSelector = (state: RootState) => state.promoShop.data;
 export const getShopGiftsListStatusSelector = (state: RootState) => state.promoShop.requestStatus;
-/** Whoever closes a product's window and comes back finds its purchase still under way. */
+/** Status of a product's purchase. Kept when the product's modal is closed and opened again. */
 export const getShopPurchaseStatusSelector = (productId: string) => (state: RootState) =>
   state.promoShop.purchases[productId] ?? ERequestStatus.INIT;
 
-/** What every request to the shop names. */
+/** Parameters of all requests to the shop. */
 export const getShopCurrencies = (state: RootState) => ({
   chosenCurrency: getLoggedUserCurrency(state),
   gameCurrency: getUserGameCurrencySelector(state),

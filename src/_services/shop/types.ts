@@ -7,7 +7,7 @@ export interface ShopProduct extends Omit<ServerProduct, 'games'> {
   games: (CasinoGame | LiveDealersGame)[];
 }
 
-/** In what the player pays, and in what the games count. */
+/** The currencies of the payment and of the player's games. */
 export interface ShopCurrencies {
   chosenCurrency?: string;
   gameCurrency?: string;
@@ -16,7 +16,7 @@ export interface ShopCurrencies {
 export interface ShopState {
   requestStatus: ERequestStatus;
   data: ShopProduct[];
-  /** How the last purchase of each product goes. */
+  /** Status of each product's last purchase, by product id. */
   purchases: Record<string, ERequestStatus>;
 }
 

@@ -1,7 +1,7 @@
 import { Path, Svg } from '@/ui/svg';
 import { useColorTheme } from '@/ui/theme';
 
-/** A ticket with a star, and the sparks around it. */
+/** A ticket with a star, surrounded by sparks. */
 export function BonusCodeIcon() {
   const fill = useColorTheme('brand-color-3-500');
   return (

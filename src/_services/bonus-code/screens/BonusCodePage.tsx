@@ -7,7 +7,7 @@ import { Form, ValidatedInput } from '@/ui/form';
 import { getActivateBonusCode } from '../actions';
 import { BonusCodeIcon } from './BonusCodeIcon';
 
-/** Sends what the player has typed; how it went comes as a notice. */
+/** Form that activates a bonus code. A notice shows the result. */
 export function BonusCodePage() {
   const { t } = useTranslation();
   const work = useWork();

@@ -8,15 +8,15 @@ import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
 
-/** The player's link, to be copied; only a blur of it until the account is verified. */
+/** The player's referral link with a copy button. Blurred until the account is verified. */
 export function BonusLink({ link, isActive }: { link: string; isActive: boolean }) {
   const { t } = useTranslation();
-  const tell = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
+  const showNotice = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
 
   const copy = async () => {
     if (!isActive || !link) return;
     await copyText(link);
-    tell({ status: 'success' });
+    showNotice({ status: 'success' });
   };
   return (
     <TextField

@@ -10,7 +10,7 @@ import { useFriendBonusTranslationMessages } from '../messages';
 import { BonusLink } from './BonusLink';
 import { InvitedHistory } from './InvitedHistory';
 
-/** The link to invite friends with, and who has followed it. */
+/** Page with the player's referral link and the invited friends. */
 export function FriendBonusPage() {
   const texts = useFriendBonusTranslationMessages();
   const { request, isActiveLink, bonusLink, banner } = useLoadFriendBonus();
@@ -19,7 +19,11 @@ export function FriendBonusPage() {
       {banner && (
         <ImageLazyLoader src={{ uri: banner.original }} style={stylesBase.banner} imgStyle={stylesBase.picture} />
       )}
-      <Loaded {...request} isEmpty={!bonusLink && request.status !== ERequestStatus.FULFILLED} style={stylesBase.room}>
+      <Loaded
+        {...request}
+        isEmpty={!bonusLink && request.status !== ERequestStatus.FULFILLED}
+        style={stylesBase.loading}
+      >
         <View style={stylesBase.label}>
           <Typography>{texts.universalLink}</Typography>
           <Tooltip content={texts.universalLinkHelperText} placement="top" color="dark">
@@ -40,6 +44,6 @@ const stylesBase = StyleSheet.create({
   page: { paddingVertical: 16 },
   banner: { width: '100%', aspectRatio: 3, marginBottom: 32 },
   picture: { width: '100%', height: '100%', borderRadius: 8 },
-  room: { minHeight: 100 },
+  loading: { minHeight: 100 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
 });

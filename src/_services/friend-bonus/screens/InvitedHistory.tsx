@@ -13,7 +13,7 @@ import { InvitedPlaceholder } from './InvitedPlaceholder';
 
 const PAGE_SIZE = 9;
 
-/** The friends who have followed the link, and what each has brought. */
+/** Table of the invited friends and the bonus for each. */
 export function InvitedHistory() {
   const texts = useFriendBonusTranslationMessages();
   const referees = useSelector(getFriendBonusRefereesSelector);

@@ -17,7 +17,7 @@ export function InvitedPlaceholder() {
   );
 }
 
-/** Someone, and the dashed outline of a friend who isn't there yet. */
+/** A person beside the dashed outline of a missing friend. */
 const twoFriends =
   'M98 40a32 32 0 1 1 0 64a32 32 0 0 1 0-64ZM38 170a60 60 0 0 1 120 0a6 6 0 0 1-6 6H44a6 6 0 0 1-6-6Z' +
   'M203 49h12v6h-12ZM184 58l6 5-7 9-6-5ZM234 58l7 9-6 5-7-9ZM175 78h6v12h-6ZM237 78h6v12h-6ZM183 96l7 9-6 5-7-9ZM235 96l6 5-7 9-6-5ZM203 112h12v6h-12Z' +

@@ -12,7 +12,7 @@ interface RebateProps extends ViewProps {
   amountColor: ColorToken;
 }
 
-/** What has come back of the player's bets, and the button that turns it into money. */
+/** The rebate on the player's bets, with a button to collect it. */
 export function Rebate({ titleColor, amountColor, style, ...rest }: RebateProps) {
   const { t } = useTranslation();
   const currency = useUserField('currency');

@@ -22,12 +22,12 @@ import { ShopCard } from './ShopCard';
 
 type AcceptProductProps = ModalProps<{ product: ShopProduct }>;
 
-/** Shows a product in full, and sells it. Another offer takes the window over, but not a purchase that is under way. */
+/** Modal with a product's details and its buy button. The key resets the state when another product is opened. */
 export function AcceptProduct(props: AcceptProductProps) {
-  return <ProductWindow key={props.settings.product._id} {...props} />;
+  return <ProductModal key={props.settings.product._id} {...props} />;
 }
 
-function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
+function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   const { _id, price, currency, short_description, long_description } = product;
   const [game] = product.games;
   const { cancel, payment, otherOffers } = useShopMessages();
@@ -36,7 +36,7 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
   const work = useWork();
   const close = useShopModalClose(id);
   const purchase = useSelector(getShopPurchaseStatusSelector(_id));
-  const isBeingBought = purchase === ERequestStatus.PENDING;
+  const isPurchasing = purchase === ERequestStatus.PENDING;
   useStatusReached(purchase, ERequestStatus.FULFILLED, close);
   useStatusReached(purchase, ERequestStatus.REJECTED, close);
 
@@ -63,12 +63,12 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button kind="link" text={cancel} disabled={isBeingBought} onPress={close} />
+          <Button kind="link" text={cancel} disabled={isPurchasing} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
           <Button
             text={breakAtSign(getAmount({ value: price, currency }))}
-            disabled={isBeingBought}
+            disabled={isPurchasing}
             onPress={() => work(getShopBuyProductAction(_id))}
           />
         </ModalFooterItem>

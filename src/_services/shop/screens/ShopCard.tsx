@@ -64,7 +64,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
 
 const stylesBase = StyleSheet.create({
   picture: { width: 76, height: 90, top: 0 },
-  // Covers of live tables are wider, and have their names across.
+  // Pictures of live tables are wider and contain the name.
   live: { width: 120 },
   title: { marginTop: 8 },
 });
