@@ -1,3 +1,4 @@
+import type { RealityCheckData } from '@/_services/responsible-gaming/records';
 import type { Feature, Player } from '../../feature';
 import { exchange } from '../site/currencies';
 
@@ -69,7 +70,7 @@ export const realityCheck: Feature = ({ post, rounds }) => {
       play_time: periodOf(player),
       wins_sum: inUnits(play.wins),
       bets_sum: inUnits(play.bets),
-    };
+    } satisfies RealityCheckData;
   });
   answer('resume', (player, sessions) => {
     hold(sessions, false);

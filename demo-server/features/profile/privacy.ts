@@ -1,18 +1,20 @@
+import type { SubscriptionSettings } from '@/_services/profile/privacy/records';
 import type { Data, Feature, Player } from '../../feature';
 
 /** What players want to hear from the brand, and by what name it calls them. */
 export const privacy: Feature = ({ get, post, stateOf }) => {
   const settingsOf = stateOf(
-    (_: Player): Data => ({
-      anonymity: 'ANON_PROJECT',
-      disabled_groups: ['service'],
-      web_push: false,
-      subscriptions: {
-        transactional: { deposit: true, cashback_rebate: true, withdraw: true },
-        tournaments_and_contests: { winners: false, new_rounds: true },
-        promo: { deposit_bonus: true, freespins: true, info_digest: false, non_deposit_bonus: true },
-      },
-    }),
+    (_: Player): Data =>
+      ({
+        anonymity: 'ANON_PROJECT',
+        disabled_groups: ['service'],
+        web_push: false,
+        subscriptions: {
+          transactional: { deposit: true, cashback_rebate: true, withdraw: true },
+          tournaments_and_contests: { winners: false, new_rounds: true },
+          promo: { deposit_bonus: true, freespins: true, info_digest: false, non_deposit_bonus: true },
+        },
+      }) satisfies Omit<SubscriptionSettings, 'phones'>,
   );
 
   /** The numbers that want no SMS. */
