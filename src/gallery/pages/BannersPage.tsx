@@ -31,7 +31,7 @@ export function BannersPage() {
         >
           <MainBannerActions
             isExternal
-            isUnmounted
+            isLeft
             kind="primary1"
             actionLink="https://example.com"
             actionTitle="Read on"

@@ -10,7 +10,7 @@ export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPr
   /** Called on every press. In-app links are opened by this handler. */
   onClick?: () => void;
   /** Aligns the button to the left instead of the centre. */
-  isUnmounted?: boolean;
+  isLeft?: boolean;
 }
 
 /** A banner's call to action. */
@@ -19,7 +19,7 @@ export function MainBannerActions({
   actionTitle,
   isExternal,
   onClick,
-  isUnmounted,
+  isLeft,
   ...rest
 }: MainBannerActionsProps) {
   if (!actionLink || !actionTitle) return null;
@@ -29,7 +29,7 @@ export function MainBannerActions({
     if (isExternal) openOrAlert(actionLink);
   };
   return (
-    <View style={[stylesBase.row, isUnmounted && stylesBase.left]}>
+    <View style={[stylesBase.row, isLeft && stylesBase.left]}>
       <Button {...rest} size="s" text={actionTitle} onPress={press} />
     </View>
   );

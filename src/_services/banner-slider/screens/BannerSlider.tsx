@@ -75,7 +75,7 @@ export function BannerSlider({ category }: { category?: string }) {
                 <MainBannerActions
                   kind="primary1"
                   style={isLow ? stylesBase.lowAction : stylesBase.action}
-                  isUnmounted={isLow}
+                  isLeft={isLow}
                   actionLink={slide.btnUrl}
                   actionTitle={pick(slide.btnText)}
                   isExternal={slide.isExternal}
