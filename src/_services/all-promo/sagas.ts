@@ -26,16 +26,16 @@ export function* getGamesAllPromoSaga() {
 
 function* loadCasinoPromo() {
   const { AllPromo } = yield* context('API');
-  yield* store(yield* call(() => AllPromo.getCasinoAllPromo()), setCasinoAllPromo);
+  yield* storePromos(yield* call(() => AllPromo.getCasinoAllPromo()), setCasinoAllPromo);
 }
 
 function* loadLiveDealersPromo() {
   const { AllPromo } = yield* context('API');
-  yield* store(yield* call(() => AllPromo.getLiveDealersAllPromo()), setLiveDealersAllPromo);
+  yield* storePromos(yield* call(() => AllPromo.getLiveDealersAllPromo()), setLiveDealersAllPromo);
 }
 
 /** Stores the rows as references, and their promotions in the slices that receive live updates. */
-function* store(
+function* storePromos(
   answer: ServerAllPromo,
   setRows: (rows: AllPromoRows) => ReturnType<typeof setCasinoAllPromo | typeof setLiveDealersAllPromo>,
 ) {

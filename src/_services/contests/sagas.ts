@@ -6,6 +6,7 @@ import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { getParserValues } from '@/core/media/selectors';
+import type { ByLang } from '@/core/media/types';
 import { refetchActive } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -67,13 +68,15 @@ function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByContes
 function* updateStatus({
   data: { slug, user_status, name },
 }: ReturnType<typeof updateWSContestProgress | typeof updateWSContestQualified>) {
-  const gameCurrency = yield* select(getUserGameCurrencySelector);
-  const exchangeRates = yield* select(getExchangeRates);
   if (user_status) {
+    const gameCurrency = yield* select(getUserGameCurrencySelector);
+    const exchangeRates = yield* select(getExchangeRates);
     yield* put(updateContestUserStatus({ contestSlug: slug, userStatus: user_status, gameCurrency, exchangeRates }));
   }
-  if (!name) return;
+  if (name) yield* notifyQualified(slug, name);
+}
 
+function* notifyQualified(slug: string, name: string | ByLang<string>) {
   const defaultLang = yield* select(getInitDataDefaultLangSelector);
   const lang = yield* select(getInitDataLanguageSelector);
   const settings = {

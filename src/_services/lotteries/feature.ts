@@ -3,7 +3,7 @@ import { RegisterModal } from '@/system/modals/registry';
 import { windowAbout } from '@/system/modals/windowAbout';
 import { LotteriesApi } from './api';
 import { lotteriesEventActionMap } from './events';
-import { ELotteryModalNames, type TicketWindow } from './modals';
+import { ELotteryModalNames, type TicketModalSettings } from './modals';
 import { lotteriesSaga } from './sagas';
 import { TicketModal } from './screens/TicketModal';
 import { getLotteryTicketBySlugSelect } from './selectors';
@@ -14,8 +14,9 @@ export const lotteries = {
   events: lotteriesEventActionMap,
 } satisfies Feature;
 
-const aboutTickets = windowAbout(
-  (state, { round, list }: TicketWindow) => getLotteryTicketBySlugSelect(round)(state)?.[list],
+/** Passes the current ticket list to the modal, and closes it if the list is gone. */
+const withTickets = windowAbout(
+  (state, { round, list }: TicketModalSettings) => getLotteryTicketBySlugSelect(round)(state)?.[list],
 );
 
-RegisterModal(ELotteryModalNames, { ticketListModal: aboutTickets(TicketModal) });
+RegisterModal(ELotteryModalNames, { ticketListModal: withTickets(TicketModal) });

@@ -2,13 +2,13 @@ import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/
 import type { LotteryTickets } from './types';
 
 /** Selects one of the player's ticket lists of a round. */
-export interface TicketWindow {
+export interface TicketModalSettings {
   round: string;
   list: keyof LotteryTickets;
 }
 
 export const ELotteryModalNames = {
-  ticketListModal: modalName<TicketWindow>('ticketListModal'),
+  ticketListModal: modalName<TicketModalSettings>('ticketListModal'),
 };
 
 export const useLotteryModal = creatorShowModalHook();

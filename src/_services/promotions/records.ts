@@ -55,7 +55,7 @@ export type PreviousRounds = Read<typeof previousRounds>;
 // Widgets
 
 /** Separate values for signed-in players and visitors. */
-const byVisitor = <Value>(read: Reader<Value>) => record({ auth: read, non_auth: read });
+const byAudience = <Value>(read: Reader<Value>) => record({ auth: read, non_auth: read });
 
 export const serverWidget = record({
   _id: text(),
@@ -63,11 +63,11 @@ export const serverWidget = record({
   order: number(),
   /** Running total: its name and its amount in hundredths. */
   counter: optional(byKey(number())),
-  url: byVisitor(text()),
+  url: byAudience(text()),
   /** Whether `url` is outside the app. */
-  is_extended: byVisitor(flag()),
-  text: byVisitor(byLang),
-  title: byVisitor(byLang),
+  is_extended: byAudience(flag()),
+  text: byAudience(byLang),
+  title: byAudience(byLang),
   widget_image: text(),
   widget_images: optional(byLang),
   background: text(),

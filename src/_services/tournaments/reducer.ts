@@ -44,12 +44,12 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
     })
     .addCase(
       updateTournamentPrize,
-      (state, { tournamentId, tournamentData: { prizeFundAmount, prizeFundSince, ...bank } }) => {
+      (state, { tournamentId, tournamentData: { prizeFundAmount, prizeFundSince, ...growth } }) => {
         const tournament = findById(state, tournamentId);
         if (!tournament) return;
         Object.assign(tournament, { prizeFundAmount, prizeFundSince });
         // The growth is only valid as a whole.
-        if (bank.bankPeriod && bank.bankAnimation && bank.bankDelta) Object.assign(tournament, bank);
+        if (growth.bankPeriod && growth.bankAnimation && growth.bankDelta) Object.assign(tournament, growth);
       },
     )
     .addCase(updateWSTournamentTrigger, (state, { tournamentId, trigger }) => {

@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { getLotteryTicketsList } from '../actions';
-import { ELotteryModalNames, type TicketWindow, useLotteryModal } from '../modals';
+import { ELotteryModalNames, type TicketModalSettings, useLotteryModal } from '../modals';
 import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
@@ -25,11 +25,15 @@ function Tickets({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: 
   if (!tickets.length && !winningTickets.length) return null;
   return (
     <View style={stylesBase.cards}>
-      <CardTicket title={`${t('Your tickets')}:`} count={tickets.length} window={{ round: slug, list: 'tickets' }} />
+      <CardTicket
+        title={`${t('Your tickets')}:`}
+        count={tickets.length}
+        modalSettings={{ round: slug, list: 'tickets' }}
+      />
       <CardTicket
         title={`${t('Winning tickets')}:`}
         count={winningTickets.length}
-        window={{ round: slug, list: 'winningTickets' }}
+        modalSettings={{ round: slug, list: 'winningTickets' }}
         kind="primary"
       />
     </View>
@@ -39,13 +43,13 @@ function Tickets({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: 
 interface CardTicketProps {
   title: string;
   count: number;
-  window: TicketWindow;
+  modalSettings: TicketModalSettings;
   /** Highlights the card. */
   kind?: 'primary';
 }
 
 /** Number of tickets. A press opens the list. */
-function CardTicket({ title, count, window, kind }: CardTicketProps) {
+function CardTicket({ title, count, modalSettings, kind }: CardTicketProps) {
   const themed = useStylesTheme(getStylesTheme);
   const show = useLotteryModal(ELotteryModalNames.ticketListModal);
   if (!count) return null;
@@ -55,7 +59,7 @@ function CardTicket({ title, count, window, kind }: CardTicketProps) {
         {title}
       </Typography>
       <Icon name="lottery" size={24} />
-      <ButtonBox accessibilityLabel={`${title} ${count}`} onPress={() => show(window)}>
+      <ButtonBox accessibilityLabel={`${title} ${count}`} onPress={() => show(modalSettings)}>
         <Typography size="lg" kind="brand-color-3-500" underline>
           {count}
         </Typography>

@@ -8,12 +8,12 @@ import { Icon } from '@/ui/icon';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Pager, usePager } from '@/ui/pager';
 import { Typography } from '@/ui/typography';
-import { type TicketWindow, useLotteryModalClose } from '../modals';
+import { type TicketModalSettings, useLotteryModalClose } from '../modals';
 
 const PER_PAGE = 20;
 
 /** Searchable, paginated list of the player's ticket numbers. */
-export function TicketModal({ id, record: tickets }: RecordModalProps<TicketWindow, string[]>) {
+export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModalSettings, string[]>) {
   const { t } = useTranslation();
   const close = useLotteryModalClose(id);
   const [search, setSearch] = useState('');

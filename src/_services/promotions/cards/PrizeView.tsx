@@ -8,12 +8,13 @@ import { useLang } from '@/core/language/hooks';
 export function usePrizeText(prize: unknown) {
   const lang = useLang() ?? '';
   const { getAmount } = useAmount();
-  const record = Object(prize) === prize ? (prize as Record<string, unknown>) : undefined;
-  const shown = record ? [lang, 'en', 'amount', 'text', 'name'].map((key) => record[key]).find(Boolean) : prize;
-  const currency = typeof record?.currency === 'string' ? record.currency : undefined;
+  const fields = typeof prize === 'object' && prize ? (prize as Record<string, unknown>) : undefined;
+  const value = fields ? fields[lang] || fields.en || fields.amount || fields.text || fields.name : prize;
+  const currency = typeof fields?.currency === 'string' ? fields.currency : undefined;
   // Some servers send amounts as strings.
-  if (typeof shown === 'number' || /^\d+$/.test(String(shown))) return getAmount({ value: Number(shown), currency });
-  return typeof shown === 'string' ? shown : '';
+  const isAmount = typeof value === 'number' || /^\d+$/.test(String(value));
+  if (isAmount) return getAmount({ value: Number(value), currency });
+  return typeof value === 'string' ? value : '';
 }
 
 export const PrizeView = ({ prize }: { prize: unknown }) => usePrizeText(prize);

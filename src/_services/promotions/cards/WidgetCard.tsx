@@ -22,17 +22,18 @@ interface WidgetCardProps {
 /** Card of a promotional widget. Its texts and link differ for signed-in players and visitors. */
 export function WidgetCard({ promo, style }: WidgetCardProps) {
   const pickByLang = usePickByLang();
-  const visitor = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
+  const audience = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
 
-  const pick = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts?.[visitor]));
+  const pick = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts?.[audience]));
   const title = pick(promo.title);
+  // The "ru" picture is shown in every language.
   const picture = promo.widget_images?.ru ?? promo.widget_image;
 
   const open = () => {
-    const address = promo.url?.[visitor];
-    if (!address) return;
-    if (promo.isExternal?.[visitor]) openOrAlert(address);
-    else go(address);
+    const url = promo.url?.[audience];
+    if (!url) return;
+    if (promo.isExternal?.[audience]) openOrAlert(url);
+    else go(url);
   };
   return (
     <Card hasShadow style={[stylesBase.card, style]}>
@@ -48,7 +49,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
             image={<PromoPicture uri={picture?.original} />}
           >
             <CardMediaOverlay right={promo.label && <Chip kind="fancy" text={promo.label} />} />
-            {!!promo.counter && <Total counter={promo.counter} />}
+            {!!promo.counter && <RunningTotal counter={promo.counter} />}
           </CardMedia>
         </CardBody>
         <CardContent title={title} text={pick(promo.text).trim()} style={stylesBase.content} />
@@ -58,7 +59,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
 }
 
 /** Running total, such as all jackpots won. */
-function Total({ counter }: { counter: Record<string, number> }) {
+function RunningTotal({ counter }: { counter: Record<string, number> }) {
   const { t } = useTranslation();
   const titles: Partial<Record<string, string>> = {
     tournament_prizes: t('Total tournament rewards received'),
