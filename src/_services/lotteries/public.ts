@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 
-// Part of the platform's API. No screen uses them yet, so they stay out of the initial bundle.
+// Selectors of the public API that no screen uses yet. They are separate to keep them out of the initial bundle.
 
 export const getLotteryLeadBoard = (state: RootState) => state.lotteries.leaderboard;
 export const getLeadBoardByLotterySlugSelector = (slug: string) => (state: RootState) =>

@@ -22,7 +22,7 @@ export interface Lottery {
   maxDailyTickets: number;
   maxWinners: number;
   totalWinners: number;
-  /** When set, the card leads there instead of to the lottery's page. */
+  /** If set, the card links to it instead of the lottery's page. */
   manualDrawUrl?: string;
   prize?: string | number;
   prizeFund?: unknown;

@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/state';
 import { getBoosters, getTournamentBySlugSelector } from './selectors';
 
-// Part of the platform's API. No screen uses them yet, so they stay out of the initial bundle.
+// Selectors of the public API that no screen uses yet. They are separate to keep them out of the initial bundle.
 
 export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
   getTournamentBySlugSelector(slug)(state)?.userStatus;

@@ -29,13 +29,7 @@ export function BannersPage() {
           videoSrc="/media/videos/banner-race.mp4"
           title="Autumn race"
         >
-          <MainBannerActions
-            isExternal
-            isLeft
-            kind="primary1"
-            actionLink="https://example.com"
-            actionTitle="Read on"
-          />
+          <MainBannerActions isExternal isLeft kind="primary1" actionLink="https://example.com" actionTitle="Read on" />
         </MainBanner>
       </Section>
       <Section title="With a prize and a countdown">

@@ -81,7 +81,7 @@ function TopPrizes({ prizes }: { prizes: number[] }) {
       {prizes.map((prize, index) => {
         const icon = `place-${index + 1}`;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a prize is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: prizes never move
           <List key={index} align="center" style={stylesBase.topPrize}>
             {isIconName(icon) && <Icon name={icon} size={24} />}
             <Typography size="xs" align="center">
