@@ -13,8 +13,8 @@ export function useFreeMoneyGetData() {
   const lang = useLang() ?? '';
   const freeMoneyWidgets = useSelector(useMemo(() => getFreeMoneyWidgetsSelector(lang), [lang]));
   const status = useSelector(getFreeMoneyRequestStatusSelector);
-  const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.FREE_MONEY));
-  const request = usePromotionsFetch(isOn ? getFreeMoneyWidgets() : undefined, status);
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.FREE_MONEY));
+  const request = usePromotionsFetch(isEnabled ? getFreeMoneyWidgets() : undefined, status);
   return {
     freeMoneyWidgets,
     freeMoneyWidgetsSize: freeMoneyWidgets.length,

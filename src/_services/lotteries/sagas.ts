@@ -50,6 +50,7 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   const lottery = parseLottery(answer, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
+  // The slug in the response includes the date of the round.
   if (!date) yield* replacePage(route, `/lotteries/${lottery.slug}`);
 }
 

@@ -24,11 +24,11 @@ export function usePromotionsWidgetsGetData() {
   const promotionsSportWidget = useSelector(useMemo(() => getPromotionsWidgetsSport(lang), [lang]));
   const promotionsSportQuest = useSelector(getSportQuestsSelector);
 
-  const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.PROMOTIONS));
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.PROMOTIONS));
   const widgets = useSelector(getPromotionsSlugListRequestStatusSelector);
   const quests = useSelector(getSportQuestRequestStatusSelector);
-  const widgetsRequest = usePromotionsFetch(isOn ? getPromotionsWidgetsList() : undefined, widgets);
-  const questsRequest = usePromotionsFetch(isOn ? getPromotionsSportQuest() : undefined, quests);
+  const widgetsRequest = usePromotionsFetch(isEnabled ? getPromotionsWidgetsList() : undefined, widgets);
+  const questsRequest = usePromotionsFetch(isEnabled ? getPromotionsSportQuest() : undefined, quests);
   // When a quest ends, the next one may start.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());
@@ -73,8 +73,8 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
   list,
   load,
 }: CompetitionsOptions<Competition>) {
-  const isOn = useSelector(getIsServiceEnabledSelector(service));
-  const request = usePromotionsFetch(isOn ? load() : undefined, status);
+  const isEnabled = useSelector(getIsServiceEnabledSelector(service));
+  const request = usePromotionsFetch(isEnabled ? load() : undefined, status);
   const running = list.filter(({ currentState }) => currentState !== 'finished');
   useRefetchOnRoundChange({ nextStateCounter: Math.min(...running.map((round) => round.nextStateCounter)) }, load());
 

@@ -7,13 +7,13 @@ import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 /** Returns which sections of the player's promotions are enabled. */
 export function usePromoEnabledServices() {
   const services = useSelector(getInitDataServicesSelector);
-  const isOn = (service: EInitDataServices) => Boolean(services?.[service]);
+  const isEnabled = (service: EInitDataServices) => Boolean(services?.[service]);
   return {
-    isGifts: isOn(EInitDataServices.GIFTS),
-    isShop: isOn(EInitDataServices.SHOP),
-    isBonusCode: isOn(EInitDataServices.BONUS_CODE),
-    isAchievements: isOn(EInitDataServices.ACHIEVEMENTS),
-    isVipStatuses: isOn(EInitDataServices.VIP),
-    isFriendBonus: isOn(EInitDataServices.FRIEND_BONUS),
+    isGifts: isEnabled(EInitDataServices.GIFTS),
+    isShop: isEnabled(EInitDataServices.SHOP),
+    isBonusCode: isEnabled(EInitDataServices.BONUS_CODE),
+    isAchievements: isEnabled(EInitDataServices.ACHIEVEMENTS),
+    isVipStatuses: isEnabled(EInitDataServices.VIP),
+    isFriendBonus: isEnabled(EInitDataServices.FRIEND_BONUS),
   };
 }

@@ -60,6 +60,7 @@ function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBy
   if (!answer) return yield* showNotFound(route);
   const tournament = parseTournament(answer, ...(yield* select(getParserValues)));
   yield* put(setTournaments([tournament]));
+  // The slug in the response includes the date of the round.
   if (!date) yield* replacePage(route, `/tournaments/${tournament.slug}`);
 }
 

@@ -10,10 +10,10 @@ import { useFetch } from '@/core/queries/useFetch';
 export function usePerk() {
   const { status, target_amount, amount } = useSelector(getUserStatusSelector) ?? {};
   const isLogged = useUserIsLogged();
-  const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
   const request = useFetch(
     useSelector(getUserStatusesStatusSelector),
-    isLogged && isOn ? getUserStatusesAction() : undefined,
+    isLogged && isEnabled ? getUserStatusesAction() : undefined,
   );
   return { status, targetAmount: target_amount, amount, request };
 }

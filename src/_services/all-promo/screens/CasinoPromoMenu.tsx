@@ -16,7 +16,7 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
     <Strip selected={section} style={stylesBase.menu} contentContainerStyle={stylesBase.items}>
       {(follow) =>
         sections
-          .filter(({ isOn, size }) => isOn && size > 0)
+          .filter(({ isEnabled, size }) => isEnabled && size > 0)
           .map(({ name, icon, title }, index) => (
             <Button
               // biome-ignore lint/suspicious/noArrayIndexKey: browsers call onLayout only for new elements

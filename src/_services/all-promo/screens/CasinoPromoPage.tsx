@@ -21,9 +21,9 @@ export function CasinoPromoPage() {
 }
 
 /** Renders a section. Redirects to the 404 page if it is disabled or empty. */
-function Section({ isOn, isLoaded, request, size, Body }: PromoSection) {
-  if (isOn && !isLoaded) return <Loaded {...request} isEmpty style={stylesBase.waiting} />;
-  return isOn && size > 0 ? <Body /> : <Redirect to="/page404" />;
+function Section({ isEnabled, isLoaded, request, size, Body }: PromoSection) {
+  if (isEnabled && !isLoaded) return <Loaded {...request} isEmpty style={stylesBase.waiting} />;
+  return isEnabled && size > 0 ? <Body /> : <Redirect to="/page404" />;
 }
 
 const stylesBase = StyleSheet.create({ page: { flex: 1 }, waiting: { minHeight: 300 } });

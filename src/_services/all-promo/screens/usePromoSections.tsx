@@ -22,7 +22,7 @@ export interface PromoSection {
   name: string;
   icon: IconName;
   title: string;
-  isOn: boolean;
+  isEnabled: boolean;
   isLoaded: boolean;
   request: Pick<LoadedProps, 'status' | 'retry'>;
   /** Number of promotions. */
@@ -46,7 +46,7 @@ export function usePromoSections(): PromoSection[] {
       name: 'all-promo',
       icon: 'all-promo',
       title: t('Promotions'),
-      isOn: Boolean(services[PROMOTIONS]),
+      isEnabled: Boolean(services[PROMOTIONS]),
       isLoaded: widgets.isPromotionsLoaded,
       request: widgets.request,
       size: widgets.promotionsWidgetSize,
@@ -56,7 +56,7 @@ export function usePromoSections(): PromoSection[] {
       name: 'free-money',
       icon: 'free-money',
       title: t('Free Money'),
-      isOn: Boolean(services[FREE_MONEY]),
+      isEnabled: Boolean(services[FREE_MONEY]),
       isLoaded: freeMoney.isFreeMoneyLoaded,
       request: freeMoney.request,
       size: freeMoney.freeMoneyWidgetsSize,
@@ -66,7 +66,7 @@ export function usePromoSections(): PromoSection[] {
       name: 'sport-promo',
       icon: 'all-promo-sport',
       title: t('Sport Promo'),
-      isOn: Boolean(services[PROMOTIONS]),
+      isEnabled: Boolean(services[PROMOTIONS]),
       isLoaded: widgets.isPromotionsLoaded,
       request: widgets.request,
       size: widgets.promotionsSportWidgetSize,
@@ -76,7 +76,7 @@ export function usePromoSections(): PromoSection[] {
       name: 'tournaments',
       icon: 'tournament',
       title: t('Tournaments'),
-      isOn: Boolean(services[TOURNAMENTS]),
+      isEnabled: Boolean(services[TOURNAMENTS]),
       isLoaded: tournaments.isTournamentsLoaded,
       request: tournaments.request,
       size: tournaments.tournamentsSize,
@@ -86,7 +86,7 @@ export function usePromoSections(): PromoSection[] {
       name: 'contests',
       icon: 'contests',
       title: t('Contests'),
-      isOn: Boolean(services[CONTESTS]),
+      isEnabled: Boolean(services[CONTESTS]),
       isLoaded: contests.isContestsLoaded,
       request: contests.request,
       size: contests.contestSize,
@@ -96,7 +96,7 @@ export function usePromoSections(): PromoSection[] {
       name: 'lotteries',
       icon: 'lottery',
       title: t('Lotteries'),
-      isOn: Boolean(services[LOTTERIES]),
+      isEnabled: Boolean(services[LOTTERIES]),
       isLoaded: lotteries.isLotteryLoaded,
       request: lotteries.request,
       size: lotteries.lotteriesSize,

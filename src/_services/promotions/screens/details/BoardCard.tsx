@@ -35,7 +35,7 @@ export function BoardCard({
   style,
   ...rest
 }: BoardCardProps) {
-  // The rows are still those of the previous page.
+  // The rows in the store are still those of another page.
   const isPageMissing = page !== undefined && page !== pagination?.page;
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
