@@ -51,7 +51,7 @@ beforeAll(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('keeps the newest history, the newest entry first', async () => {
+it('keeps the response for the latest range, with the newest invoice first', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getTransactionsHistoryAction());
   expect(takeCalls()).toEqual([]);
@@ -74,21 +74,21 @@ it('keeps the newest history, the newest entry first', async () => {
   expect(state().cashier.cashierInvoices).toEqual([]);
 });
 
-it('drops what comes after the player, or after the screen', async () => {
+it('ignores responses after a sign-out or after the screen was unmounted', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getPayoutHintAction());
   dispatch(clearPayoutHintAction());
   dispatch(getPayoutsListAction());
   dispatch(getTransactionsHistoryAction(days('01')));
   dispatch(setUserLogout());
-  const [hint, payouts, past] = takeCalls();
+  const [hint, payouts, transactions] = takeCalls();
   await hint?.answer({ success: {} });
   await payouts?.answer([invoice('foreign')]);
-  await past?.answer({ invoices: [invoice('foreign')] });
+  await transactions?.answer({ invoices: [invoice('foreign')] });
   expect(state().cashier).toMatchObject({ cashierPayoutHint: undefined, cashierPayout: [], cashierInvoices: [] });
 });
 
-it('cancels a payout once, and tells in the server’s words why it can’t', async () => {
+it('cancels a payout only once, and shows the server’s message if that fails', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(setPayoutsListAction([invoice('a'), invoice('b')]));
   dispatch(getCancelingCashierPayoutById('a'));
@@ -108,20 +108,23 @@ it('cancels a payout once, and tells in the server’s words why it can’t', as
 });
 
 it.each([
-  ['accepts', undefined, names.payoutConfirmSuccessAlert, 0],
-  ['refuses', new RefusalException(), names.payoutConfirmErrorAlert, 0],
-  ['is out of reach', new Error('no network'), names.payoutConfirmErrorAlert, 1],
-])('ends the question about a commission when the server %s', async (_, error, notice, questions) => {
-  const { dispatch, state, takeCalls } = start();
-  dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, invoice('a')));
-  dispatch(updatePayoutAction('a', '1'));
-  const [call] = takeCalls();
-  await (error ? call?.fail(error) : call?.answer({}));
-  expect(getNotifications(state())).toMatchObject([{ id: notice }]);
-  expect(getModals(state())).toHaveLength(questions);
-});
+  ['success', undefined, names.payoutConfirmSuccessAlert, 0],
+  ['an error response', new RefusalException(), names.payoutConfirmErrorAlert, 0],
+  ['a network error', new Error('no network'), names.payoutConfirmErrorAlert, 1],
+])(
+  'after %s shows a notice, and closes the commission modal if there was a response',
+  async (_, error, notice, modals) => {
+    const { dispatch, state, takeCalls } = start();
+    dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, invoice('a')));
+    dispatch(updatePayoutAction('a', '1'));
+    const [call] = takeCalls();
+    await (error ? call?.fail(error) : call?.answer({}));
+    expect(getNotifications(state())).toMatchObject([{ id: notice }]);
+    expect(getModals(state())).toHaveLength(modals);
+  },
+);
 
-it('leaves the question about another payout open', async () => {
+it('doesn’t close the commission modal of another payout', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(updatePayoutAction('a', '1'));
   dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, invoice('b')));
@@ -129,10 +132,10 @@ it('leaves the question about another payout open', async () => {
   expect(getModals(state())).toHaveLength(1);
 });
 
-const tell = (action: string, form: CashierForm) =>
+const formMessage = (action: string, form: CashierForm) =>
   cashierPostMessageEventAction({ action, action_info: { select_menu: 'deposit', ...form } });
 
-it('proposes a larger deposit once the amount rests, and takes that back with it', async () => {
+it('shows the notice about a larger deposit 1.5 s after the last change, and hides it on the payout menu', async () => {
   jest.useFakeTimers();
   const { dispatch, state } = start();
   const tiers = [
@@ -141,37 +144,37 @@ it('proposes a larger deposit once the amount rests, and takes that back with it
   ];
   const gift = makeGift({ is_choosen: true, amount_type: 'percentage', deps: tiers });
   dispatch(setGiftsAction([gift], true));
-  const isProposed = () => getNotifications(state()).some(({ id }) => id === names.cashierShowDepositRequiredAmount);
+  const isNoticeShown = () => getNotifications(state()).some(({ id }) => id === names.cashierShowDepositRequiredAmount);
 
-  dispatch(tell('amount_change', { amount: 30 }));
+  dispatch(formMessage('amount_change', { amount: 30 }));
   await jest.advanceTimersByTimeAsync(2_000);
-  expect(isProposed()).toBe(false);
+  expect(isNoticeShown()).toBe(false);
 
-  dispatch(tell('amount_change', { amount: 44 }));
+  dispatch(formMessage('amount_change', { amount: 44 }));
   await jest.advanceTimersByTimeAsync(1_000);
-  dispatch(tell('amount_change', { amount: 45 }));
+  dispatch(formMessage('amount_change', { amount: 45 }));
   await jest.advanceTimersByTimeAsync(1_400);
-  expect(isProposed()).toBe(false);
+  expect(isNoticeShown()).toBe(false);
   await jest.advanceTimersByTimeAsync(100);
-  expect(isProposed()).toBe(true);
+  expect(isNoticeShown()).toBe(true);
 
-  dispatch(tell('menu_change', { amount: 45, select_menu: 'payout' }));
-  expect(isProposed()).toBe(false);
+  dispatch(formMessage('menu_change', { amount: 45, select_menu: 'payout' }));
+  expect(isNoticeShown()).toBe(false);
 });
 
 it.each([
   [{ amount: 5001, currency: 'EUR' }, 5001],
   [{ amount: 5001, currency: 'JPY' }, undefined],
-  // A page that doesn't say is in the currency of its address.
+  // Without a currency in the message, that of the URL applies.
   [{ amount: 5001 }, undefined],
-])('counts %j only where that is the wallet’s money', (form, amount) => {
+])('reads the amount of %j only if its currency is the wallet’s', (form, amount) => {
   const { dispatch, state } = start();
   dispatch(setCashierIframeAction({ chosen_currency: 'JPY' }));
-  dispatch(tell('amount_change', form));
+  dispatch(formMessage('amount_change', form));
   expect(getCashierIframeDepositAmount(state())).toBe(amount);
 });
 
-it('reports how long the page took: the latest start counts, and a success never turns back', async () => {
+it('reports the load time since the last start, and no failure after a success', async () => {
   jest.useFakeTimers();
   history.push('/account/cashier/deposit');
   const { dispatch, takeCalls } = start();
@@ -202,7 +205,7 @@ it('reports how long the page took: the latest start counts, and a success never
   expect(reports()).toEqual([]);
 });
 
-it('speaks to a cashier in the app’s own page once that is ready, and gives up when it never is', async () => {
+it('posts to a cashier in the app’s own window once it is ready, or logs a timeout', async () => {
   jest.useFakeTimers();
   const page = Object.assign(globalThis, { postMessage: jest.fn(), Cashier: { inited: false } });
   const log = jest.spyOn(console, 'error').mockImplementation();

@@ -19,7 +19,7 @@ let withdraw: (commission?: number) => string;
 let acceptElsewhere: (id: string) => void;
 let balance: () => Player['record'];
 
-/** She takes €100 out of her wallet. */
+/** Lets the player "emma" withdraw €100. */
 const letEmmaWithdraw: Feature = ({ players, payments }: { players: Player[]; payments: Payments }) => {
   const emma = players.find(({ login }) => login.startsWith('emma')) as Player;
   balance = () => emma.record;
@@ -39,10 +39,10 @@ afterAll(() => app.server.close());
 
 it.each([
   ['a commission was accepted', 100, (id: string) => updatePayoutAction(id, '1'), names.payoutConfirmSuccessAlert],
-  ['a payout was given up', 100, (id: string) => updatePayoutAction(id, '0'), names.payoutConfirmSuccessAlert],
-])('learns that %s though the answer got lost', async (_, commission, act, notice) => {
+  ['a payout was cancelled', 100, (id: string) => updatePayoutAction(id, '0'), names.payoutConfirmSuccessAlert],
+])('finds out that %s although the response was lost', async (_, commission, act, notice) => {
   const { dispatch, getState } = app.store;
-  const heard = () => getNotifications(getState()).map(({ id }) => id);
+  const noticeIds = () => getNotifications(getState()).map(({ id }) => id);
   const id = withdraw(commission);
   dispatch(removeAllNotification());
   dispatch(getPayoutsListAction());
@@ -53,22 +53,22 @@ it.each([
   const path = '/jsapi/cash/c';
   app.server.faults.add({ path, status: 0, times: 1 });
   dispatch(act(id));
-  await waitFor(() => expect(heard()).toHaveLength(1));
-  expect(heard()).not.toEqual([notice]);
+  await waitFor(() => expect(noticeIds()).toHaveLength(1));
+  expect(noticeIds()).not.toEqual([notice]);
 
   app.server.faults.add({ path, status: 0, times: 1, isDone: true });
   dispatch(act(id));
-  await waitFor(() => expect(heard()).toEqual([notice]));
+  await waitFor(() => expect(noticeIds()).toEqual([notice]));
 });
 
 it.each([
   [
-    'another phone has accepted the commission',
+    'the commission was accepted on another device',
     '/jsapi/cash/commission_confirm',
     (id: string) => updatePayoutAction(id, '0'),
   ],
-  ['it may have been paid', '/jsapi/cash/cancel', getCancelingCashierPayoutById],
-])('claims no canceled payout where %s', async (_, path, act) => {
+  ['the payout may have been paid', '/jsapi/cash/cancel', getCancelingCashierPayoutById],
+])('doesn’t report a cancelled payout if %s', async (_, path, act) => {
   const { dispatch, getState } = app.store;
   const id = withdraw(100);
   dispatch(removeAllNotification());
@@ -81,16 +81,16 @@ it.each([
   ]);
 });
 
-it('asks once about the commission of each payout, when the questions were missed', async () => {
+it('opens the commission modal once per payout if the events were missed', async () => {
   const { dispatch, getState } = app.store;
   const list = () => getCashierPayouts(getState());
-  const questions = () => getModals(getState()).map(({ settings }) => settings);
+  const modals = () => getModals(getState()).map(({ settings }) => settings);
   const ids = [withdraw(100), withdraw(100)];
   const asked: unknown[] = [];
   for (const _ of ids) {
     dispatch(eventsMissed());
-    await waitFor(() => expect(questions()).toEqual([expect.objectContaining({ payout_commission_amount: 100 })]));
-    asked.push(...questions().map((question) => (question as { _id: string })._id));
+    await waitFor(() => expect(modals()).toEqual([expect.objectContaining({ payout_commission_amount: 100 })]));
+    asked.push(...modals().map((modal) => (modal as { _id: string })._id));
     dispatch(removeAllModal());
   }
   expect(asked.sort()).toEqual(ids.sort());
@@ -98,10 +98,10 @@ it('asks once about the commission of each payout, when the questions were misse
   dispatch(eventsMissed());
   await app.requests.settled();
   expect(list()).toContainEqual(expect.objectContaining({ _id: ids[0] }));
-  expect(questions()).toEqual([]);
+  expect(modals()).toEqual([]);
 });
 
-it('closes the question about a commission that was accepted on another phone', async () => {
+it('closes the commission modal if the player has accepted on another device', async () => {
   const { dispatch, getState } = app.store;
   const id = withdraw(100);
   dispatch(getPayoutsListAction());

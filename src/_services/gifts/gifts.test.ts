@@ -48,7 +48,7 @@ beforeEach(() => {
   app = start();
 });
 
-it('loads once for whoever asks meanwhile, and once more when the gifts have changed', async () => {
+it('ignores further fetches while loading, and fetches once more if the gifts have changed meanwhile', async () => {
   app.dispatch(getGiftsAction());
   app.dispatch(getGiftsAction());
   const [first, ...others] = app.takeCalls();
@@ -65,7 +65,7 @@ it('loads once for whoever asks meanwhile, and once more when the gifts have cha
   expect(app.takeCalls()).toEqual([]);
 });
 
-it('keeps the gifts when a load fails, and starts anew when the server knows no player', async () => {
+it('keeps the gifts if a load fails, and clears them if the session has ended', async () => {
   app.dispatch(setGiftsAction([gift('kept')], true));
   app.dispatch(getGiftsAction());
   await app.takeCalls()[0]?.fail();
@@ -76,7 +76,7 @@ it('keeps the gifts when a load fails, and starts anew when the server knows no 
   expect([status(), ids()]).toEqual([ERequestStatus.INIT, []]);
 });
 
-it('names the section only on the page of the player’s promotions', async () => {
+it('sends the last section only on the promotions page', async () => {
   history.push('/account/promo/promotions');
   app.dispatch(getGiftsAction());
   await tick();
@@ -90,7 +90,7 @@ it.each([
   ['sport_quest', ['giftSportQuestAreActive'], new GiftPresentAreActiveException()],
   ['user_offer', ['giftEmailRequireConfirm'], new GiftEmailRequireConfirmException()],
   ['user_offer', ['serverMessage500'], new Error('no network')],
-] as const)('an acceptance of a %s tells %j, and the caller once', async (type, notices, error) => {
+] as const)('accepting a %s shows %j, and calls the callback once', async (type, notices, error) => {
   const done = jest.fn();
   app.dispatch(getGiftAcceptAction('gift', type, done));
   const [call] = app.takeCalls();
@@ -100,7 +100,7 @@ it.each([
   expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
 });
 
-it('marks a gift of its slot at once, takes that back when it fails, and asks the server what is true', async () => {
+it('selects a gift before the response, reverts that after an error, and fetches the gifts again', async () => {
   const chosen = () =>
     app
       .state()
@@ -123,7 +123,7 @@ it('marks a gift of its slot at once, takes that back when it fails, and asks th
   await app.takeCalls()[0]?.answer({ gifts: [gift('a', { is_choosen: true })] });
   expect(chosen()).toEqual(['a']);
 
-  // A list that was asked for before the change.
+  // A list that was requested before the change.
   app.dispatch(refreshGiftsAction());
   const [list] = app.takeCalls();
   app.dispatch(getGiftCartDepositGiftAction('a', 'cash_bonus', 'unset'));
@@ -134,7 +134,7 @@ it('marks a gift of its slot at once, takes that back when it fails, and asks th
   expect(chosen()).toEqual([]);
 });
 
-it('collects a cashback once, however slow the server is, and then asks what is left', async () => {
+it('collects a cashback only once, then fetches the gifts', async () => {
   app.dispatch(getGiftCollectExtraCashback('back'));
   app.dispatch(getGiftCollectExtraCashback('back'));
   const [collection, ...others] = app.takeCalls();
@@ -143,7 +143,7 @@ it('collects a cashback once, however slow the server is, and then asks what is 
   expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
 });
 
-it('reminds of a gift whose deposit is made only once the newest list is there', async () => {
+it('waits for the newest list before it opens the modal about gifts whose deposit was made', async () => {
   app.dispatch(getGiftsAction());
   const [before] = app.takeCalls();
   app.dispatch(refreshGiftsAction());
@@ -156,7 +156,7 @@ it('reminds of a gift whose deposit is made only once the newest list is there',
   expect(modals()).toEqual(['giftsDepositFulfilled']);
 });
 
-it('shows new gifts once their list has come, or failed to, in one window', async () => {
+it('shows new gifts in one modal, once the list was fetched, successfully or not', async () => {
   app.dispatch(setGiftsAction([gift('new')], true));
   app.dispatch(wsPromoUserGiftsUpdated({ present_ids: ['new', 'unknown'] }));
   expect(modals()).toEqual([]);
@@ -170,7 +170,7 @@ it('shows new gifts once their list has come, or failed to, in one window', asyn
   expect(app.state().systemModal).toEqual([{ id: 'giftAntiLooserPresent', settings: { giftIds: ['new', 'newer'] } }]);
 });
 
-it('takes a gift away as its time is up, and then asks the server', async () => {
+it('removes an expired gift, then fetches the list', async () => {
   jest.useFakeTimers();
   const time = Date.now() + 5000;
   const played = { is_activated: true, games: [{} as CasinoGame] };
@@ -184,14 +184,14 @@ it('takes a gift away as its time is up, and then asks the server', async () => 
   jest.useRealTimers();
 });
 
-it('takes from an event of the cashback what it says, and keeps the rest', () => {
+it('merges the cashback event into the gift', () => {
   const image_description = { title: '10%', subtitle: 'cashback' };
   app.dispatch(setGiftsAction([gift('back', { cashback_amount: 5, image_description })], true));
   app.dispatch(wsGiftExtraCashbackPresentAction(extraCashback({ _id: 'back', cashback_available: '1' })));
   expect(app.state().promoGifts.data).toEqual([gift('back', { cashback_available: true, image_description })]);
 });
 
-it('congratulates on a bonus before it reminds of other gifts, also where the gift’s window was open', () => {
+it('shows an activated bonus in the gift’s open modal, before other queued modals', () => {
   const { giftDetails, giftsDepositFulfilled } = EPromoModalNames;
   app.dispatch(sagaPromoModal(giftDetails, { giftId: 'reload' }));
   app.dispatch(sagaPromoModal(giftsDepositFulfilled));

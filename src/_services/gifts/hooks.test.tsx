@@ -17,42 +17,42 @@ import { useGiftsLabelCounter } from './firstPage';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
 
-it('asks once for the gifts of a player whom the server doesn’t know', async () => {
+it('fetches the gifts only once if the session has ended', async () => {
   const user = () => ({ user: { _id: 'emma' } }) as UserState;
   const app = startSlices({ promoGifts: giftsReducers, user }, [promoGiftsSaga]);
   const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
   await renderHook(() => useGiftsLabelCounter(), { wrapper });
 
-  let asked = 0;
+  let requests = 0;
   for (let answer = 0; answer < 5; answer += 1) {
     const calls = app.takeCalls();
-    asked += calls.length;
+    requests += calls.length;
     await act(async () => calls[0]?.fail(new GiftAuthRequiredException()));
   }
-  expect(asked).toBe(1);
+  expect(requests).toBe(1);
 });
 
-it('asks for the history once at a visit, and again when a bonus has begun or ended', async () => {
+it('fetches the history once on mounting, and again when a bonus has started or ended', async () => {
   const slices = { promoActiveBonuses: activeBonusesReducers, bonusHistory: bonusHistoryReducers };
   const app = startSlices(slices, [promoActiveBonusesSaga, promoBonusHistorySaga]);
   const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
   await renderHook(() => useBonusHistory(), { wrapper });
 
-  /** What has been asked for by the time that a list of these bonuses is there. */
-  const asksWith = async (...ids: string[]) => {
+  /** Responds with a list of these bonuses, and returns all requests. */
+  const requestsWith = async (...ids: string[]) => {
     await act(() => app.dispatch(getActiveBonusesAction()));
     const calls = app.takeCalls();
     const bonuses = ids.map((bonustransaction) => ({ bonustransaction }));
     await act(async () => void (await Promise.all(calls.map(({ answer }) => answer({ bonuses })))));
     return [...calls, ...app.takeCalls()].map(({ operation }) => operation);
   };
-  expect(await asksWith('welcome')).toEqual(['getBonusHistory', 'getActiveBonuses']);
+  expect(await requestsWith('welcome')).toEqual(['getBonusHistory', 'getActiveBonuses']);
   await act(() => app.dispatch(wsActiveBonusWagerPercent({ btr: 'welcome', cb: 1000, wb: 500, wt: 2000 })));
-  expect(await asksWith('welcome')).toEqual(['getActiveBonuses']);
-  expect(await asksWith('welcome', 'weekend')).toEqual(['getActiveBonuses', 'getBonusHistory']);
+  expect(await requestsWith('welcome')).toEqual(['getActiveBonuses']);
+  expect(await requestsWith('welcome', 'weekend')).toEqual(['getActiveBonuses', 'getBonusHistory']);
 });
 
-it('goes to the last page of a range that has fewer', async () => {
+it('opens the last page if the new range has fewer pages', async () => {
   const app = startSlices({ promoActiveBonuses: activeBonusesReducers, bonusHistory: bonusHistoryReducers }, [
     promoBonusHistorySaga,
   ]);
@@ -72,14 +72,14 @@ it('goes to the last page of a range that has fewer', async () => {
   expect(await answer(2)).toEqual([]);
 });
 
-it('says that a range holds no bonuses when the player asks, not after every gap', async () => {
+it('shows a notice about an empty range, but not for background fetches', async () => {
   const app = startSlices({ bonusHistory: bonusHistoryReducers }, [promoBonusHistorySaga]);
-  const question = getBonusHistoryAction({ dateFrom: dayjs(), dateTo: dayjs() });
-  for (const [asked, notices] of [
-    [question, 1],
-    [inBackground(question), 0],
+  const query = getBonusHistoryAction({ dateFrom: dayjs(), dateTo: dayjs() });
+  for (const [requests, notices] of [
+    [query, 1],
+    [inBackground(query), 0],
   ] as const) {
-    app.dispatch(asked);
+    app.dispatch(requests);
     await app.takeCalls()[0]?.fail(new NoBonusesException());
     expect(app.takeNotices()).toHaveLength(notices);
   }

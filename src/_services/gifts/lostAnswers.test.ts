@@ -23,7 +23,7 @@ afterEach(() => {
 });
 afterAll(() => app.server.close());
 
-it('shows the bonus that the server had until it is known that the change was made, and says that it was', async () => {
+it('reverts the selected bonus until the change is verified, then shows a notice', async () => {
   const [gift] = getGiftsNotActivatedSelector('cash_bonus')(state());
   const { id = '', type = 'cash_bonus' } = gift ?? {};
   app.server.faults.add({ path: '/jsapi/cash/deposit_gift', status: 0, isDone: true });
@@ -38,7 +38,7 @@ it('shows the bonus that the server had until it is known that the change was ma
   await waitFor(() => expect(notices()).toEqual([names.outcomeDone]));
 });
 
-it('learns that a gift was accepted', async () => {
+it('finds out that a gift was accepted', async () => {
   const gift = state().promoGifts.data.find(({ type }) => type === 'tournament_booster');
   const done = jest.fn();
   app.server.faults.add({ path: '/jsapi/user/promo/gifts/accept', status: 0, isDone: true });

@@ -18,6 +18,6 @@ test.each<[string, number, [number, number] | undefined, DepositTier[]]>([
   ['fixed', 5, [5, 15], fixed],
   ['fixed', 20, undefined, fixed],
   ['fixed', 20, undefined, []],
-])('for a %s bonus a deposit of %d proposes %j', (type, amount, proposal, tiers) => {
+])('for a %s bonus and a deposit of %d returns %j', (type, amount, proposal, tiers) => {
   expect(getProposalBonus(tiers, amount, type as 'fixed')).toEqual(proposal);
 });

@@ -18,7 +18,7 @@ const history = (from = dayjs().subtract(1, 'month'), to = dayjs()) => {
   dispatch(getBonusHistoryAction({ dateFrom: from, dateTo: to }));
 };
 
-/** Plays as the game's page does. */
+/** Places a bet like the game's page does. */
 async function play(bet: number) {
   const { data } = await (
     await fetch(`${app.server.address}/jsapi/mobile_iframe_url/neon-ronin`, {
@@ -36,7 +36,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.server.close());
 
-it('turns an accepted gift into a bonus, which play wagers and the history keeps', async () => {
+it('turns an accepted gift into a bonus, which is wagered by playing and then listed in the history', async () => {
   await app.signIn('rosa');
   dispatch(getGiftsAction());
   await waitFor(() => expect(getGiftsByIdSelector('gift-treat')(state())).toBeDefined());
@@ -56,7 +56,7 @@ it('turns an accepted gift into a bonus, which play wagers and the history keeps
   await waitFor(() => expect(getBonusHistoryData(state())).toMatchObject([{ amount: 500, status: 'Wagered' }]));
 });
 
-it('removes a bonus, and says why a history can’t be had', async () => {
+it('removes a bonus, and shows notices about invalid and empty ranges of the history', async () => {
   await app.signOut();
   await app.signIn('emma');
   dispatch(getActiveBonusesAction());

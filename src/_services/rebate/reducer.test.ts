@@ -7,7 +7,7 @@ it.each([
   [true, { bet_cashback_available: false }, false],
   [true, {}, false],
   [false, { bet_cashback_available: true }, true],
-])('available: %s, then the balance brings %j', (before, event, expected) => {
+])('available: %s, then a balance event with %j', (before, event, expected) => {
   const state = rebateReducer(undefined, setRebateAvailableStatusAction(before));
   const balance = { currency: 'EUR', ...event } as unknown as Parameters<typeof wsUserBalance>[0];
   expect(rebateReducer(state, wsUserBalance(balance)).available).toBe(expected);

@@ -40,10 +40,10 @@ it.each([
   ['emma', 'sold-out', names.shopNotFound],
   ['noah', 'double-points', names.shopNotEnoughFund],
   ['ella', 'double-points', names.shopUnexpectedError],
-])('%s orders "%s" and hears %s', async (name, product, notice) => {
+])('%s buys "%s" and gets the notice %s', async (name, product, notice) => {
   await app.signIn(name);
   dispatch(removeAllNotification());
-  // The second press comes before the first is answered.
+  // The second press comes before the response to the first.
   for (let press = 0; press < 2; press += 1) dispatch(getShopBuyProductAction(product));
   expect(getShopPurchaseStatusSelector(product)(state())).toBe(ERequestStatus.PENDING);
   await waitFor(() => expect(getNotifications(state()).map(({ id }) => id)).toEqual([notice]));
@@ -51,7 +51,7 @@ it.each([
   await app.signOut();
 });
 
-it('doesn’t take an error without a reason for a purchase', async () => {
+it('shows an error notice for an error response without a reason', async () => {
   await app.signIn('emma');
   dispatch(removeAllNotification());
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { error: null } }));

@@ -26,7 +26,7 @@ it.each<[max_bet_type: string | undefined, max_bet_amount: number | undefined, v
   ['bonus', undefined, '∞', '∞'],
   ['fixed_percent', 500, '∞', '€5'],
   ['fixed_percent', 0, '∞', '€0'],
-])('a highest bet of type %s and %s', (type, max_bet_amount, value, ofDelayed) => {
+])('describes a maximum bet of type %s and amount %s', (type, max_bet_amount, value, ofDelayed) => {
   const own = { max_bet_type: type, max_bet_amount };
   expect(describeMaxBet(bonus(own), wording)).toEqual(['maxCashBonus', value]);
   expect(describeMaxBet(bonus({ ...own, ...delayed }), wording)).toEqual(['maxCash', ofDelayed]);
@@ -38,7 +38,7 @@ it.each([
   [{ cap: -1 }, ['maxBonus', '']],
   [{}, ['maxBonus', '∞']],
   [{ cap: 5000, ...delayed }, undefined],
-])('the highest withdrawal with %j', (own, expected) => {
+])('describes the maximum withdrawal with %j', (own, expected) => {
   expect(describeMaxWithdrawal(bonus(own), wording)).toEqual(expected);
 });
 
@@ -52,7 +52,7 @@ it.each<[Partial<ActiveBonus>, string]>([
   [{ max_bet_type: 'fixed_percent', penalty_amount: 0 }, ''],
 ])('the penalty with %j', (own, expected) => expect(describePenalty(bonus(own), wording)).toBe(expected));
 
-it('words the wagering as the language does, and for sports by what a coupon counts', () => {
+it('describes the wagering in the order of the language, and for sports with the multipliers of coupons', () => {
   expect(describeRequirement(bonus({}), wording)).toBe('30x (bonus)');
   expect(describeRequirement(bonus({ wager_type: undefined }), { ...wording, lang: 'zh' })).toBe('(bonusDeposit) x30');
 
@@ -74,4 +74,4 @@ it.each([
   [{ wager_bets: -500, wager_target: 0, wager: 0 }, 100],
   [{ wager_bets: 0, wager_target: 0, wager: 5 }, 100],
   [{ wager_bets: 0, wager_target: 0, wager: 0 }, 0],
-])('of %j there is %d%% done', (own, percent) => expect(getWagered(own).percent).toBe(percent));
+])('%j is wagered by %d%%', (own, percent) => expect(getWagered(own).percent).toBe(percent));

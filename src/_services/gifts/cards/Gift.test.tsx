@@ -14,7 +14,7 @@ import { promoGiftsSaga } from '../sagas/gifts';
 import { GiftAntiLooserCard } from '../screens/GiftAntiLooserCard';
 import { Gift } from '.';
 
-/** What has happened, in its order: windows (those in front of another one with a "+"), games, the closing of a window. */
+/** Log of opened modals ("+" if on top of another one), started games and closed modals. */
 let events: string[];
 let app: ReturnType<typeof startSlices>;
 
@@ -38,13 +38,13 @@ const active = { is_activated: true };
 const unmet = { activate_condition: { bets: { start_value: 0, end_value: 100, current_value: 50 } } };
 const tournaments = (...slugs: string[]) => ({ tournaments: slugs.map((slug) => ({ slug, name: {} })) });
 
-/** Presses the gift's button, and says what it is called and all that follows. */
-async function press(own: GiftParts, inWindow = false) {
+/** Presses the gift's button. Returns its text and all that follows. */
+async function press(own: GiftParts, inModal = false) {
   const gift = makeGift(own);
   const close = () => void events.push('closes');
   draw(
     <Provider store={app.store}>
-      {inWindow ? <GiftAntiLooserCard gift={gift} closeModal={close} /> : <Gift gift={gift} />}
+      {inModal ? <GiftAntiLooserCard gift={gift} closeModal={close} /> : <Gift gift={gift} />}
     </Provider>,
   );
   const name = ['Play', 'Activate', 'Collect'].find((text) => screen.queryByRole('button', { name: text }));
@@ -99,7 +99,7 @@ it.each<[type: GiftType, own: GiftParts, ...follows: string[]]>([
   ['sport_quest', {}, 'Activate', 'acceptGift'],
   ['sport_quest', { ...active, ...one }, 'Play', 'closes', 'plays ronin'],
   ['sport_quest', active, 'Play', '/sports'],
-])('the button of a %s with %j that has just been given', async (type, own, ...follows) => {
+])('the button of a new %s with %j', async (type, own, ...follows) => {
   expect(await press({ type, ...own }, true)).toEqual(follows);
 });
 
@@ -110,7 +110,7 @@ it.each<[type: GiftType, own: GiftParts, ...opens: string[]]>([
   ['tournament_booster', {}, '+giftDialogSelectTournament'],
   ['sport_quest', {}, 'sportQuestModal'],
   ['extra_cashback', {}, 'giftExtraCashBackDetails'],
-])('the information on a %s with %j that has just been given', (type, own, ...opens) => {
+])('the information about a new %s with %j', (type, own, ...opens) => {
   draw(
     <Provider store={app.store}>
       <GiftAntiLooserCard gift={makeGift({ type, ...own })} closeModal={() => {}} />

@@ -5,7 +5,7 @@ import { onboardingReducers } from './reducer';
 const stateAfter = (...actions: Parameters<typeof onboardingReducers>[1][]) =>
   actions.reduce(onboardingReducers, undefined);
 
-it('queues hints, dismisses every copy of one, and forgets all at a sign-out', () => {
+it('queues hints, removes all copies of a dismissed one, and clears the queue at a sign-out', () => {
   const raised = [showOnboardingGift(), showOnboardingRegistration(), showOnboardingGift()];
   expect(stateAfter(...raised)).toEqual(['gift-hint', 'registration-hint', 'gift-hint']);
   expect(stateAfter(...raised, hideOnboardingGift())).toEqual(['registration-hint']);

@@ -47,7 +47,7 @@ function start() {
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-/** Gifts by their ids, none of which asks for a deposit unless it is said. */
+/** Sets gifts with these ids, by default without a deposit. */
 const gifts = (ids: string[], gift: GiftParts = {}) =>
   setGiftsAction(
     ids.map((id) => makeGift({ id, type: 'user_offer', ...gift })),
@@ -62,7 +62,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 describe('The registration hint', () => {
-  it('comes to a visitor after 10 s, and again on the day after its dismissal', async () => {
+  it('is shown to guests after 10 s, and again on the day after it was dismissed', async () => {
     const store = start();
     store.dispatch(onboardingInit());
     await pass(9_999);
@@ -80,7 +80,7 @@ describe('The registration hint', () => {
     expect(store.getState().onboarding).toEqual(['registration-hint']);
   });
 
-  it('never comes to someone who has signed in here before, or does so meanwhile', async () => {
+  it('isn’t shown to players who have signed in on this device before, or do so meanwhile', async () => {
     const store = start();
     store.dispatch(onboardingInit());
     await pass(5_000);
@@ -96,7 +96,7 @@ describe('The registration hint', () => {
   });
 });
 
-it('points at free gifts until the player dismisses the hint, and again when there are others', async () => {
+it('shows the hint about free gifts until it is dismissed, and again when the gifts change', async () => {
   const store = start();
   store.dispatch(showGiftOnboarding());
   await pass(0);
@@ -116,7 +116,7 @@ it('points at free gifts until the player dismisses the hint, and again when the
   expect(await hintsAfter(['7'])).toEqual(['gift-hint']);
 });
 
-it('shows the gifts of the cashier to a player who takes bonuses', async () => {
+it('starts the cashier’s onboarding for players who accept bonuses', async () => {
   const store = start();
   store.dispatch(gifts(['5'], { type: 'cash_bonus', deposit: 2000 }));
   store.dispatch(setUserLogged({ _id: 'player', allow_presents: true, has_payin_invoices: true }));
@@ -130,22 +130,22 @@ describe('The cashier hint', () => {
   const paidGift = gifts(['5'], { deposit: 2000 });
 
   it.each<[string, Partial<UserRecord>, boolean]>([
-    ['little formatAmount', {}, true],
+    ['a low balance', {}, true],
     ['10 €', { balance: 1000 }, false],
     ['a deposit', { has_payin_invoices: true }, false],
-    ['little formatAmount in dollars', { balance: 1800, currency: 'USD' }, true],
-    ['formatAmount that nobody can convert', { balance: 1, currency: 'XAU' }, false],
-  ])('of a player with %s', async (_, player, comes) => {
+    ['a low balance in dollars', { balance: 1800, currency: 'USD' }, true],
+    ['a currency without an exchange rate', { balance: 1, currency: 'XAU' }, false],
+  ])('for a player with %s', async (_, player, isShown) => {
     const store = start();
     store.dispatch(setExchangeRatesAction({ base: 'EUR', multiplier: 1, rates: { USD: 0.5 } }));
     store.dispatch(paidGift);
     store.dispatch(setUserLogged({ ...poor, ...player }));
     store.dispatch(showGiftOnboarding());
     await pass(10_000);
-    expect(store.getState().onboarding).toEqual(comes ? ['cashier-hint'] : []);
+    expect(store.getState().onboarding).toEqual(isShown ? ['cashier-hint'] : []);
   });
 
-  it('stays away when the gifts or the player change meanwhile, and for the day when it was dismissed', async () => {
+  it('isn’t shown if the gifts or the player change meanwhile, or it was dismissed on the same day', async () => {
     const store = start();
     store.dispatch(paidGift);
     store.dispatch(setUserLogged(poor));

@@ -48,7 +48,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
     if (outcome === ERequestStatus.FULFILLED) playNow();
     else go('/account/promo');
   });
-  /** Accepts the offer before its game starts. Otherwise the game would use the player's own formatAmount. */
+  /** Accepts the offer before its game starts. Otherwise the game would use the player's own money. */
   const playOffer = () => {
     if (antiloser_present) return accept(gift, onAccepted);
     if (is_activated) return playNow();

@@ -13,6 +13,6 @@ it.each([
   ['percentage', [tier(0, -1, 50)], 60, 0],
   ['fixed', [tier(20, -1, 15)], 5000, 15],
   ['fixed', [tier(20, -1, 15)], 19, 0],
-])('a %s bonus of %j makes of %d %d', (amount_type, deps, amount, bonus) => {
+])('a %s bonus with the tiers %j: a deposit of %d brings %d', (amount_type, deps, amount, bonus) => {
   expect(getDepositBonus(makeGift({ amount_type, deps }), amount)).toBe(bonus);
 });

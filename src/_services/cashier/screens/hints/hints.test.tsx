@@ -42,7 +42,7 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
   [{ warnings: { next_payout_with_commission: true } }, [/^10% fee will be applied/]],
   [{ success }, ['Available for withdrawal: €50.00', '01 hours 05 min 00 sec']],
   [{ success: { ...success, payout_median_time: 3900 as never } }, ['Available for withdrawal: €50.00']],
-])('for %j says %j', (hint, texts) => {
+])('for %j shows %j', (hint, texts) => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   const currency_settings = { EUR: { minor_units: 2, symbol: '€' } };
   store.dispatch(setInitDataAction({ LANG: 'en', ROOT_LANG: 'en', CURRENCY: 'EUR', currency_settings }, true));

@@ -1,27 +1,27 @@
 import { fitInScript } from './pageScripts';
 
-/** The lowest window that the app gives a bank's page. */
-const ROOM = 560;
+/** Minimum height of the window for a bank's page. */
+const MIN_HEIGHT = 560;
 
-/** Lets a page run for a minute in a window that follows what it tells, and gives all that it has told. */
-function show(heightOf: (window: number, second: number) => number) {
+/** Runs a page for a minute in a window that adopts the reported heights, and returns these heights. */
+function runPage(getHeight: (window: number, second: number) => number) {
   jest.useFakeTimers();
-  const told: number[] = [];
+  const heights: number[] = [];
   const start = Date.now();
   const element = {
     style: { getPropertyValue: () => '' },
     get scrollHeight() {
-      return heightOf(window.innerHeight, (Date.now() - start) / 1000);
+      return getHeight(window.innerHeight, (Date.now() - start) / 1000);
     },
   };
   const window = {
-    innerHeight: ROOM,
+    innerHeight: MIN_HEIGHT,
     addEventListener: () => {},
     ReactNativeWebView: {
       postMessage: (message: string) => {
         const { height } = JSON.parse(message);
-        told.push(height);
-        setTimeout(() => Object.assign(window, { innerHeight: Math.max(height, ROOM) }), 700);
+        heights.push(height);
+        setTimeout(() => Object.assign(window, { innerHeight: Math.max(height, MIN_HEIGHT) }), 700);
       },
     },
   };
@@ -29,20 +29,20 @@ function show(heightOf: (window: number, second: number) => number) {
   new Function('window', 'document', fitInScript)(window, document);
   jest.advanceTimersByTime(60_000);
   jest.useRealTimers();
-  return told;
+  return heights;
 }
 
 it.each<[string, (window: number, second: number) => number, number[]]>([
   ['low', () => 300, [300]],
   ['high', () => 1500, [1500]],
-  ['written after a while', (_, second) => (second < 3 ? 18 : 900), [18, 900]],
+  ['filled later', (_, second) => (second < 3 ? 18 : 900), [18, 900]],
   [
-    'opened bit by bit',
+    'growing step by step',
     (_, second) => 600 + 100 * Math.min(12, Math.floor(second / 3)),
     expect.arrayContaining([1800]),
   ],
-])('tells how high a page is that is %s', (_, heightOf, told) => expect(show(heightOf)).toEqual(told));
+])('tells how high a page is that is %s', (_, getHeight, heights) => expect(runPage(getHeight)).toEqual(heights));
 
-it('lets a page that is always higher than its window not grow for ever', () => {
-  expect(Math.max(...show((window) => window + 20))).toBeLessThan(ROOM + 250);
+it('stops the growth of a page that is always higher than its window', () => {
+  expect(Math.max(...runPage((window) => window + 20))).toBeLessThan(MIN_HEIGHT + 250);
 });

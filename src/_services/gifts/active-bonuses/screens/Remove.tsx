@@ -32,7 +32,7 @@ export function Remove({
   const remaining = bonus_amount + bets + wins;
   const lines = [
     t(
-      'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real formatAmount) and {{realBonusBalance}} (bonus formatAmount).',
+      'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real money) and {{realBonusBalance}} (bonus money).',
       {
         realCurrentBonusAmount: format(remaining),
         realAmountBalance: format(balance - bonusbalance),

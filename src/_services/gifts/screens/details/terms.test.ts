@@ -5,7 +5,7 @@ import type { DepositTier } from '../../records';
 import type { Gift } from '../../types';
 import { describeTiers } from './terms';
 
-// Each text stands for itself, so that a row is found by the name of its label.
+// Each text is its own key, so that rows can be found by the key of their label.
 const labels = ['Deposit', 'bonus', 'MaxBonus', 'maxBonus', 'wager', 'bonusExpiry', 'maxBet', 'penalty'];
 const notes = ['bonusDeposit', 'bonusOffer', 'bonusFund'];
 const texts = Object.fromEntries([...labels, ...notes].map((name) => [name, name])) as unknown as ReturnType<
@@ -18,10 +18,10 @@ const gift = (tiers: Partial<DepositTier>[], own: GiftParts = {}) =>
   makeGift({ deposit: 1000, amount_type: 'percentage', deps: tiers.map((one) => ({ ...tier, ...one })), ...own });
 const delayed = { wagering_setting: { wager_schema: 'delayed_bonus' } };
 
-const rowsOf = (one: Gift, bonus?: ActiveBonus, lang = 'en') =>
+const getRows = (one: Gift, bonus?: ActiveBonus, lang = 'en') =>
   describeTiers(one, bonus, { ...wording, lang }).map((rows) => Object.fromEntries(rows));
 
-it('says all terms of a tier in their order, and leaves out what it has none of', () => {
+it('lists the terms of a tier in order, without missing ones', () => {
   expect(describeTiers(gift([{}]), undefined, wording)).toEqual([
     [
       ['Deposit', '€10 - €49'],
@@ -32,7 +32,7 @@ it('says all terms of a tier in their order, and leaves out what it has none of'
       ['bonusExpiry', '72'],
     ],
   ]);
-  const free = rowsOf(gift([{ bonus: 5 }], { deposit: 0, amount_type: 'fixed', ...delayed }));
+  const free = getRows(gift([{ bonus: 5 }], { deposit: 0, amount_type: 'fixed', ...delayed }));
   expect(free).toEqual([{ bonus: '€5', wager: 'x30', bonusExpiry: '72' }]);
 });
 
@@ -53,21 +53,21 @@ it.each<[row: string, value: string | undefined, tier: Partial<DepositTier>, own
   ['penalty', 'bonusFund', { penalty_type: 'purge' }],
   ['penalty', 'purge', { penalty_type: 'purge' }, delayed],
   ['penalty', 'bonusOffer', { penalty_type: 'purge', max_bet_type: 'fixed_percent' }],
-])('"%s" says %s for %j', (row, value, own, ofGift = {}) => {
-  expect(rowsOf(gift([own], ofGift))[0]?.[row]).toBe(value);
+])('"%s" is %s for %j', (row, value, own, ofGift = {}) => {
+  expect(getRows(gift([own], ofGift))[0]?.[row]).toBe(value);
 });
 
-it('tells the penalty of one tier at all of them', () => {
-  const tiers = rowsOf(gift([{}, { penalty_type: 'purge' }]));
+it('shows the penalty of one tier for all of them', () => {
+  const tiers = getRows(gift([{}, { penalty_type: 'purge' }]));
   expect(tiers.map(({ penalty }) => penalty)).toEqual(['bonusFund', 'bonusFund']);
 });
 
-it('takes the terms of the bonus that a gift has become, and its deposit from the gift', () => {
+it('uses the terms of the active bonus, but the deposit of the gift', () => {
   const bonus = activeBonus({ bonustransaction: '1', amount_type: 'fixed', deps: [{ ...tier, bonus_amount: 1250 }] });
-  expect(rowsOf(gift([{}, {}], delayed), bonus)).toEqual([expect.objectContaining({ bonus: '€12.5', maxBonus: '∞' })]);
-  expect(rowsOf(gift([{}], { deposit: 0 }), bonus)[0]).not.toHaveProperty('Deposit');
+  expect(getRows(gift([{}, {}], delayed), bonus)).toEqual([expect.objectContaining({ bonus: '€12.5', maxBonus: '∞' })]);
+  expect(getRows(gift([{}], { deposit: 0 }), bonus)[0]).not.toHaveProperty('Deposit');
 });
 
-it('words a multiple of the bonus as the language does', () => {
-  expect(rowsOf(gift([{ cap: 150, cap_percentage: true }]), undefined, 'zh')[0]?.maxBonus).toBe('bonus x1.5');
+it('writes a multiple of the bonus in the order of the language', () => {
+  expect(getRows(gift([{ cap: 150, cap_percentage: true }]), undefined, 'zh')[0]?.maxBonus).toBe('bonus x1.5');
 });

@@ -17,16 +17,18 @@ import { useShowGiftInfo } from '../screens/GiftInfo';
 import type { Gift } from '../types';
 import { useActivateGift } from './useActivateGift';
 
-/** Each road to an activated gift, by its window. */
-const roads = {
+/** The hooks that activate a gift, by modal. */
+const hooks = {
   giftAttention: (gift: Gift) => useAttention(gift),
   giftInfo: (gift: Gift) => useShowGiftInfo(gift, usePromoModalClose(names.giftInfo)),
   giftDetails: (gift: Gift) => useActivateGift(gift).onActivate,
   giftFreebetConditions: (gift: Gift) => useFreebetCondition(gift),
 };
-type Road = keyof typeof roads;
+type ModalId = keyof typeof hooks;
 
-const Way = ({ road, gift }: { road: Road; gift: Gift }) => <Button text="Go" onPress={roads[road](gift)} />;
+const ActivateButton = ({ modal, gift }: { modal: ModalId; gift: Gift }) => (
+  <Button text="Go" onPress={hooks[modal](gift)} />
+);
 
 const free = { deposit: 0 };
 const forDeposit = { deposit: 1000 };
@@ -44,7 +46,7 @@ const start = () =>
     [promoGiftsSaga],
   );
 
-it('accepts a gift once, however often it is pressed before the next list', async () => {
+it('accepts a gift only once before the next list, unless that has failed', async () => {
   const app = start();
   const gift = makeGift();
   const { result } = await renderHook(() => [useActivateGift(gift), useActivateGift(gift)], {
@@ -63,7 +65,7 @@ it('accepts a gift once, however often it is pressed before the next list', asyn
   expect(await accepted(0)).toEqual([]);
 });
 
-it('asks for the list again, not for the gift, while the list that should follow has failed to come', async () => {
+it('fetches the list instead of accepting again, if the list couldn’t be fetched after accepting', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const app = start();
   const { result } = await renderHook(() => useActivateGift(makeGift()), {
@@ -81,8 +83,8 @@ it('asks for the list again, not for the gift, while the list that should follow
   expect(await end('answer')).toBe('loadGifts');
 });
 
-/** What is open beside the window itself: after the press, and after the server's yes; and where that leads. */
-it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true; hint?: typeof hint }]>([
+/** The open modals after pressing the button and after the response. `opensCashier`: whether the cashier opens. */
+it.each<[ModalId, Partial<Gift>, { pressed: string[]; done: string[]; opensCashier?: true; hint?: typeof hint }]>([
   ['giftAttention', free, { pressed: ['giftAttention', 'other'], done: [] }],
   ['giftInfo', free, { pressed: ['giftInfo', 'other'], done: ['other'] }],
   ['giftDetails', free, { pressed: ['other'], done: ['other'] }],
@@ -91,27 +93,27 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
   ['giftInfo', paid, { pressed: ['giftInfo', 'other'], done: ['other'] }],
   ['giftDetails', paid, { pressed: ['other'], done: ['other'] }],
 
-  ['giftAttention', forDeposit, { pressed: ['giftAttention', 'other'], done: [], leads: true }],
-  ['giftInfo', forDeposit, { pressed: ['giftInfo', 'other'], done: [], leads: true }],
-  ['giftDetails', forDeposit, { pressed: ['giftDetails', 'other'], done: [], leads: true }],
-  ['giftFreebetConditions', forDeposit, { pressed: ['giftFreebetConditions', 'other'], done: [], leads: true }],
+  ['giftAttention', forDeposit, { pressed: ['giftAttention', 'other'], done: [], opensCashier: true }],
+  ['giftInfo', forDeposit, { pressed: ['giftInfo', 'other'], done: [], opensCashier: true }],
+  ['giftDetails', forDeposit, { pressed: ['giftDetails', 'other'], done: [], opensCashier: true }],
+  ['giftFreebetConditions', forDeposit, { pressed: ['giftFreebetConditions', 'other'], done: [], opensCashier: true }],
 
-  ['giftAttention', forDeposit, { pressed: ['giftAttention', 'other'], done: [], leads: true, hint }],
-  ['giftInfo', forDeposit, { pressed: ['giftInfo', 'other'], done: ['other'], leads: true, hint }],
-  ['giftDetails', forDeposit, { pressed: ['giftDetails', 'other'], done: ['other'], leads: true, hint }],
+  ['giftAttention', forDeposit, { pressed: ['giftAttention', 'other'], done: [], opensCashier: true, hint }],
+  ['giftInfo', forDeposit, { pressed: ['giftInfo', 'other'], done: ['other'], opensCashier: true, hint }],
+  ['giftDetails', forDeposit, { pressed: ['giftDetails', 'other'], done: ['other'], opensCashier: true, hint }],
 
-  ['giftAttention', inCart, { pressed: [], done: [], leads: true }],
-  ['giftInfo', inCart, { pressed: [], done: [], leads: true }],
-  ['giftDetails', inCart, { pressed: [], done: [], leads: true }],
-  ['giftFreebetConditions', inCart, { pressed: [], done: [], leads: true }],
-])('from %s with %j: %j', async (road, own, expected) => {
+  ['giftAttention', inCart, { pressed: [], done: [], opensCashier: true }],
+  ['giftInfo', inCart, { pressed: [], done: [], opensCashier: true }],
+  ['giftDetails', inCart, { pressed: [], done: [], opensCashier: true }],
+  ['giftFreebetConditions', inCart, { pressed: [], done: [], opensCashier: true }],
+])('from %s with %j: %j', async (modal, own, expected) => {
   jest.spyOn(console, 'group').mockImplementation(() => {});
   history.push('/');
   const app = startSlices(
     {
       promoGifts: giftsReducers,
       onboarding: (state, action) => onboardingReducers(expected.hint ? [expected.hint] : state, action),
-      systemModal: (state = [{ id: road }, { id: 'other' }], action) => systemModalReducers(state, action),
+      systemModal: (state = [{ id: modal }, { id: 'other' }], action) => systemModalReducers(state, action),
     },
     [promoGiftsSaga],
   );
@@ -119,11 +121,11 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
 
   draw(
     <Provider store={app.store}>
-      <Way road={road} gift={makeGift({ type: 'user_offer', ...own })} />
+      <ActivateButton modal={modal} gift={makeGift({ type: 'user_offer', ...own })} />
     </Provider>,
   );
   fireEvent.press(screen.getByText('Go'));
-  // A second press asks for nothing more.
+  // A second press sends no request.
   fireEvent.press(screen.getByText('Go'));
   expect(open()).toEqual(expected.pressed);
 
@@ -132,13 +134,13 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
   expect(calls.map((call) => call.operation)).toEqual(operation);
   await act(async () => calls[0]?.answer({}));
   expect(open()).toEqual(expected.done);
-  expect(history.location.pathname).toBe(expected.leads ? '/account/cashier' : '/');
+  expect(history.location.pathname).toBe(expected.opensCashier ? '/account/cashier' : '/');
 });
 
-it.each([free, forDeposit])('leads nowhere once its window is closed, with %j', async (own) => {
+it.each([free, forDeposit])('opens no page after the modal was unmounted, with %j', async (own) => {
   history.push('/game/neon-ronin');
   const app = start();
-  const { result, unmount } = await renderHook(() => roads.giftAttention(makeGift({ type: 'user_offer', ...own })), {
+  const { result, unmount } = await renderHook(() => hooks.giftAttention(makeGift({ type: 'user_offer', ...own })), {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
   act(() => void result.current());

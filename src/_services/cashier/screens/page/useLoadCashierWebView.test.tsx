@@ -23,9 +23,9 @@ import { useLoadCashierWebView } from './useLoadCashierWebView';
 let setTheme: (name: string) => void;
 
 function open(record: object = { cash_url: 'https://cash/?k=1', chosen_currency: 'EUR' }, owner = 'ace') {
-  const said: UnknownAction[] = [];
+  const actions: UnknownAction[] = [];
   const listen: Middleware = () => (next) => (action) => {
-    said.push(action as UnknownAction);
+    actions.push(action as UnknownAction);
     return next(action);
   };
   const store = configureStore({ reducer: createRootReducer(reducers), middleware: () => new Tuple(listen) });
@@ -51,9 +51,9 @@ function open(record: object = { cash_url: 'https://cash/?k=1', chosen_currency:
     page: result,
     rerender,
     unmount,
-    hear: (message: unknown) => act(() => result.current.onWebViewMessage(JSON.stringify(message))),
+    receive: (message: unknown) => act(() => result.current.onWebViewMessage(JSON.stringify(message))),
     wait: (time: number) => act(() => jest.advanceTimersByTime(time)),
-    take: (type: string) => said.splice(0).filter((action) => action.type === type),
+    take: (type: string) => actions.splice(0).filter((action) => action.type === type),
   };
 }
 
@@ -62,16 +62,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('hands on the last message of a burst, each kind for itself, and keeps no form when the page is left', () => {
-  const { hear, wait, take, unmount, dispatch, getState } = open();
+it('debounces messages by action, and dispatches them and clears the form on unmounting', () => {
+  const { receive, wait, take, unmount, dispatch, getState } = open();
   act(() => void dispatch(updateCashierIframeAction({ amount: 45, select_menu: 'payout' })));
   take('');
   for (const amount of [1, 12, 120]) {
-    hear({ action: 'amount_change', action_info: { amount } });
+    receive({ action: 'amount_change', action_info: { amount } });
     wait(100);
   }
-  hear({ action: 'no_one_click_found', action_info: {} });
-  hear({ contentLoad: true });
+  receive({ action: 'no_one_click_found', action_info: {} });
+  receive({ contentLoad: true });
   expect(take(types.CASHIER_POST_MESSAGE_EVENT)).toMatchObject([{ data: { contentLoad: true } }]);
   unmount();
   wait(500);
@@ -92,13 +92,13 @@ it.each([
   [{ action: 'any', action_info: { height: [640] } }, 0],
   ['change_height', 0],
   [null, 0],
-])('after %j is %d high', (message, height) => {
-  const { hear, page } = open();
-  hear(message);
+])('after the message %j the height is %d', (message, height) => {
+  const { receive, page } = open();
+  receive(message);
   expect(page.current.viewHeight).toBe(height);
 });
 
-it('loads the page anew for another address, not for another mode', () => {
+it('reloads the page for a new URL, but not for a new mode', () => {
   const { page, rerender, dispatch } = open();
   rerender({ mode: 'one_click' });
   expect(page.current.cashUrl).toBe('https://cash/?k=1&mode=general');
@@ -106,37 +106,37 @@ it('loads the page anew for another address, not for another mode', () => {
   expect(page.current.cashUrl).toBe('https://cash/?k=2&mode=one_click');
 });
 
-it('covers the old form while that of another currency is awaited, and leaves a payment at a bank alone', () => {
-  const { page, dispatch, hear, wait } = open();
-  const play = (currency: string) => act(() => void dispatch(setUserUpdateData({ currency })));
+it('hides the old form while a new currency loads, but doesn’t interrupt a payment on a bank’s page', () => {
+  const { page, dispatch, receive, wait } = open();
+  const changeCurrency = (currency: string) => act(() => void dispatch(setUserUpdateData({ currency })));
   act(() => void dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED)));
-  hear({ action: '@cashier_iframe_init_success', action_info: {} });
-  play('USD');
+  receive({ action: '@cashier_iframe_init_success', action_info: {} });
+  changeCurrency('USD');
   expect(page.current.cashierLoaded).toBe(false);
-  play('EUR');
+  changeCurrency('EUR');
   expect(page.current.cashierLoaded).toBe(true);
 
   wait(5000);
   act(() => page.current.onPageChange());
-  play('USD');
+  changeCurrency('USD');
   act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2', chosen_currency: 'USD' })));
   expect(page.current).toMatchObject({ cashierLoaded: true, cashUrl: 'https://cash/?k=1&mode=general' });
-  hear({ contentLoad: true });
+  receive({ contentLoad: true });
   expect(page.current).toMatchObject({ cashierLoaded: false, cashUrl: 'https://cash/?k=2&mode=general' });
 });
 
-it('learns from a bank’s page how high that is, and nothing else', () => {
+it('accepts only the height from a bank’s page', () => {
   const { page, take } = open();
-  const hearStranger = (message: object) => act(() => page.current.onHeightMessage(JSON.stringify(message)));
-  hearStranger({ action: 'change_height', height: 900, contentLoad: true });
-  hearStranger({ action: 'amount_change', action_info: { height: 640 } });
+  const receiveHeight = (message: object) => act(() => page.current.onHeightMessage(JSON.stringify(message)));
+  receiveHeight({ action: 'change_height', height: 900, contentLoad: true });
+  receiveHeight({ action: 'amount_change', action_info: { height: 640 } });
   expect(page.current.viewHeight).toBe(900);
   expect(take(types.CASHIER_POST_MESSAGE_EVENT)).toEqual([]);
 });
 
-it('gives a bank’s page all the room that there is, however little it begins with', () => {
-  const { page, hear, wait } = open();
-  hear({ action: '@cashier_iframe_init_success', action_info: { height: 400 } });
+it('gives a bank’s page at least the visible height', () => {
+  const { page, receive, wait } = open();
+  receive({ action: '@cashier_iframe_init_success', action_info: { height: 400 } });
   expect(page.current.viewHeight).toBe(400);
   wait(5000);
   act(() => page.current.onPageChange());
@@ -147,10 +147,10 @@ it('gives a bank’s page all the room that there is, however little it begins w
 it.each([
   ['another currency', { cash_url: 'https://cash/?k=1', chosen_currency: 'USD' }, 'ace', 'USD'],
   ['another player', { cash_url: 'https://cash/?k=1' }, 'joker', undefined],
-])('asks a few times for what was made for %s, and again in another theme', (_, record, owner, outdatedCurrency) => {
+])('retries a few times if the URL is for %s, and again in another theme', (_, record, owner, outdatedCurrency) => {
   const { wait, take, dispatch, page } = open(record, owner);
   const answer = (status: ERequestStatus) => act(() => void dispatch(setCashierIframeStatusAction(status)));
-  const tries = () => {
+  const countAttempts = () => {
     let count = 0;
     for (let minute = 0; minute < 10; minute++) {
       wait(60_000);
@@ -162,23 +162,23 @@ it.each([
     return count;
   };
   expect(page.current.outdatedCurrency).toBeUndefined();
-  expect(tries()).toBe(4);
+  expect(countAttempts()).toBe(4);
   expect(page.current.outdatedCurrency).toBe(outdatedCurrency);
   act(() => setTheme('light'));
-  expect(tries()).toBe(4);
+  expect(countAttempts()).toBe(4);
 });
 
-it('loads no page of another player, and shows its own at each visit once that speaks', () => {
+it('loads no page of another player, and shows the player’s own after its first message', () => {
   expect(open(undefined, 'joker').page.current.cashUrl).toBeUndefined();
 
-  const { dispatch, hear, page } = open();
+  const { dispatch, receive, page } = open();
   act(() => void dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED)));
   expect(page.current.cashierLoaded).toBe(false);
-  hear({ action: '@cashier_iframe_init_success', action_info: {} });
+  receive({ action: '@cashier_iframe_init_success', action_info: {} });
   expect(page.current.cashierLoaded).toBe(true);
 });
 
-it('asks for nothing when the address is the player’s own', () => {
+it('fetches nothing if the URL is the player’s own', () => {
   const { wait, take } = open();
   wait(60_000);
   expect(take(types.GET_CASHIER_IFRAME_URL)).toEqual([]);
@@ -191,6 +191,6 @@ it.each([
   ],
   [{ cash_url: 'http://cash.example/', cash_host: '//pay.example/x' }, ['http://cash.example', 'https://pay.example']],
   [{ cash_url: '/cashier', cash_host: '' }, []],
-])('hears %j at %j', (record, origins) => {
+])('%j has the origins %j', (record, origins) => {
   expect(pageOrigins(record)).toEqual(origins);
 });
