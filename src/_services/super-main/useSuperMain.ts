@@ -17,7 +17,10 @@ import { useOnChange } from '@/core/useOnChange';
 /** Sections that can be configured as the start page. */
 const SECTIONS: (string | null)[] = ['casino', 'livedealers', 'sport', 'finance'];
 
-/** Returns the landing page's tiles. Redirects signed-in players to their start page, and everybody if there is only sport. */
+/**
+ * Returns the landing page's tiles. Redirects signed-in players to their start page, and everybody to the sportsbook if
+ * the site has neither casino nor live dealers.
+ */
 export function useSuperMain() {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();
@@ -31,6 +34,7 @@ export function useSuperMain() {
     const { casino, livedealers, sport, finance } = enabledServices;
     if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
 
+    // Leaving the trading page doesn't lead back to it.
     const hasLeftTrading = history.action === 'REPLACE' && finance?.url && lastUrl?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !hasLeftTrading) {
       return lastUrl || enabledServices[mainSection]?.url || '/';
