@@ -8,5 +8,5 @@ export function prefetchApp() {
   __prefetchImport('./App');
   __prefetchImport('@/shell/routes');
   __prefetchImport('@/_services/lobby/screens/CasinoHomePage');
-  __prefetchImport('@/_services/lobby/below');
+  __prefetchImport('@/_services/lobby/belowFold');
 }

@@ -17,7 +17,7 @@ export const getCmsPage = defineAction(
 
 export const setCmsPage = defineAction(ECmsPageActionTypes.SET_CMS_PAGE, (cmsPage: CmsPageRecord) => ({ cmsPage }));
 
-/** The server has no such page. */
+/** Dispatched if the page doesn't exist. */
 export const setCmsPageError = defineAction(ECmsPageActionTypes.SET_CMS_PAGE_ERROR, (cmsPage: { errors: unknown }) => ({
   cmsPage,
 }));
@@ -27,5 +27,5 @@ export const setCmsPageRequestStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** The page is left; a running request is dropped. */
+/** Clears the page and cancels a running request. */
 export const removeCmsPage = defineAction(ECmsPageActionTypes.REMOVE_CMS_PAGE);

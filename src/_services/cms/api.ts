@@ -4,9 +4,9 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { cmsPage } from './records';
 
 export class CmsApi extends ServerApi {
-  /** A page that the server doesn't have comes as `errors`, which may be empty. */
+  /** Returns `errors`, which may be empty, if the page doesn't exist. */
   async getCmsPage({ lang, pageName }: { lang: string; pageName: string }) {
-    // In an address these would lead to another one. A brand without a home page has no name for it.
+    // These names would change the path of the request. An empty one means that the brand has no home page.
     if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
     const answer = await this.service.getData<Answer<object> | undefined>(address`/jsapi/page/${lang}/${pageName}`);

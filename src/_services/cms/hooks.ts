@@ -6,7 +6,7 @@ import { useOnChange } from '@/core/useOnChange';
 import { getCmsPage, removeCmsPage } from './actions';
 import { getCmsPageSelector } from './selectors';
 
-/** Loads the page that the path names, and the same page anew in another language. */
+/** Loads the page in the URL, again when the language changes. */
 export function useLoadCmsPage() {
   const { pageName = '' } = useRouteParams();
   const lang = useLang() ?? '';

@@ -9,7 +9,7 @@ export const cmsPage = record({
   linkText: optional(text()),
   casino: list(serverGame),
   livedealers: list(serverGame),
-  /** HTML, with its markup escaped. */
+  /** Escaped HTML. */
   page: text(),
 });
 export type ServerCmsPage = Read<typeof cmsPage>;

@@ -8,13 +8,13 @@ export interface CmsPageRecord {
   casino: CasinoGame[];
   linkText?: string;
   livedealers: LiveDealersGame[];
-  /** HTML; empty until a page is loaded. */
+  /** HTML. Empty until a page is loaded. */
   page: string;
   title?: string;
 }
 
 export interface CmsPageState extends CmsPageRecord {
-  /** Set when the server has no such page, whatever it says. */
+  /** Not null if the page doesn't exist. */
   errors: unknown;
   requestStatus: ERequestStatus;
 }

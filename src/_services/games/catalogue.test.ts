@@ -36,7 +36,7 @@ const { CASINO } = EGameSections;
 
 const start = () => startSlices({ games: gamesReducers }, [gamesSaga]);
 const game = (gid: string, fields: Partial<CasinoGame> = {}) => ({ gid, ...fields }) as CasinoGame;
-const served = (...gids: string[]) => gids.map((gid) => serverGame({ gid, section: CASINO }));
+const createServerGames = (...gids: string[]) => gids.map((gid) => serverGame({ gid, section: CASINO }));
 
 let log: jest.SpyInstance;
 beforeEach(() => {
@@ -45,9 +45,9 @@ beforeEach(() => {
 afterEach(() => log.mockRestore());
 
 describe('the lobby', () => {
-  const ask = getGamesForMain(CASINO);
+  const load = getGamesForMain(CASINO);
 
-  it('keeps one record of a game, whatever the number of rows and answers that bring it', () => {
+  it('merges all responses into one record for each game', () => {
     const { dispatch, state } = start();
     const rows = getCasinoGamesForMainBySelector();
     dispatch(setGamesForMain({ casino: { top: [game('a', { name: 'A', demo: true }), game('b')], new: [game('a')] } }));
@@ -59,7 +59,7 @@ describe('the lobby', () => {
     });
   });
 
-  it('hands out the same rows until a game in them changes', () => {
+  it('returns the same rows until one of their games changes', () => {
     const { dispatch, state } = start();
     const select = getCasinoGamesForMainBySelector();
     const tags = [{ label: 'New' }];
@@ -74,41 +74,41 @@ describe('the lobby', () => {
     expect(select(state()).new).not.toBe(before.new);
   });
 
-  it('tells of a failed load, and loads when asked again', async () => {
+  it('shows a notice for a failed load, and loads again on request', async () => {
     const { dispatch, state, takeCalls, takeNotices } = start();
     const status = () => state().games.gamesForMain.casinoStatus;
-    dispatch(ask);
+    dispatch(load);
     expect(status()).toBe(PENDING);
     await takeCalls()[0]?.fail();
     expect(status()).toBe(REJECTED);
     expect(takeNotices()).toEqual(['Games for main error Server error']);
 
-    dispatch(ask);
-    await takeCalls()[0]?.answer({ casino: { top: served('a') } });
+    dispatch(load);
+    await takeCalls()[0]?.answer({ casino: { top: createServerGames('a') } });
     expect(status()).toBe(FULFILLED);
   });
 
   it.each([
     ['the player leaves', setUserLogout()],
     ['the rows are cleared', clearGamesForMain()],
-  ])('drops the answer that is on its way when %s, and can be asked anew', async (_, change) => {
+  ])('cancels the load when %s', async (_, change) => {
     const { dispatch, state, takeCalls } = start();
-    dispatch(ask);
+    dispatch(load);
     dispatch(change);
-    await takeCalls()[0]?.answer({ casino: { top: served('a') } });
+    await takeCalls()[0]?.answer({ casino: { top: createServerGames('a') } });
     expect(state().games.gamesForMain).toMatchObject({ casino: {}, casinoStatus: INIT });
   });
 
-  it('loads once at the start, though the language is named meanwhile', async () => {
+  it('keeps the rows when the same language is set again', async () => {
     const { dispatch, state, takeCalls } = start();
-    dispatch(ask);
+    dispatch(load);
     dispatch(setSystemLang('en'));
-    await takeCalls()[0]?.answer({ casino: { top: served('a') } });
+    await takeCalls()[0]?.answer({ casino: { top: createServerGames('a') } });
     dispatch(setSystemLang('en'));
     expect(state().games.gamesForMain).toMatchObject({ casino: { top: ['a'] }, casinoStatus: FULFILLED });
   });
 
-  it('puts the game that was just left before those that were played earlier', async () => {
+  it('moves the last played game to the front', async () => {
     const app = startSlices({ games: gamesReducers, user: userReducer }, [gamesSaga]);
     const lastPlayed = () => app.state().games.gamesForMain.casino['last-played'];
     app.dispatch(gameLeft());
@@ -116,22 +116,22 @@ describe('the lobby', () => {
 
     app.dispatch(setUserLogged({ _id: 'player' }));
     app.dispatch(setGamesForMain({ casino: { top: [game('a')], 'last-played': [game('a'), game('b')] } }));
-    for (const [news, order] of [
+    for (const [event, order] of [
       [gameLeft(), ['b', 'a']],
       [wsUserLastGamesTriggerAction(), ['c', 'b', 'a']],
     ] as const) {
-      app.dispatch(news);
-      const [load, ...others] = app.takeCalls();
+      app.dispatch(event);
+      const [call, ...others] = app.takeCalls();
       expect(others).toEqual([]);
-      await load?.answer({ casino: { 'last-played': served(...order) } });
+      await call?.answer({ casino: { 'last-played': createServerGames(...order) } });
       expect(lastPlayed()).toEqual(order);
     }
   });
 
-  it('has no rows of another player or currency, or once a workflow drops them', () => {
+  it('clears the rows when the player or the currency changes, or on request', () => {
     const { store, dispatch, state } = start();
-    const drop = () => runSaga({ dispatch, getState: store.getState }, checkGamesForMainSlider);
-    for (const change of [() => dispatch(setUserLogout()), () => dispatch(currencyChanged()), drop]) {
+    const clear = () => runSaga({ dispatch, getState: store.getState }, checkGamesForMainSlider);
+    for (const change of [() => dispatch(setUserLogout()), () => dispatch(currencyChanged()), clear]) {
       dispatch(setGamesForMain({ livedealers: { top: [] } }));
       expect(state().games.gamesForMain.livedealersStatus).toBe(FULFILLED);
       change();
@@ -141,41 +141,41 @@ describe('the lobby', () => {
 });
 
 describe('a category', () => {
-  const ask = (category: string, offset?: number) =>
+  const load = (category: string, offset?: number) =>
     getGamesBySection({ section: CASINO, category: [category], limit: 60, offset });
   const page = (category: string, count: number, ...gids: string[]) => ({
     count: { casino: { [category]: count } },
-    casino: { [category]: served(...gids) },
+    casino: { [category]: createServerGames(...gids) },
   });
 
   it.each([
-    // The game that was played last has moved to the front.
+    // Sorted by the time of the last game.
     ['last-played', ['c', 'a']],
     ['slots', ['a', 'b', 'c']],
-  ])('grows by pages, and "%s" follows its newest first page', async (category, expected) => {
+  ])('appends pages, and a new first page of "%s" is merged or replaces them', async (category, expected) => {
     const { dispatch, state, takeCalls } = start();
-    const load = async (offset: number | undefined, ...gids: string[]) => {
-      dispatch(ask(category, offset));
+    const loadPage = async (offset: number | undefined, ...gids: string[]) => {
+      dispatch(load(category, offset));
       await takeCalls()[0]?.answer(page(category, 3, ...gids));
     };
     const shown = () => getCasinoGamesBySectionSelector(category)(state()).games.map(({ gid }) => gid);
-    await load(undefined, 'a');
-    await load(1, 'a', 'b');
+    await loadPage(undefined, 'a');
+    await loadPage(1, 'a', 'b');
     expect(shown()).toEqual(['a', 'b']);
-    await load(undefined, 'c', 'a');
+    await loadPage(undefined, 'c', 'a');
     expect(shown()).toEqual(expected);
   });
 
-  it('tells when a page can not be loaded, and keeps the others', async () => {
+  it('shows a notice when a page fails, and keeps the loaded ones', async () => {
     const { dispatch, state, takeCalls, takeNotices } = start();
     const slots = () => getCasinoGamesBySectionSelector('slots')(state());
-    dispatch(ask('slots'));
+    dispatch(load('slots'));
     await takeCalls()[0]?.fail();
     expect(slots()).toEqual({ status: REJECTED, games: [], count: undefined });
 
-    dispatch(ask('slots'));
+    dispatch(load('slots'));
     await takeCalls()[0]?.answer(page('slots', 90, 'a'));
-    dispatch(ask('slots', 60));
+    dispatch(load('slots', 60));
     await takeCalls()[0]?.fail();
     expect(slots()).toMatchObject({ status: REJECTED, games: [{ gid: 'a' }], count: 90 });
     expect(takeNotices()).toEqual(['serverMessage500', 'serverMessage500']);
@@ -184,9 +184,9 @@ describe('a category', () => {
   it.each([
     ['the lists are removed', removeGamesBySection()],
     ['the player leaves', setUserLogout()],
-  ])('can be asked anew when %s while it loads', async (_, change) => {
+  ])('cancels the load when %s', async (_, change) => {
     const { dispatch, state, takeCalls } = start();
-    dispatch(ask('last-played'));
+    dispatch(load('last-played'));
     dispatch(change);
     await takeCalls()[0]?.answer(page('last-played', 1, 'a'));
     expect(getCasinoGamesBySectionSelector('last-played')(state())).toMatchObject({ status: INIT, games: [] });
@@ -194,64 +194,64 @@ describe('a category', () => {
 });
 
 it.each([
-  ['only repeats its first page', [undefined, 2], ['a', 'b']],
-  ['has counted some, but sends none', [undefined], []],
-])('asks no server for more games that %s', async (_, offsets, gids) => {
+  ['sends the same page twice', [undefined, 2], ['a', 'b']],
+  ['sends a count but no games', [undefined], []],
+])('loads no further pages if the server %s', async (_, offsets, gids) => {
   const { dispatch, state, takeCalls } = start();
   for (const offset of offsets) {
     dispatch(getGamesBySection({ section: CASINO, category: ['slots'], limit: 60, offset }));
-    await takeCalls()[0]?.answer({ count: { casino: { slots: 90 } }, casino: { slots: served(...gids) } });
+    await takeCalls()[0]?.answer({ count: { casino: { slots: 90 } }, casino: { slots: createServerGames(...gids) } });
   }
   expect(getCasinoGamesBySectionSelector('slots')(state())).toMatchObject({ count: gids.length, status: FULFILLED });
 });
 
 describe('a search', () => {
-  const ask = (value: string | undefined, offset?: number, group = 'mine') =>
+  const load = (value: string | undefined, offset?: number, group = 'mine') =>
     getGamesBySearch({ section: CASINO, value, filters: { theme: ['1'] }, limit: 40, offset }, group);
-  const found = (...gids: string[]) => ({ count: 50, games: served(...gids) });
+  const found = (...gids: string[]) => ({ count: 50, games: createServerGames(...gids) });
   const shown = ({ state }: ReturnType<typeof start>, group = 'mine') =>
     searchSelector(group, CASINO)(state()).games.map(({ gid }) => gid);
 
   it.each([
-    ['other filters are asked for', ask(undefined)],
+    ['a search by other filters starts', load(undefined)],
     ['the results are removed', removeGamesBySearch('mine')],
     ['searches are cancelled', cancelSearchCall()],
-  ])('drops the answer when %s', async (_, change) => {
+  ])('is cancelled when %s', async (_, change) => {
     const app = start();
-    app.dispatch(ask(undefined));
+    app.dispatch(load(undefined));
     const [older] = app.takeCalls();
     app.dispatch(change);
     await older?.answer(found('old'));
     expect(shown(app)).toEqual([]);
   });
 
-  it('is left alone by other groups, and by its own later pages', async () => {
+  it('is not cancelled by other groups or by its own further pages', async () => {
     const app = start();
-    app.dispatch(ask('dra'));
-    app.dispatch(ask('dra', undefined, 'other'));
+    app.dispatch(load('dra'));
+    app.dispatch(load('dra', undefined, 'other'));
     app.dispatch(removeGamesBySearch('other'));
-    app.dispatch(ask('dra', 40));
+    app.dispatch(load('dra', 40));
     const [first, , later] = app.takeCalls();
     await first?.answer(found('a', 'b'));
-    // This page was of the list that the first one has replaced.
+    // Belongs to the previous results.
     await later?.answer(found('z'));
     expect(shown(app)).toEqual(['a', 'b']);
   });
 
-  it('keeps its games when a later page is empty or fails', async () => {
+  it('keeps its games when a further page is empty or fails', async () => {
     const app = start();
-    app.dispatch(ask('dra'));
+    app.dispatch(load('dra'));
     await app.takeCalls()[0]?.answer(found('a'));
-    app.dispatch(ask('dra', 40));
+    app.dispatch(load('dra', 40));
     await app.takeCalls()[0]?.fail();
     expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, status: REJECTED });
-    app.dispatch(ask('dra', 40));
+    app.dispatch(load('dra', 40));
     await app.takeCalls()[0]?.answer(found());
-    // There are no more than these, whatever the server has counted.
+    // An empty page corrects the server's count.
     expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 1, error: undefined });
     expect(shown(app)).toEqual(['a']);
 
-    app.dispatch(ask('drag'));
+    app.dispatch(load('drag'));
     await app.takeCalls()[0]?.answer(found());
     expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({
       count: undefined,
@@ -262,7 +262,7 @@ describe('a search', () => {
   });
 });
 
-it('finds the tables of a live update by their slug or by the server’s own id', async () => {
+it('applies live updates to tables by slug or by server id', async () => {
   const { dispatch, state, takeCalls } = start();
   const tables = [
     { gid: '17', seo_slug: 'salon', name: 'Salon', players: 1 },

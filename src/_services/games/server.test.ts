@@ -29,13 +29,13 @@ beforeAll(async () => {
 });
 afterAll(() => app.server.close());
 
-it('loads a category by pages', async () => {
+it('loads a category page by page', async () => {
   const { store } = app;
   const slots = () => getCasinoGamesBySectionSelector('slots')(store.getState());
-  const ask = (offset?: number) => getGamesBySection({ section: CASINO, category: ['slots'], limit: 20, offset });
-  store.dispatch(ask());
+  const load = (offset?: number) => getGamesBySection({ section: CASINO, category: ['slots'], limit: 20, offset });
+  store.dispatch(load());
   await waitFor(() => expect(slots().games).toHaveLength(20));
-  store.dispatch(ask(20));
+  store.dispatch(load(20));
   await waitFor(() => expect(slots().games).toHaveLength(40));
   expect(slots().count).toBeGreaterThan(40);
 });
@@ -53,7 +53,7 @@ it('loads live tables by category, page by page', async () => {
   });
 });
 
-it('finds games by a few letters, and the top of each section', async () => {
+it('searches games, and loads the top games of each section', async () => {
   const { store } = app;
   store.dispatch(getGamesBySearch({ section: CASINO, value: 'drag', limit: 40 }, 'test'));
   store.dispatch(getCasinoTopGames());
@@ -66,7 +66,7 @@ it('finds games by a few letters, and the top of each section', async () => {
   });
 });
 
-it('shows the live tables, and their new rounds when there are some', async () => {
+it('loads the live tables and updates their results', async () => {
   const { store } = app;
   const select = getLiveDealersGamesForMainBySelector();
   const table = () =>
@@ -90,12 +90,12 @@ it('shows the live tables, and their new rounds when there are some', async () =
   expect(table()?.name).toBe(before?.name);
 });
 
-/** As the button of the local server's console does. */
+/** Triggers a new round, like the button in the local server's console. */
 async function playRound() {
-  const desk = `${app.server.address}/console`;
-  const { situations }: { situations: { event?: string }[] } = await (await fetch(`${desk}/state`)).json();
+  const consoleUrl = `${app.server.address}/console`;
+  const { situations }: { situations: { event?: string }[] } = await (await fetch(`${consoleUrl}/state`)).json();
   const index = situations.findIndex(({ event }) => event === 'game_results_has_been_changed');
-  await fetch(`${desk}/situation`, {
+  await fetch(`${consoleUrl}/situation`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ index }),

@@ -7,13 +7,13 @@ import { SECOND } from './useEachSecond';
 import { type JackpotIntervalOptions, useJackpotInterval } from './useJackpotInterval';
 
 interface RunningAmountProps
-  extends Omit<JackpotIntervalOptions, 'isSeen'>,
+  extends Omit<JackpotIntervalOptions, 'isVisible'>,
     Pick<OdometrProps, 'typographyStyles' | 'animationSpeed'> {
   currency?: string;
   hideCoins?: boolean;
 }
 
-/** Money that grows between the server's updates. It redraws nothing but itself, and only while it is in sight. */
+/** Amount that grows between the server's updates. Rerenders only itself, and only while it is visible. */
 export function RunningAmount({
   currency,
   hideCoins,
@@ -24,7 +24,7 @@ export function RunningAmount({
   const { getAmount } = useAmount();
   const pageScroll = useContext(PageScrollContext);
   const box = useRef<View>(null);
-  const value = useJackpotInterval({ ...growth, currency, isSeen: () => pageScroll.isVisible(box.current) });
+  const value = useJackpotInterval({ ...growth, currency, isVisible: () => pageScroll.isVisible(box.current) });
   return (
     <View ref={box}>
       <Odometr

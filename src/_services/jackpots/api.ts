@@ -13,7 +13,7 @@ export class JackpotAPI extends ServerApi {
     return parseJackpots(await this.get(`/jsapi/jackpots/get?${query}`, runningJackpots));
   }
 
-  /** The jackpots by game provider. */
+  /** Loads the jackpots by game provider. */
   async getJackpotWidgets({ gameCurrency }: JackpotsRequest) {
     const query = setSearchProps({ game_currency: gameCurrency });
     return (await this.get(`/jsapi/jackpot_widgets?${query}`, jackpotWidgets)).widgets;

@@ -3,5 +3,5 @@ import { useFetch } from '@/core/queries/useFetch';
 import { getJackpots } from './actions';
 import { getJackpotsStatusSelector } from './selectors';
 
-/** Has the jackpots loaded for a screen that shows them. Their amounts run on by themselves, unless one is won. */
+/** Loads the jackpots. Their amounts then grow without further requests. */
 export const useJackpotsGetData = () => useFetch(useSelector(getJackpotsStatusSelector), getJackpots());

@@ -5,7 +5,7 @@ import { getJackpots, wsJackpotChanges } from './actions';
 import { jackpotsReducer } from './reducer';
 import { jackpotsSaga } from './sagas';
 
-it('follows the jackpots however fast they change, and keeps them when a load fails', async () => {
+it('reloads the jackpots after each change, and keeps them when a load fails', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, state, takeCalls } = startSlices({ jackpots: jackpotsReducer }, [jackpotsSaga]);
   const answer = (currentValue: number) => ({
@@ -13,7 +13,7 @@ it('follows the jackpots however fast they change, and keeps them when a load fa
     jackpots: { mega: { currency: 'EUR' } },
   });
 
-  // Changes come faster than the answers.
+  // Several changes during one request cause one more request.
   dispatch(getJackpots());
   for (const value of [1, 2]) {
     dispatch(wsJackpotChanges());
@@ -35,7 +35,7 @@ it('follows the jackpots however fast they change, and keeps them when a load fa
   log.mockRestore();
 });
 
-it('counts the jackpots on cards anew in another currency, and shows the former until then', async () => {
+it('refetches the jackpots on cards after a change of currency, and keeps the previous ones until then', async () => {
   const { dispatch, state, takeCalls } = startSlices({ jackpots: jackpotsReducer }, [jackpotsSaga]);
   const load = async (currency: string) => {
     for (const { operation, answer } of takeCalls()) {
@@ -44,7 +44,7 @@ it('counts the jackpots on cards anew in another currency, and shows the former 
   };
   const currencyOnCards = () => state().jackpots.jackpots?.mega?.currency;
 
-  // Nothing shows them yet.
+  // Not loaded yet.
   dispatch(currencyChanged());
   expect(takeCalls()).toEqual([]);
 

@@ -1,11 +1,11 @@
 import { byKey, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-// Amounts are in hundredths of the currency that stands beside them.
+// All amounts are in hundredths of the record's currency.
 
 const jackpotTotal = record({
   currency: optional(text()),
   currentValue: number(),
-  /** The growth on every tick. */
+  /** Increase in each period. */
   difference: number(),
   filteredValue: number(),
   localValue: number(),
@@ -16,14 +16,14 @@ export type JackpotTotal = Read<typeof jackpotTotal>;
 const jackpotEntry = record({
   jackpotCValue: number(),
   currency: text(),
-  /** The growth on every tick. */
+  /** Increase in each period. */
   value_dif: number(),
-  /** Milliseconds between the ticks. */
+  /** Length of a period in ms. */
   updatePeriod: number(),
 });
 export type JackpotEntry = Read<typeof jackpotEntry>;
 
-/** All running jackpots, by id. */
+/** All jackpots by id. */
 export const runningJackpots = record({
   jackpots: required(record({ JackpotTotal: optional(jackpotTotal), jackpots: byKey(jackpotEntry) })),
 });

@@ -4,7 +4,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setJackpots, setJackpotsStatus } from './actions';
 import { jackpotsState } from './types';
 
-// The house's jackpots are the same for everyone, and each names its currency.
+// Jackpots don't depend on the player, and each record contains its currency.
 preserve('jackpots');
 
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>

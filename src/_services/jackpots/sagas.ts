@@ -13,11 +13,11 @@ export function* jackpotsSaga() {
     status: setJackpotsStatus,
     survivesPlayerChange: true,
   });
-  yield* takeEach([currencyChanged, eventsMissed], refreshForCards, { survivesPlayerChange: true });
+  yield* takeEach([currencyChanged, eventsMissed], refetchForCards, { survivesPlayerChange: true });
 }
 
-/** Game cards show jackpots also where no screen asks for them. */
-function* refreshForCards() {
+/** Refetches loaded jackpots for game cards, which show them on screens without a jackpots query. */
+function* refetchForCards() {
   const isLoaded = (yield* select(getJackpotsSince)) > 0;
   if (isLoaded && !isQueryActive(getJackpots())) yield* put(getJackpots());
 }

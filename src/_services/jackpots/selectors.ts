@@ -2,8 +2,8 @@ import type { RootState } from '@/app/state';
 
 export const getJackpotTotalSelector = (state: RootState) => state.jackpots.jackpotTotal;
 export const getJackpotWidgetsSelector = (state: RootState) => state.jackpots.widgets;
-/** The running jackpots by id, which is what a game's `jackpotID` names. */
+/** Jackpots by id. A game's `jackpotID` refers to them. */
 export const getJackpotsSelector = (state: RootState) => state.jackpots.jackpots;
-/** All running jackpots count from when the amounts arrived. */
+/** Time at which the amounts were received, in ms. */
 export const getJackpotsSince = (state: RootState) => state.jackpots.since;
 export const getJackpotsStatusSelector = (state: RootState) => state.jackpots.requestStatus;

@@ -3,10 +3,10 @@ import type { JackpotEntry, JackpotTotal, JackpotWidgetGroup } from './records';
 
 export interface JackpotsState {
   jackpotTotal?: JackpotTotal;
-  /** By jackpot id; absent until the first load. */
+  /** Jackpots by id. Undefined until they are loaded. */
   jackpots?: Record<string, JackpotEntry>;
   widgets: JackpotWidgetGroup[];
-  /** When the amounts arrived; 0 before the first. */
+  /** Time at which the amounts were received, in ms. 0 until they are loaded. */
   since: number;
   requestStatus: ERequestStatus;
 }

@@ -5,7 +5,7 @@ export const SECOND = 1000;
 const listeners = createListeners();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Tells all at once, so that they are drawn together. */
+/** Notifies all listeners at once, so that React renders them together. */
 function tick() {
   timer = setTimeout(tick, SECOND - (Date.now() % SECOND));
   listeners.notify();
@@ -20,14 +20,14 @@ function subscribe(listener: () => void) {
   };
 }
 
-const thisSecond = () => Math.floor(Date.now() / SECOND) * SECOND;
+const currentSecond = () => Math.floor(Date.now() / SECOND) * SECOND;
 
-/** The time in whole seconds, the same for all; it stands still while it is off, or while nobody sees what it moves. */
-export function useEachSecond(isOn: boolean, isSeen: () => boolean) {
-  const [second, setSecond] = useState(thisSecond);
-  const follow = useEffectEvent(() => {
-    if (isSeen()) setSecond(thisSecond());
+/** Returns the current time in ms, rounded to seconds. Rerenders each second while `isOn` and `isVisible()` are true. */
+export function useEachSecond(isOn: boolean, isVisible: () => boolean) {
+  const [second, setSecond] = useState(currentSecond);
+  const update = useEffectEvent(() => {
+    if (isVisible()) setSecond(currentSecond());
   });
-  useEffect(() => (isOn ? subscribe(() => follow()) : undefined), [isOn]);
+  useEffect(() => (isOn ? subscribe(() => update()) : undefined), [isOn]);
   return second;
 }

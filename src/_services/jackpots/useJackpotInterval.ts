@@ -1,24 +1,24 @@
-import { jackpotAt, prizeFundAt } from './runningFigures';
+import { jackpotAt, prizeFundAt } from './growth';
 import { SECOND, useEachSecond } from './useEachSecond';
 
 export interface JackpotIntervalOptions {
-  /** The server also sends amounts as texts. */
+  /** The server also sends amounts as strings. */
   amount: number | string;
-  /** When the amount arrived: whoever shows it counts from then, so that all show the same. */
+  /** Time of the server's response, in ms. The growth starts then, so that all components show the same amount. */
   since: number;
   currency?: string;
-  /** The growth in every period. */
+  /** Increase in each period. */
   difference?: number | string;
-  /** In milliseconds; 0 for a figure that stands still. */
+  /** Length of a period in ms. 0 for an amount that doesn't grow. */
   updatePeriod?: number;
   isFixedValue?: boolean;
-  /** The id of a fund whose figure goes on from where it stands when a new amount is smaller. */
+  /** Id of a prize fund, whose amount never decreases. */
   notComeBackToSmallerValue?: string;
-  /** A figure that nobody sees goes on growing, but isn't drawn. */
-  isSeen?: () => boolean;
+  /** While it returns false, the component doesn't rerender. */
+  isVisible?: () => boolean;
 }
 
-/** A money figure that runs between the server's updates. However fast it grows, it is drawn once a second. */
+/** Returns an amount that grows between the server's updates. Rerenders at most once a second. */
 export function useJackpotInterval({
   amount,
   since,
@@ -27,24 +27,24 @@ export function useJackpotInterval({
   updatePeriod = SECOND,
   isFixedValue = false,
   notComeBackToSmallerValue: fund,
-  isSeen = () => true,
+  isVisible = () => true,
 }: JackpotIntervalOptions) {
   const isRunning = !isFixedValue && updatePeriod > 0;
-  const second = useEachSecond(isRunning, isSeen);
-  if (!isRunning) return readWhole(amount);
+  const second = useEachSecond(isRunning, isVisible);
+  if (!isRunning) return parseInteger(amount);
 
   const period = Math.max(updatePeriod, SECOND);
   const growth = {
-    amount: readWhole(amount),
+    amount: parseInteger(amount),
     since,
     currency,
-    difference: (readWhole(difference) * period) / updatePeriod,
+    difference: (parseInteger(difference) * period) / updatePeriod,
     period,
   };
   return fund ? prizeFundAt(second, fund, growth) : jackpotAt(second, growth);
 }
 
-function readWhole(value: number | string = 0) {
+function parseInteger(value: number | string = 0) {
   const whole = typeof value === 'string' ? Number.parseInt(value, 10) : value;
   return Number.isFinite(whole) ? whole : 0;
 }

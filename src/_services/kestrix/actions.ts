@@ -20,5 +20,5 @@ export const setKestrixDataRequestStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** The terminal is left or starts anew; a running request is dropped. */
+/** Clears the terminal's data and cancels a running request. */
 export const clearKestrixData = defineAction(EKestrixActionTypes.CLEAR_KESTRIX_DATA);

@@ -9,12 +9,12 @@ interface KestrixParams {
 }
 
 export class KestrixApi extends ServerApi {
-  /** A refused terminal is an answer, too: its record says why. */
+  /** Doesn't throw if the player may not use the terminal: the returned `error` contains the reason. */
   async getKestrixData({ chosenCurrency, gameCurrency }: KestrixParams) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    const answer = await this.service.getData<Answer | undefined>(`/jsapi/start/kestrix?${query}`);
-    if (!answer?.data) throw new Error('The answer brings no data');
-    return kestrixData(answer.data);
+    const response = await this.service.getData<Answer | undefined>(`/jsapi/start/kestrix?${query}`);
+    if (!response?.data) throw new Error('No data in the response');
+    return kestrixData(response.data);
   }
 }
 

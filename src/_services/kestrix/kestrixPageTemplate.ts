@@ -4,13 +4,13 @@ import type { KestrixData } from './records';
 
 const { host, version, integrity } = settings.terminalLibraries;
 
-/** They run beside the player's session token, so they are exactly what was tried, or don't run. */
+/** The integrity hash blocks modified scripts, which could read the player's session token. */
 const libraries = Object.entries(integrity).map(
   ([name, hash]) =>
     `<script crossorigin="anonymous" integrity="${hash}" src="${host}/${name}/${version}/umd/${name}.production.min.js"></script>`,
 );
 
-/** The page around the provider's trading terminal; null without a record to start it with. */
+/** Returns the HTML page that runs the provider's trading terminal, or null without data. */
 export function kestrixPageTemplate(data?: KestrixData) {
   if (!data) return null;
   const options = {
@@ -33,13 +33,13 @@ export function kestrixPageTemplate(data?: KestrixData) {
     <script type="module">
       import KxTerm from ${scriptValue(data.game_js)};
 
-      const tellApp = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+      const postToApp = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
       const kxterm = new KxTerm();
       kxterm.init({
         ...${scriptValue(options)},
         rootElement: document.getElementById('kestrix'),
-        onLogin: () => tellApp({ navigate: { route: '/login' } }),
+        onLogin: () => postToApp({ navigate: { route: '/login' } }),
       });
 
       const actions = {
@@ -51,7 +51,7 @@ export function kestrixPageTemplate(data?: KestrixData) {
         try { message = JSON.parse(data); } catch { return; }
         if (Object.hasOwn(actions, message?.action)) actions[message.action]();
       });
-      tellApp({ started: true });
+      postToApp({ started: true });
     </script>
   </body>
 </html>`;

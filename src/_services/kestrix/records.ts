@@ -1,9 +1,9 @@
 import { flag, optional, type Read, record, text } from '@/core/http/readers';
 
-/** What the trading terminal starts with. */
+/** Data for starting the trading terminal. */
 export const kestrixData = record({
   allowed: flag(),
-  /** Empty, or why the terminal is refused. */
+  /** Reason why the player may not use the terminal, or empty. */
   error: text(),
   game_js: text(),
   frame_url: optional(text()),

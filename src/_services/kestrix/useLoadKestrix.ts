@@ -10,7 +10,7 @@ import { clearKestrixData, getKestrixData } from './actions';
 import { kestrixPageTemplate } from './kestrixPageTemplate';
 import { getKestrixDataSelect } from './selectors';
 
-/** Asks for a terminal, and for another one when the player, the money or the language changes. */
+/** Loads the data of the trading terminal, again when the player, the currency or the language changes. */
 export function useLoadKestrix() {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
@@ -18,13 +18,12 @@ export function useLoadKestrix() {
   const currency = useUserCurrency();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const kestrixData = useSelector(getKestrixDataSelect);
-  const show = usePlayGamesNotification(EPlayGamesNotificationNames.gameNotPlayableWithBonusAlert);
+  const showNotice = usePlayGamesNotification(EPlayGamesNotificationNames.gameNotPlayableWithBonusAlert);
 
   const load = () => {
     dispatch(clearKestrixData());
     dispatch(getKestrixData());
   };
-  // The terminal is another one for each of these.
   useOnChange(load, isLogged, gameCurrency, currency, lang);
 
   useEffect(() => {
@@ -39,6 +38,6 @@ export function useLoadKestrix() {
     template: kestrixPageTemplate(kestrixData),
     kestrixData,
     load,
-    showNotPlayableWithBonusAlert: () => show({ status: 'error', delay: 4000, showOnAllPages: true }),
+    showNotPlayableWithBonusAlert: () => showNotice({ status: 'error', delay: 4000, showOnAllPages: true }),
   };
 }

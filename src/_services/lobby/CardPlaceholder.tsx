@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 
-/** Holds the place of a card until its game is known. */
+/** Placeholder of a card while its game is loading. */
 export function CardPlaceholder() {
   const { Placeholder } = useTheme();
   const themed = useStylesTheme(getStylesTheme);

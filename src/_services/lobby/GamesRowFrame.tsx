@@ -4,19 +4,19 @@ import type { GameCategory } from '@/core/init-data/records';
 import { Typography } from '@/ui/typography';
 import { GamesSectionIcon } from './GamesSectionIcon';
 import { GamesSliderTitle } from './GamesSliderTitle';
-import { GAP } from './looks';
+import { GAP } from './rowLayouts';
 import { SideTitledRow } from './SideTitledRow';
 
 interface GamesRowFrameProps {
   config: GameCategory;
   height: number;
   hasSideTitle: boolean;
-  /** Of the side title. */
+  /** Called for a press on the side title. */
   onPress: () => void;
   children: ReactNode;
 }
 
-/** A category's title and the place of its games. */
+/** Row of a category: its title above or beside the games. */
 export function GamesRowFrame({ config, height, hasSideTitle, onPress, children }: GamesRowFrameProps) {
   if (!hasSideTitle) {
     return (
@@ -58,9 +58,9 @@ export function GamesRowFrame({ config, height, hasSideTitle, onPress, children 
 const stylesBase = StyleSheet.create({
   row: { marginBottom: 16 },
   title: { marginBottom: 8 },
-  // Takes the gap before the first game with it, being narrow.
+  // Extends into the gap before the first game, for a larger touch target.
   side: { ...StyleSheet.absoluteFill, right: -GAP },
   pressed: { opacity: 0.7 },
-  // Upright, though the title's line is turned.
+  // Reverses the rotation of the title.
   icon: { transform: [{ rotate: '90deg' }] },
 });

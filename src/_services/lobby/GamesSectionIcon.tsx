@@ -9,7 +9,7 @@ interface GamesSectionIconProps {
   size: number;
 }
 
-/** A category's icon: its own drawing, or one of the app's set. */
+/** Icon of a category: an SVG from the server, or one of the app's icons. */
 export function GamesSectionIcon({ config, size }: GamesSectionIconProps) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
 

@@ -1,23 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
-import { SIDE_WIDTH } from './looks';
+import { SIDE_WIDTH } from './rowLayouts';
 
 interface GamesSliderTitleProps {
   title: string;
   element?: ReactNode;
   isActive?: boolean;
-  /** The room from the row's bottom to its top. */
+  /** Height of the row, which is the length of the rotated title. */
   length?: number;
 }
 
-/** A row's title in its side column, read from bottom to top. */
+/** Rotated title beside a row, to be read from bottom to top. */
 export function GamesSliderTitle({ title, element, isActive, length = 216 }: GamesSliderTitleProps) {
   return (
     <View
       style={[
         stylesBase.line,
-        // The line turns about its middle, which stays where the column's middle is.
+        // Centres the line in the column, since it is rotated around its centre.
         { width: length, left: (SIDE_WIDTH - length) / 2, top: (length - SIDE_WIDTH) / 2 },
       ]}
     >

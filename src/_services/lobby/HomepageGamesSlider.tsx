@@ -16,21 +16,18 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { CardPlaceholder } from './CardPlaceholder';
 import { GamesRowFrame } from './GamesRowFrame';
 import { GamesSectionIcon } from './GamesSectionIcon';
-import { GAP, rowLooks } from './looks';
+import { GAP, rowLayouts } from './rowLayouts';
 
 interface HomepageGamesSliderProps {
   gameList?: (CasinoGame | LiveDealersGame)[];
   config: GameCategory;
-  /** Games of the other section are left out. */
+  /** Only games of this section are shown. */
   type?: EGameSections;
-  /** Without games yet, the row holds their places. */
+  /** Shows placeholders while there are no games. */
   isLoading?: boolean;
 }
 
-/**
- * One category's games in a lobby; its last cell leads to the category's own page. A row is drawn anew for changes of
- * its own only, whatever its neighbours learn.
- */
+/** Row of a category's games. The last cell links to the category's page. Memoized, since a lobby has many rows. */
 export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   gameList = [],
   config,
@@ -40,7 +37,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   const { t } = useTranslation();
   const { recall, keep } = usePlaceMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
-  const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector)];
+  const { hasSideTitle, cards } = rowLayouts[useSelector(getLayoutVersionSelector)];
   const { width, height } = cards[type];
 
   const games = gameList.filter(({ section }) => section === type);
@@ -50,10 +47,10 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   const cell = [stylesBase.cell, { width: width + GAP, height }];
   const arrow = <Icon name="arrow-2" />;
 
-  const places = (
-    <View style={stylesBase.places}>
-      {[1, 2, 3].map((place) => (
-        <View key={place} style={cell}>
+  const placeholders = (
+    <View style={stylesBase.placeholders}>
+      {[1, 2, 3].map((index) => (
+        <View key={index} style={cell}>
           <CardPlaceholder />
         </View>
       ))}
@@ -62,14 +59,14 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   return (
     <GamesRowFrame config={config} height={height} hasSideTitle={hasSideTitle} onPress={openCategory}>
       {games.length ? (
-        <RenderWhenNear placeholder={places}>
+        <RenderWhenNear placeholder={placeholders}>
           <SwiperFlatList
-            // The item after the last game is the button.
+            // null is the button after the last game.
             data={[...games, null]}
             componentWidth={width + GAP}
             startOffset={recall()}
             onScrollEnd={keep}
-            // Many rows come near at once: each begins with few cards, and is quick to add more under a finger.
+            // Renders few cards initially, since several rows mount at once, and adds more quickly during a swipe.
             windowSize={3}
             updateCellsBatchingPeriod={50}
             withArrowLeft
@@ -91,7 +88,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
           />
         </RenderWhenNear>
       ) : (
-        places
+        placeholders
       )}
     </GamesRowFrame>
   );
@@ -100,7 +97,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
 const stylesBase = StyleSheet.create({
   cell: { paddingRight: GAP },
   more: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, borderRadius: 6 },
-  places: { flexDirection: 'row', overflow: 'hidden' },
+  placeholders: { flexDirection: 'row', overflow: 'hidden' },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ more: { backgroundColor: colors['secondary-18'] } });

@@ -12,14 +12,14 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
-import { PROMO_HEIGHT } from './looks';
+import { PROMO_HEIGHT } from './rowLayouts';
 
 interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'retry'> {
-  /** Absent until the server has answered. */
+  /** Undefined until it is loaded. */
   promoList?: JoinedPromo[];
 }
 
-/** A row of promotions. */
+/** Carousel of promotions in a lobby. */
 export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTournamentsSliderProps) {
   return (
     <Loaded {...request} isEmpty={!promoList} style={stylesBase.block}>
@@ -31,22 +31,21 @@ export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTou
 function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
   const { width } = useWindowDimensions();
   const count = promoList.length;
-  // A tablet shows several cards side by side.
-  const isWide = width >= 1.5 * SLIDE;
-  const slide = isWide ? SLIDE : width;
+  const showsSeveral = width >= 1.5 * SLIDE;
+  const slide = showsSeveral ? SLIDE : width;
   return (
     <View style={stylesBase.block}>
       <Swiper
         width={slide}
         height={HEIGHT}
-        loop={isWide && (count - 1) * slide >= width}
+        loop={showsSeveral && (count - 1) * slide >= width}
         pagination
         dotsKind="sameSizeL"
         style={{ width: Math.min(count * slide, width) }}
       >
         {promoList.map((promo, index) => (
           <SwiperSlide key={'customId' in promo ? promo.customId : promo.slug} index={index} style={stylesBase.slide}>
-            <PromoOfLobby promo={promo} />
+            <EnabledPromo promo={promo} />
           </SwiperSlide>
         ))}
       </Swiper>
@@ -62,13 +61,13 @@ const services = {
   [EAllPromoType.GAME_OF_MONTH]: EInitDataServices.PROMOTIONS,
 };
 
-/** Draws nothing while the promotion's service is off. */
-function PromoOfLobby({ promo }: { promo: JoinedPromo }) {
+/** Renders nothing if the promotion's service is disabled. */
+function EnabledPromo({ promo }: { promo: JoinedPromo }) {
   const isEnabled = useSelector(getIsServiceEnabledSelector(services[promo.promo_type]));
-  return isEnabled ? drawCard(promo) : null;
+  return isEnabled ? renderCard(promo) : null;
 }
 
-function drawCard(promo: JoinedPromo): ReactElement {
+function renderCard(promo: JoinedPromo): ReactElement {
   switch (promo.promo_type) {
     case EAllPromoType.CONTEST:
       return <ContestCard promo={promo} style={stylesBase.card} />;
@@ -89,7 +88,7 @@ const GAP = 8;
 const SLIDE = MAX_CARD + 2 * GAP;
 
 const stylesBase = StyleSheet.create({
-  // As wide as the window, so that the cards end where the rows around them do.
+  // Height of the loaded carousel, so that the page doesn't jump.
   block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
   slide: { paddingHorizontal: GAP },
   card: { width: '100%', maxWidth: MAX_CARD, height: 256 },

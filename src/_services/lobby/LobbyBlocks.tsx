@@ -7,29 +7,30 @@ import type { GameCategory } from '@/core/init-data/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { PageWidget } from '@/core/system-layout/records';
 import { type LoadedProps, LoadingFailed } from '@/ui/feedback';
-import { HomepageTournamentsSlider } from './furtherBlocks';
 import { HomepageGamesSlider } from './HomepageGamesSlider';
-import { PROMO_HEIGHT } from './looks';
+import { HomepageTournamentsSlider } from './lazyBlocks';
+import { PROMO_HEIGHT } from './rowLayouts';
 
 type Request = Pick<LoadedProps, 'status' | 'retry'>;
 
 interface LobbyBlocksProps {
   widgetsList: PageWidget[];
   categories?: GameCategory[];
-  /** The games by category; those that are there stay while newer ones are on their way. */
+  /** Games by category. Loaded rows stay visible during a refetch. */
   rows: Record<string, (CasinoGame | LiveDealersGame)[]>;
   games: Request;
   promoRows: JoinedPromoRows;
   promo: Request;
-  /** What this lobby draws for other widgets. */
-  own?: Partial<Record<string, ReactNode>>;
-  /** What it draws for games widgets whose category isn't one of the server's. */
+  /** Components for widgets that only this lobby has, by widget name. */
+  ownWidgets?: Partial<Record<string, ReactNode>>;
+  /** Components for rows of games that only this lobby has, by category. */
   ownRows?: Partial<Record<string, ReactNode>>;
 }
 
+/** Number of widgets that are visible without scrolling. */
 const FIRST_SCREENFUL = 3;
 
-/** The blocks of a lobby, in the order that the server gives. What this app doesn't know draws nothing. */
+/** Renders a lobby's widgets in the server's order. Skips unknown widgets. */
 export function LobbyBlocks({
   widgetsList,
   categories,
@@ -37,17 +38,17 @@ export function LobbyBlocks({
   games,
   promoRows,
   promo,
-  own = {},
+  ownWidgets = {},
   ownRows = {},
 }: LobbyBlocksProps) {
   const hasGames = Object.keys(rows).length > 0;
   const isLoading = !hasGames && (games.status === ERequestStatus.INIT || games.status === ERequestStatus.PENDING);
 
-  const draw = ({ name, settings: { section, category = '', row } = {} }: PageWidget) => {
+  const renderWidget = ({ name, settings: { section, category = '', row } = {} }: PageWidget) => {
     if (name === EWidgetsName.PROMO && row) {
       return <HomepageTournamentsSlider promoList={promoRows[row as keyof JoinedPromoRows]} {...promo} />;
     }
-    if (name !== EWidgetsName.GAMES) return own[name];
+    if (name !== EWidgetsName.GAMES) return ownWidgets[name];
     if (category in ownRows) return ownRows[category];
 
     const config = categories?.find(({ slug }) => slug === category);
@@ -64,16 +65,16 @@ export function LobbyBlocks({
     );
   };
 
-  // The others follow once the first screenful shows.
+  // The first render contains only the visible widgets, all others follow with a lower priority.
   const shown = useDeferredValue(widgetsList, widgetsList.slice(0, FIRST_SCREENFUL));
 
   return (
     <>
       {!hasGames && games.status === ERequestStatus.REJECTED && <LoadingFailed retry={games.retry} />}
       {shown.map((widget, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the server may name a block twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: the server may send a widget twice
         <Suspense key={index} fallback={widget.name === EWidgetsName.PROMO && <View style={stylesBase.promo} />}>
-          {draw(widget)}
+          {renderWidget(widget)}
         </Suspense>
       ))}
     </>
@@ -81,6 +82,6 @@ export function LobbyBlocks({
 }
 
 const stylesBase = StyleSheet.create({
-  // What stands below doesn't move when the row comes.
+  // Height of the loaded carousel, so that the page doesn't jump.
   promo: { height: PROMO_HEIGHT, marginBottom: 16 },
 });

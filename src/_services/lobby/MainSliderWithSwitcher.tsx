@@ -6,20 +6,20 @@ import { usePlaceMemory } from '@/core/routing/usePlaceState';
 import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { Tabs, TabTile } from '@/ui/tabs';
 import { GamesSliderTitle } from './GamesSliderTitle';
-import { GAP } from './looks';
+import { GAP } from './rowLayouts';
 import { SideTitledRow } from './SideTitledRow';
 
 interface SwitchValue {
-  /** Of the tab. */
+  /** Short label of the tab. */
   label?: string;
-  /** What the label stands for. */
+  /** Accessibility label of the tab. */
   name: string;
   list: CasinoGame[];
-  /** Makes the copy of a game that its card shows. */
+  /** Returns a copy of the game for its card, for example with other tags. */
   gameModifier: (game: CasinoGame) => CasinoGame;
 }
 
-/** A row of casino games whose tabs switch between its lists. */
+/** Row of casino games with tabs for several lists. */
 export function MainSliderWithSwitcher({ values, sliderTitle }: { values: SwitchValue[]; sliderTitle: string }) {
   const [selected, setSelected] = useState(() =>
     Math.max(
@@ -42,7 +42,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
             <Tabs kind="primary" style={stylesBase.tabs}>
               {values.map(({ label, name }, index) => (
                 <TabTile
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the tabs never change their order
                   key={index}
                   index={index}
                   size="s"
@@ -59,7 +59,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       }
     >
       <SwiperFlatList
-        // Another list begins at its first game.
+        // Remounts for each list, so that it starts at its own scroll position.
         key={selected}
         data={shown.list}
         componentWidth={WIDTH}

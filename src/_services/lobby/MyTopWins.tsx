@@ -15,7 +15,7 @@ interface MyTopWinsProps {
   byAmount?: CasinoGame[];
 }
 
-/** The games on which the player has won most: as a multiple of the bet, or in money. */
+/** Games with the player's highest wins, by multiplier or by amount. */
 export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

@@ -17,10 +17,10 @@ import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } 
 import { useLang } from '@/core/language/hooks';
 import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
 import type { PageWidget } from '@/core/system-layout/records';
-import { JackpotsWidgets, MyTopWins } from './furtherBlocks';
 import { LobbyBlocks } from './LobbyBlocks';
+import { JackpotsWidgets, MyTopWins } from './lazyBlocks';
 
-/** The casino lobby's blocks. */
+/** Widgets of the casino lobby. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const lang = useLang() ?? '';
   const hasJackpots = useSelector(getIsServiceEnabledSelector(EInitDataServices.JACKPOTS));
@@ -41,7 +41,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       games={games}
       promoRows={promoRows}
       promo={promo}
-      own={{ [EWidgetsName.JACKPOTS]: hasJackpots && <JackpotsWidgets /> }}
+      ownWidgets={{ [EWidgetsName.JACKPOTS]: hasJackpots && <JackpotsWidgets /> }}
       ownRows={{
         'my-top-wins': (
           <MyTopWins byMultiplier={rows['my-top-wins-multiplier']} byAmount={rows['my-top-wins-win-amount']} />

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { GAP, SIDE_WIDTH } from './looks';
+import { GAP, SIDE_WIDTH } from './rowLayouts';
 
-/** A row of games beside a narrow column, which holds its title. */
+/** Row of games with a narrow column for its title. */
 export function SideTitledRow({ height, side, children }: { height: number; side: ReactNode; children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   return (

@@ -15,11 +15,11 @@ import { RenderWidgets } from './RenderWidgets';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 
-let mockCovers = 0;
+let mockImageRenders = 0;
 jest.mock('@/ui/image', () => ({
   ...jest.requireActual('@/ui/image'),
   ImageLazyLoader() {
-    mockCovers += 1;
+    mockImageRenders += 1;
     return null;
   },
 }));
@@ -30,18 +30,21 @@ beforeAll(async () => {
 });
 afterAll(() => app.server.close());
 
-const show = (element: ReactNode) => draw(<Provider store={app.store}>{element}</Provider>);
-const row = (category: string, section = CASINO) => ({ name: EWidgetsName.GAMES, settings: { section, category } });
+const renderWithStore = (element: ReactNode) => draw(<Provider store={app.store}>{element}</Provider>);
+const createRow = (category: string, section = CASINO) => ({
+  name: EWidgetsName.GAMES,
+  settings: { section, category },
+});
 
-const widgets = [row('top'), row('no-such-category'), row('new', LIVEDEALERS), row('new')];
+const widgets = [createRow('top'), createRow('no-such-category'), createRow('new', LIVEDEALERS), createRow('new')];
 
-/** The lobby once its lists have drawn all that they want to. */
+/** Renders the lobby and waits until its lists have finished rendering. */
 async function openLobby(widgetsList = widgets) {
-  let draws = 0;
+  let renders = 0;
   const onRender = () => {
-    draws += 1;
+    renders += 1;
   };
-  show(
+  renderWithStore(
     <Profiler id="lobby" onRender={onRender}>
       <RenderWidgets widgetsList={widgetsList} />
     </Profiler>,
@@ -49,17 +52,17 @@ async function openLobby(widgetsList = widgets) {
   await screen.findAllByLabelText('Cherry Parade');
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   return {
-    /** What is drawn again while this happens. */
-    async count(happen: () => void) {
-      [draws, mockCovers] = [0, 0];
-      await act(async () => happen());
-      return { draws, covers: mockCovers };
+    /** Counts the renders that the callback causes. */
+    async count(callback: () => void) {
+      [renders, mockImageRenders] = [0, 0];
+      await act(async () => callback());
+      return { renders, covers: mockImageRenders };
     },
   };
 }
 
-it('draws a row for each category that it knows and has games for, and keeps it while newer ones load', async () => {
-  await openLobby([...widgets, row('jackpots')]);
+it('shows a row for each known category with games, and keeps it during a refetch', async () => {
+  await openLobby([...widgets, createRow('jackpots')]);
   const titles = () => screen.getAllByRole('link').map(({ props }) => props.accessibilityLabel);
   expect(titles()).toEqual(['Top', 'New', 'Jackpots']);
   for (const status of [ERequestStatus.PENDING, ERequestStatus.REJECTED]) {
@@ -69,39 +72,39 @@ it('draws a row for each category that it knows and has games for, and keeps it 
   }
 });
 
-it('has promotions also for who is there after a sign-out', async () => {
+it('reloads the promotions after a sign-out', async () => {
   app.store.dispatch(setUserLogged({ _id: 'player' }));
   await openLobby();
   act(() => void app.store.dispatch(setUserLogout()));
   await waitFor(() => expect(app.store.getState().allPromo.casinoAllPromo.row_0).toBeDefined());
 });
 
-it('draws nothing again for a new balance, and only the figure for a running jackpot', async () => {
+it('does not rerender for a new balance, and only the amount for a growing jackpot', async () => {
   app.store.dispatch(setUserLogged({ _id: 'player', currency: 'EUR', game_currency: 'EUR', balance: 100 }));
   const { count } = await openLobby();
   const balance = { currency: 'EUR', balance: 4200, bonus_balance: 0 };
-  expect(await count(() => app.store.dispatch(wsUserBalance(balance)))).toEqual({ draws: 0, covers: 0 });
+  expect(await count(() => app.store.dispatch(wsUserBalance(balance)))).toEqual({ renders: 0, covers: 0 });
 
   expect(app.store.getState().user.user).toMatchObject({ balance: 4200 });
 
   app.store.dispatch(getJackpots());
   const strip = await screen.findByLabelText(/^€/);
   const { accessibilityLabel: figure } = strip.props;
-  mockCovers = 0;
+  mockImageRenders = 0;
   await waitFor(() => expect(screen.queryByLabelText(figure)).toBeNull());
-  expect(mockCovers).toBe(0);
+  expect(mockImageRenders).toBe(0);
 });
 
-it('opens the top wins at the list that has games, and tags each with what it has won', () => {
+it('selects the first list of top wins that has games, and shows the win on each card', () => {
   const game = { gid: 'fox', name: 'Fox', section: CASINO, tags: [], thumbs_vertical_url: { original: '' } };
   const [byMultiplier, byAmount] = [{ multiplier: 120 }, { 'win-amount': 250_050 }].map((win) => [
     { ...game, ...win } as unknown as CasinoGame,
   ]);
-  show(<MyTopWins byAmount={byAmount} />);
+  renderWithStore(<MyTopWins byAmount={byAmount} />);
   screen.getByText('€2,500');
   screen.unmount();
 
-  show(<MyTopWins byMultiplier={byMultiplier} byAmount={byAmount} />);
+  renderWithStore(<MyTopWins byMultiplier={byMultiplier} byAmount={byAmount} />);
   screen.getByText('x120');
   fireEvent.press(screen.getByText('€'));
   screen.getByText('€2,500');

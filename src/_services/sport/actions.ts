@@ -15,17 +15,17 @@ export enum ESportActionTypes {
 }
 
 interface SportRequest {
-  /** The name of the app's theme. */
+  /** Name of the app's theme. */
   theme: string;
-  /** Also gets the record. */
+  /** Called with the response. */
   cb?: (sportData: SportData) => void;
   setInState?: boolean;
 }
 
-/** @public The sportsbook's page tells the number by itself. */
+/** @public Not needed by the sport page, which sends the number without a request. */
 export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-/** @public Nobody asks: the page's bet slip follows the query. */
+/** @public Not used by the sport page, whose bet slip follows the URL. */
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,
 }));
@@ -45,5 +45,5 @@ export const setSportDataRequestStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** The page is left or starts anew; a running request is dropped. */
+/** Clears the sportsbook's data and cancels a running request. */
 export const clearSportData = defineAction(ESportActionTypes.CLEAR_SPORT_DATA);

@@ -1,6 +1,6 @@
 import { history } from '@/core/routing/history';
 
-/** The bet slip is open while the query says so, whoever has opened it: the page, the tab bar or the way back. */
+/** Returns whether the bet slip is open. The URL is the source of truth for the page and the tab bar. */
 export const hasBetSlip = (search: string) => new URLSearchParams(search).has('betslip');
 
 export function showBetSlip(isOpen: boolean) {

@@ -1,11 +1,11 @@
 import { logFailure } from '@/core/log';
 import { storage } from '@/platform/storage';
 
-/** The renderer's session, which holds the bets that were picked but not placed. */
+/** Storage key of the sportsbook's session, which contains the selected bets. */
 const KEY = 'sessionData';
 
 export const betSlipStorage = {
-  /** Null when there is none, or when it can't be read. */
+  /** Returns null if there is none, or after a read error. */
   async read() {
     try {
       return (await storage.get(KEY)) ?? null;

@@ -1,6 +1,6 @@
 import { byKey, list, type Read, record, text } from '@/core/http/readers';
 
-/** What the sportsbook's page and its renderer start with. */
+/** Data for starting the sportsbook. */
 export const sportData = record({
   lang: text(),
   game_url: text(),

@@ -10,7 +10,7 @@ import {
 } from './actions';
 import { sportState } from './types';
 
-// Bets that a visitor has picked outlive the sign-in.
+// Bets that a visitor has selected are kept after signing in.
 preserve('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>

@@ -15,12 +15,12 @@ import { betSlipStorage } from './betSlipStorage';
 import { getBannersSelect } from './selectors';
 
 export function* sportSaga() {
-  yield* takeNewest(getBanners, getSportBannersSaga, { onError: giveUpBanners });
+  yield* takeNewest(getBanners, getSportBannersSaga, { onError: handleBannersError });
   yield* takeNewest(getSportDataAction, getSportDataSaga, {
     status: setSportDataRequestStatus,
     until: [clearSportData],
   });
-  // A visitor's bets stay when they sign in.
+  // Only on sign-out: a visitor's selected bets are kept after signing in.
   yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { survivesPlayerChange: true });
 }
 
@@ -29,8 +29,8 @@ function* getSportBannersSaga() {
   yield* put(setBanners(yield* call(() => Sport.getSportBanners())));
 }
 
-/** Nothing keeps a place for banners that don't come. */
-function* giveUpBanners(error: unknown) {
+/** Stores an empty list, which removes the placeholder of the banners. */
+function* handleBannersError(error: unknown) {
   if (!(yield* select(getBannersSelect))) yield* put(setBanners([]));
   throw error;
 }

@@ -6,7 +6,7 @@ export const getSportDataSelect = (state: RootState) => state.sport.sportData;
 export const getSportDataStatusSelect = (state: RootState) => state.sport.sportDataStatus;
 export const getBannersSelect = (state: RootState) => state.sport.sportBanners;
 
-/** The banners that say something in a language; nothing until they are loaded. */
+/** Banners that have a text in the given language. Undefined until they are loaded. */
 export const getSlidesByLang = (lang: string) =>
   createSelector(getBannersSelect, (banners) => banners?.filter(({ text }) => text[lang]));
 /** @public */

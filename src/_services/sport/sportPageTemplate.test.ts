@@ -9,7 +9,7 @@ const sportData = {
   game_session: '',
 };
 
-it('begins with the bets that were picked, and with a closed bet slip', () => {
+it('restores the selected bets with a closed bet slip', () => {
   const sessionData = JSON.stringify({ 'bet-slip': { isOpened: true, bets: [7] } });
   const html = sportPageTemplate({ sportData, sportScriptUrl: 'https://sport.example/a.js', sessionData });
   const script = html.slice(html.lastIndexOf('<script>') + '<script>'.length, html.lastIndexOf('</script>'));

@@ -4,16 +4,19 @@ import type { SportData } from './records';
 
 interface SportPageValues {
   sportData?: SportData;
-  /** Draws the sportsbook; it belongs to the provider. */
+  /** URL of the provider's script, which renders the sportsbook. */
   sportScriptUrl: string;
-  /** The stored record of the renderer's session, as JSON, or null. */
+  /** Stored session of the provider's script, as JSON. Contains the selected bets. */
   sessionData: string | null;
   hideMobileBetslip?: boolean;
-  /** The section's path. */
+  /** Path of the sport section. */
   serviceSportUrl?: string;
 }
 
-/** The page around the provider's renderer. It starts it, keeps its session, and speaks to the app for it. */
+/**
+ * Returns the HTML page that runs the provider's sportsbook. Its script restores the session and exchanges messages with
+ * the app.
+ */
 export function sportPageTemplate({
   sportData,
   sportScriptUrl,
@@ -35,29 +38,29 @@ export function sportPageTemplate({
     betslipZIndex: 1020,
     hideMobileClosedBetslip: hideMobileBetslip,
   };
-  const attribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  const escapeAttribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
   return `<!doctype html>
-<html lang="${attribute(String(lang ?? ''))}">
+<html lang="${escapeAttribute(String(lang ?? ''))}">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
     <title>Sport</title>
     <style>html, body { margin: 0; } body { -webkit-user-select: none; user-select: none; }</style>
-    <script src="${attribute(sportScriptUrl)}"></script>
+    <script src="${escapeAttribute(sportScriptUrl)}"></script>
   </head>
   <body>
     <div id="target"></div>
     <script>
       const SESSION = 'spt_session';
       const session = ${scriptValue(readJson(sessionData) ?? null)};
-      // The app counts on a page that begins with a closed bet slip.
+      // The bet slip has to be closed initially, as the app expects.
       if (session?.['bet-slip']?.isOpened) session['bet-slip'].isOpened = false;
       sessionStorage.clear();
       if (session !== null) sessionStorage.setItem(SESSION, JSON.stringify(session));
 
       const readSession = () => JSON.parse(sessionStorage.getItem(SESSION) || 'null');
-      const tellApp = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
+      const postToApp = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
       class BT {
         constructor() {
@@ -100,10 +103,10 @@ export function sportPageTemplate({
       }
 
       const bt = new BT();
-      // A renderer that still runs would report a change of the bet slip, and lead the app back here.
-      const leaveTo = (route) => async () => {
+      // Stops the renderer first, since a late event of the bet slip would navigate back to this page.
+      const createNavigation = (route) => async () => {
         await bt.kill();
-        tellApp({ action: 'navigate', route });
+        postToApp({ action: 'navigate', route });
       };
 
       addEventListener('message', ({ data }) => {
@@ -116,14 +119,14 @@ export function sportPageTemplate({
       bt.init({
         ...${scriptValue(options)},
         target: document.getElementById('target'),
-        onTokenExpired: () => tellApp({ action: 'refresh' }),
-        onAppInitialized: () => tellApp({ action: 'init' }),
-        onRecharge: leaveTo('/account/cashier/deposit'),
-        onLogin: leaveTo('/login'),
-        onRegister: leaveTo('/registration'),
-        onBetSlipStateChange: ({ isOpen }) => tellApp({ action: 'betslip_opened', isOpen }),
-        onBetslipChanged: ({ betsTotal }) => tellApp({ action: 'bets_count', betsTotal, sessionData: readSession() }),
-        onBannerClick: (event) => tellApp(event),
+        onTokenExpired: () => postToApp({ action: 'refresh' }),
+        onAppInitialized: () => postToApp({ action: 'init' }),
+        onRecharge: createNavigation('/account/cashier/deposit'),
+        onLogin: createNavigation('/login'),
+        onRegister: createNavigation('/registration'),
+        onBetSlipStateChange: ({ isOpen }) => postToApp({ action: 'betslip_opened', isOpen }),
+        onBetslipChanged: ({ betsTotal }) => postToApp({ action: 'bets_count', betsTotal, sessionData: readSession() }),
+        onBannerClick: (event) => postToApp(event),
         onRouteChange: () => {
           if (readSession()?.['bet-slip']?.isOpened) bt.toggleBetSlip();
         },

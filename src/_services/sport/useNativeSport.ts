@@ -20,29 +20,29 @@ import { readMessage } from './readMessage';
 import { getSportDataSelect } from './selectors';
 import { sportPageTemplate } from './sportPageTemplate';
 
-/** Loads the sportsbook, and keeps it and the app in step. */
+/** Loads the sportsbook's page and handles the messages between it and the app. */
 export function useNativeSport() {
   const dispatch = useDispatch();
   const webViewRef = useRef<WebViewHandle>(null);
   const [isStarted, setStarted] = useState(false);
   const sportData = useSelector(getSportDataSelect);
 
-  const tellPage = (event: string, data?: object) => webViewRef.current?.post({ event, data, initiator: 'rn' });
-  const betSlip = useBetSlip(isStarted, () => tellPage('toggleBetSlip'));
+  const postToPage = (event: string, data?: object) => webViewRef.current?.post({ event, data, initiator: 'rn' });
+  const betSlip = useBetSlip(isStarted, () => postToPage('toggleBetSlip'));
 
   const { name: theme } = useTheme();
   const isLogged = useUserIsLogged();
   const currency = useUserCurrency();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
 
-  /** Absent until it is read: the bets that were picked before, also on the page that this one replaces. */
+  /** Stored session with the selected bets. Undefined until it is read from the storage. */
   const [sessionData, setSessionData] = useState<string | null>();
 
   const initSport = () => {
     setStarted(false);
     setSessionData(undefined);
     betSlipStorage.read().then(setSessionData);
-    betSlip.forget();
+    betSlip.reset();
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
   };
@@ -70,12 +70,12 @@ export function useNativeSport() {
         betSlipStorage.write(message.sessionData).catch(logFailure);
         return dispatch(setBetsTotal(message.betsTotal));
       case 'betslip_opened':
-        return betSlip.follow(message.isOpen);
+        return betSlip.handleChange(message.isOpen);
     }
   };
 
   const goToBTLink = (link: string) => {
-    if (link.includes('bt-path')) tellPage('btLink', { url: link.replace('bt-path=', '') });
+    if (link.includes('bt-path')) postToPage('btLink', { url: link.replace('bt-path=', '') });
     else if (link) go(link);
   };
 
@@ -90,7 +90,7 @@ export function useNativeSport() {
   };
 }
 
-/** The page's text, as soon as all that it needs is there. */
+/** Returns the HTML page, or an empty string until its data is loaded. */
 function useSportPage(sessionData?: string | null) {
   const sportData = useSelector(getSportDataSelect);
   const sportScriptUrl = useSelector(getSportScriptUrlSelector);
@@ -101,25 +101,26 @@ function useSportPage(sessionData?: string | null) {
   return sportPageTemplate({ sportData, sportScriptUrl, sessionData, hideMobileBetslip, serviceSportUrl });
 }
 
-/** Keeps the page's bet slip open while the query says so. */
+/** Synchronizes the page's bet slip with the URL. */
 function useBetSlip(isStarted: boolean, toggle: () => void) {
+  /** Whether the bet slip is open in the page. */
   const isOpen = useRef(false);
-  const isWanted = hasBetSlip(useLocation().search);
+  const isOpenInUrl = hasBetSlip(useLocation().search);
 
-  const match = () => {
-    if (!isStarted || isOpen.current === isWanted) return;
-    isOpen.current = isWanted;
+  const syncPage = () => {
+    if (!isStarted || isOpen.current === isOpenInUrl) return;
+    isOpen.current = isOpenInUrl;
     toggle();
   };
-  // The page's own change is none to answer.
-  useOnChange(match, isStarted, isWanted);
+  useOnChange(syncPage, isStarted, isOpenInUrl);
 
   return {
-    /** A new page begins with a closed one. */
-    forget: () => {
+    /** Call this before the page reloads, which closes the bet slip. */
+    reset: () => {
       isOpen.current = false;
     },
-    follow: (isNowOpen: boolean) => {
+    /** Updates the URL after the player has toggled the bet slip in the page. */
+    handleChange: (isNowOpen: boolean) => {
       if (hasBetSlip(history.location.search) === isNowOpen) return;
       isOpen.current = isNowOpen;
       showBetSlip(isNowOpen);

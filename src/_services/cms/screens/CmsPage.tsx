@@ -18,10 +18,10 @@ import { Typography } from '@/ui/typography';
 import { useLoadCmsPage } from '../hooks';
 import type { CmsPageRecord } from '../types';
 
-/** Editors mark with this name what opens the support's chat, whichever vendor runs it. */
+/** Maps the names of links in CMS content to routes. "liveagent" opens the support chat. */
 const chatLinks = new Map([['liveagent', '/support']]);
 
-/** A page that the brand writes itself, such as its terms. Whoever leads to one that may be missing says where else to go. */
+/** Page from the CMS, such as the terms. If it doesn't exist, redirects to `otherwise` from the location's state. */
 export function CmsPage() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.CMS));
   const { cmsPage, load } = useLoadCmsPage();
@@ -40,8 +40,8 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
   usePageTitle(title);
   const tagsStyles = useStylesTheme(getTagsStyles);
   const hasChat = Boolean(useSelector(getInitDataSupportServiceSelector));
-  const gameBox = boxOf(useCardGrid(EGameSections.CASINO));
-  const tableBox = boxOf(useCardGrid(EGameSections.LIVEDEALERS));
+  const gameBox = getCellSize(useCardGrid(EGameSections.CASINO));
+  const tableBox = getCellSize(useCardGrid(EGameSections.LIVEDEALERS));
 
   return (
     <View style={banner.original ? stylesBase.withBanner : undefined}>
@@ -65,7 +65,7 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
           </View>
         ))}
       </Cards>
-      {/* A blank behind a tag stays, and keeps what it joins in one line. */}
+      {/* Non-breaking spaces, since the renderer would remove a space after a tag. */}
       <ServerHtml
         html={page.replaceAll('> ', '>\u00a0')}
         namedLinks={hasChat ? chatLinks : undefined}
@@ -79,8 +79,11 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
 const Cards = ({ children }: { children: ReactNode[] }) =>
   children.length > 0 && <View style={stylesBase.cards}>{children}</View>;
 
-/** The place of a card, with what stays free around it. */
-const boxOf = ({ width, height }: CardGrid) => ({ width: width + 2 * CARD_MARGIN, height: height + 2 * CARD_MARGIN });
+/** Size of a card including its margin. */
+const getCellSize = ({ width, height }: CardGrid) => ({
+  width: width + 2 * CARD_MARGIN,
+  height: height + 2 * CARD_MARGIN,
+});
 
 const stylesBase = StyleSheet.create({
   withBanner: { paddingTop: 8 },

@@ -13,13 +13,13 @@ import { GameCardFrame } from './GameCardFrame';
 import { ProviderIcon } from './ProviderIcon';
 import type { CasinoCardProps } from './types';
 
-/** The tile of a casino game; a press starts it. */
+/** Card of a casino game. A press opens the game. */
 export function CasinoCard(props: CasinoCardProps) {
   const version = useSelector(getLayoutVersionSelector);
   return version === ELayoutVersion.B2B2 ? <CasinoCardB2B2 {...props} /> : <CasinoCardB2B1 {...props} />;
 }
 
-/** Fills the box that it is given, an upright one as a rule. */
+/** Fills its container, which is usually in portrait format. */
 export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   const { thumbs_vertical_url, operatorIcon, tags, jackpotID } = frame.game;
   return (
@@ -58,7 +58,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   );
 }
 
-/** Shows once some screen has had the jackpots loaded. */
+/** Shows the game's jackpot if the jackpots are loaded. Doesn't load them itself. */
 function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
   const entry = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
   if (!entry || entry.jackpotCValue <= 0) return null;
@@ -81,9 +81,9 @@ export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
 const stylesBase = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   square: { aspectRatio: 1 },
-  // The caller's strip stands at the lower edge, too.
+  // Moves the jackpot above `cardMediaInfo`.
   above: { bottom: CARD_MEDIA_INFO_HEIGHT },
-  // The strip would hide the game's name, which is part of the picture.
+  // Ends above `cardMediaInfo`, which would cover the game's name in the picture.
   aboveInfo: { position: 'absolute', top: 0, bottom: CARD_MEDIA_INFO_HEIGHT, height: 'auto' },
   disabled: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(196, 196, 196, 0.5)' },
 });

@@ -5,16 +5,17 @@ import { getJackpotsSince } from '@/_services/jackpots/selectors';
 import { CardMediaInfo } from '@/ui/card';
 
 interface CasinoCardJackpotProps {
-  /** Both in hundredths of `currency`. */
+  /** In hundredths of `currency`. */
   jackpot: number;
+  /** Growth in each period, in hundredths. */
   difference?: number;
   currency: string;
-  /** Milliseconds between the ticks. */
+  /** Time between updates of the amount, in ms. */
   updatePeriod: number;
   style?: ViewStyle;
 }
 
-/** A jackpot that runs over the lower edge of a game's picture. */
+/** Growing jackpot amount at the bottom of a game's picture. */
 export function CasinoCardJackpot({ jackpot, difference, currency, updatePeriod, style }: CasinoCardJackpotProps) {
   return (
     <CardMediaInfo size="s" style={style}>

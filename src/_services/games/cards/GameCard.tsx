@@ -7,7 +7,7 @@ type Game = CasinoGame | LiveDealersGame;
 
 export const isLiveTable = (game: Game): game is LiveDealersGame => 'betLimits' in game;
 
-/** The tile of a game of either section. */
+/** Card of a casino game or a live table. */
 export function GameCard({ game, ...props }: GameCardProps<Game>) {
   return isLiveTable(game) ? <LiveDealersCard game={game} {...props} /> : <CasinoCard game={game} {...props} />;
 }

@@ -7,7 +7,7 @@ import type { GameCardProps } from './types';
 
 type GameCardFrameProps = Omit<GameCardProps<{ gid: string; name: string }>, 'cardMediaInfo'> & { children: ReactNode };
 
-/** What all game cards have in common: a press starts the game, unless the caller has other plans. */
+/** Base of all game cards. A press opens the game, or calls `onclickToReplace`. */
 export function GameCardFrame({
   game,
   disabled,

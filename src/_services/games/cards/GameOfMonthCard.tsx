@@ -18,7 +18,7 @@ interface GameOfMonthCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-interface Look {
+interface CardLayout {
   card: ViewStyle;
   heading: { size: TypographyProps['size']; countsGames: boolean; style?: ViewStyle };
   row: ViewStyle;
@@ -28,7 +28,7 @@ interface Look {
   live: ViewStyle;
 }
 
-const looks: Record<ELayoutVersion, Look> = {
+const layouts: Record<ELayoutVersion, CardLayout> = {
   [ELayoutVersion.B2B1]: {
     card: { width: 360 },
     heading: { size: '3xl', countsGames: false },
@@ -60,24 +60,24 @@ const looks: Record<ELayoutVersion, Look> = {
 
 const LONG_TITLE = 14;
 
-/** One or a few chosen games under a heading. */
+/** Card with the games of the month. */
 export function GameOfMonthCard(props: GameOfMonthCardProps) {
   const version = useSelector(getLayoutVersionSelector);
-  return <GamesOfMonth {...props} look={looks[version]} />;
+  return <GamesOfMonth {...props} layout={layouts[version]} />;
 }
 
-function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Look }) {
+function GamesOfMonth({ games, style, layout }: GameOfMonthCardProps & { layout: CardLayout }) {
   const { t } = useTranslation();
-  const { heading, CasinoCard, LiveCard } = look;
+  const { heading, CasinoCard, LiveCard } = layout;
   const title = heading.countsGames && games.length > 1 ? t('GAMES OF MONTH') : t('GAME OF MONTH');
   return (
-    <Card hasShadow style={[stylesBase.card, look.card, style]} styleInner={stylesBase.inner}>
+    <Card hasShadow style={[stylesBase.card, layout.card, style]} styleInner={stylesBase.inner}>
       <Typography
         kind="primary-1-600"
         promo="card"
         align="center"
         transforms="uppercase"
-        // A browser shrinks no text to its line.
+        // `adjustsFontSizeToFit` has no effect in browsers.
         size={title.length > LONG_TITLE ? '2xl' : heading.size}
         numberOfLines={1}
         adjustsFontSizeToFit
@@ -85,12 +85,12 @@ function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Loo
       >
         {title}
       </Typography>
-      <View style={[stylesBase.row, look.row]}>
+      <View style={[stylesBase.row, layout.row]}>
         {games.map((game) =>
           isLiveTable(game) ? (
-            <LiveCard key={game.gid} game={game} style={look.live} />
+            <LiveCard key={game.gid} game={game} style={layout.live} />
           ) : (
-            <CasinoCard key={game.gid} game={game} style={look.casino} />
+            <CasinoCard key={game.gid} game={game} style={layout.casino} />
           ),
         )}
       </View>

@@ -5,7 +5,7 @@ import { LiveDealersCardB2B1 } from './LiveDealersCardB2B1';
 import { LiveDealersCardB2B2 } from './LiveDealersCardB2B2';
 import type { LiveDealersCardProps } from './types';
 
-/** The tile of a live table; a press takes a seat. */
+/** Card of a live table. A press opens the table. */
 export function LiveDealersCard(props: LiveDealersCardProps) {
   const version = useSelector(getLayoutVersionSelector);
   return version === ELayoutVersion.B2B1 ? <LiveDealersCardB2B1 {...props} /> : <LiveDealersCardB2B2 {...props} />;

@@ -13,7 +13,7 @@ import { useTableLimits } from './useTableLimits';
 
 type Game = LiveDealersCardProps['game'];
 
-/** A live table with all that a player wants to know before joining it. */
+/** Card of a live table with its results, dealer, limits, seats and players. */
 export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
   return (
@@ -34,7 +34,7 @@ export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: 
             left={<LeftLdBadges game={game} withLang={!cardMediaInfo} />}
             right={<RightLdBadges game={game} withOnline={!cardMediaInfo} />}
           />
-          {!cardMediaInfo && game.results !== undefined && <TableFigures game={game} />}
+          {!cardMediaInfo && game.results !== undefined && <TableDetails game={game} />}
           {cardMediaInfo}
         </CardMedia>
       </CardBody>
@@ -42,7 +42,7 @@ export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: 
   );
 }
 
-/** The provider and the table's language. */
+/** Icons of the provider and the table's language. */
 export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?: boolean }) {
   const icon = useLangSettings(game.table_lang)?.icon;
   return (
@@ -53,7 +53,7 @@ export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?:
   );
 }
 
-/** What the server says of the table. One that is closed says so by an explicit false. */
+/** The table's tags, and whether it is open. Only `online: false` means closed. */
 export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: boolean }) {
   const { t } = useTranslation();
   return (
@@ -66,7 +66,7 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
   );
 }
 
-function TableFigures({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
+function TableDetails({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
   const { t } = useTranslation();
   const limitsValue = useTableLimits(betLimits);
   if (!limitsValue && !dealer && !Array.isArray(results) && freeSeats <= 0 && players <= 0) return null;

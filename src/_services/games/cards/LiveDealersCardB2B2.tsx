@@ -12,7 +12,7 @@ import { useTableLimits } from './useTableLimits';
 
 type Game = LiveDealersCardProps['game'];
 
-/** A live table in a square, with its limits and players in one strip. */
+/** Square card of a live table, with its limits and players at the bottom. */
 export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
   const hasFooter = !cardMediaInfo && game.results !== undefined;
@@ -36,7 +36,7 @@ export function LeftLdBadges({ game }: { game: Game }) {
   return <View>{game.operatorIcon && <ProviderIcon uri={game.operatorIcon} />}</View>;
 }
 
-/** The first tag above, the table's language below. */
+/** The table's first tag at the top, and its language at the bottom. */
 export function RightLdBadges({ game, withLang }: { game: Game; withLang?: boolean }) {
   const icon = useLangSettings(game.table_lang)?.icon;
   const [tag] = game.tags;
@@ -56,7 +56,7 @@ function TableStrip({ game, isBig }: { game: Game; isBig: boolean }) {
 
 const stylesBase = StyleSheet.create({
   square: { aspectRatio: 1 },
-  // Over the whole picture, so that there are badges in its corners.
+  // Covers the whole picture, so that the badges are in its corners.
   overlay: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', padding: 8 },
   right: { alignItems: 'flex-end', justifyContent: 'space-between' },
 });

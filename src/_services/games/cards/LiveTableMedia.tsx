@@ -3,15 +3,15 @@ import { BannerVideo } from '@/ui/banner/BannerVideo';
 import { ImageLazyLoader } from '@/ui/image';
 import type { LiveDealersCardProps } from './types';
 
-/** A table's picture; the large card plays the table's film over it. */
+/** A table's picture, or its video on the large card. */
 export function LiveTableMedia({ game, isBig }: Pick<LiveDealersCardProps, 'game' | 'isBig'>) {
-  const film = isBig && 'video' in game && game.video.mp4;
+  const video = isBig && 'video' in game && game.video.mp4;
   return (
     <>
       <ImageLazyLoader src={{ uri: game.thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />
-      {film && (
+      {video && (
         <View style={StyleSheet.absoluteFill}>
-          <BannerVideo src={film} />
+          <BannerVideo src={video} />
         </View>
       )}
     </>

@@ -4,11 +4,11 @@ import { GameCard, isLiveTable } from './GameCard';
 
 interface MultipleGamesListProps {
   games?: (CasinoGame | LiveDealersGame)[];
-  /** Told when one of them is started. */
+  /** Called when a game is opened. */
   onPlayAction?: () => void;
 }
 
-/** Games of both sections one under the other. */
+/** Column of games from both sections. */
 export function MultipleGamesList({ games = [], onPlayAction }: MultipleGamesListProps) {
   return (
     <View style={stylesBase.column}>

@@ -3,13 +3,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useWhenNear } from '@/ui/scroll/useWhenNear';
 
 interface VisibleWrapperProps {
-  /** Called whenever the page is scrolled to the box. One that has changed is called at once if the box still shows. */
+  /** Called when the component is scrolled into view, and again when the callback changes while it is visible. */
   onVisible: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Stands below a list, and tells that the player has reached its end. */
+/** Calls `onVisible` when it is scrolled into view. Placed below a list, to load more items. */
 export function VisibleWrapper({ onVisible, style, children }: VisibleWrapperProps) {
   return (
     <View ref={useWhenNear(onVisible)} style={style}>

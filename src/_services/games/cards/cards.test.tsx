@@ -64,16 +64,16 @@ describe.each([
   ['live', (props: object) => <LiveDealersCard game={table} {...props} />, table],
 ])('a press on a %s card', (_, card, played) => {
   it.each([
-    ['starts the game and tells of it', {}, [playGame(played)], 1, 0],
-    ['does what the caller wants instead', { isReplaced: true }, [], 0, 1],
-    ['does nothing on a disabled one', { isReplaced: true, disabled: true }, [], 0, 0],
-  ])('%s', (__, { isReplaced, ...props }: { isReplaced?: boolean }, expected, told, replaced) => {
+    ['opens the game and calls onClickCallback', {}, [playGame(played)], 1, 0],
+    ['calls onclickToReplace instead', { isReplaced: true }, [], 0, 1],
+    ['does nothing on a disabled card', { isReplaced: true, disabled: true }, [], 0, 0],
+  ])('%s', (__, { isReplaced, ...props }: { isReplaced?: boolean }, expected, calls, replaced) => {
     const { show, actions } = start();
     const [onClickCallback, onclickToReplace] = [jest.fn(), jest.fn()];
     show(card({ ...props, onClickCallback, ...(isReplaced && { onclickToReplace }) }));
     fireEvent.press(screen.getByLabelText('Fox'));
     expect(actions).toEqual(expected);
-    expect(onClickCallback).toHaveBeenCalledTimes(told);
+    expect(onClickCallback).toHaveBeenCalledTimes(calls);
     expect(onclickToReplace).toHaveBeenCalledTimes(replaced);
   });
 });
@@ -106,13 +106,13 @@ describe.each([
   const show = (changes: Partial<LiveDealersGame>, cardMediaInfo?: ReactNode) =>
     start(version).show(<LiveDealersCard game={{ ...table, ...changes }} cardMediaInfo={cardMediaInfo} />);
 
-  it('tells what a player wants to know', () => {
+  it('shows the details of its layout version', () => {
     show(everything);
     for (const text of all) screen.getByText(text);
     for (const text of none) expect(screen.queryByText(text)).toBeNull();
   });
 
-  it('leaves out what the table lacks, and makes room for what the caller draws', () => {
+  it('omits missing details, and shows cardMediaInfo instead of them', () => {
     show({ ...everything, betLimits: { USD: { min: 100, max: 200 } } });
     expect(screen.queryByText(/Limits/)).toBeNull();
     screen.getByText('12');
@@ -123,7 +123,7 @@ describe.each([
     expect(screen.queryByText('12')).toBeNull();
   });
 
-  it('says that a table is open unless it is closed', () => {
+  it('shows "ONLINE" unless the table is closed', () => {
     show({ online: true });
     expect(screen.queryAllByText('ONLINE')).toHaveLength(online ? 1 : 0);
     screen.unmount();
@@ -132,7 +132,7 @@ describe.each([
   });
 });
 
-it('shows a table’s empty figures only with a list of results', () => {
+it('shows empty seats only with a list of results', () => {
   const empty = { freeSeats: 0, players: 0 };
   const { show } = start();
   show(<LiveDealersCard game={{ ...table, ...empty, results: null as never }} />);
@@ -146,7 +146,7 @@ it.each([
   [B2B1, 3, 'GAME OF MONTH'],
   [B2B2, 1, 'GAME OF MONTH'],
   [B2C1, 3, 'GAMES OF MONTH'],
-])('heads the games of the month in %s', (version, count, heading) => {
+])('shows the games of the month with the heading for %s', (version, count, heading) => {
   start(version).show(<GameOfMonthCard games={[game, table, { ...game, gid: 'owl' }].slice(0, count)} />);
   screen.getByText(heading);
   expect(screen.getAllByLabelText('Fox')).toHaveLength(count);

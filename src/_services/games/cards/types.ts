@@ -4,20 +4,20 @@ import type { CasinoGame, LiveDealersGame, LiveDealersPromoGame } from '@/_servi
 
 export interface GameCardProps<Game> {
   game: Game;
-  /** Told after the game has been asked for. */
+  /** Called after a press has opened the game. */
   onClickCallback?: () => void;
-  /** Takes the place of starting the game. */
+  /** Called instead of opening the game. */
   onclickToReplace?: () => void;
   disabled?: boolean;
-  /** Drawn over the picture. */
+  /** Shown over the bottom of the picture. */
   cardMediaInfo?: ReactNode;
-  /** Laid over the card's own: sizes, as a rule. */
+  /** Overrides the card's styles, usually its size. */
   style?: StyleProp<ViewStyle>;
 }
 
 export type CasinoCardProps = GameCardProps<CasinoGame>;
 
 export interface LiveDealersCardProps extends GameCardProps<LiveDealersGame | LiveDealersPromoGame> {
-  /** The large form, which plays the table's film. */
+  /** Large card that plays the table's video. */
   isBig?: boolean;
 }

@@ -8,7 +8,7 @@ const ratios: Record<ELayoutVersion, { casino: number; live: number }> = {
   [ELayoutVersion.B2C1]: { casino: 0.86, live: 1 },
 };
 
-/** A card's width by its height; `isLd` asks for a live table's card. */
+/** Returns a card's aspect ratio. `isLd` is for live tables. */
 export function useCardRatio({ isLd = false } = {}) {
   return ratios[useSelector(getLayoutVersionSelector)][isLd ? 'live' : 'casino'];
 }

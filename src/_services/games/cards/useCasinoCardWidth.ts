@@ -10,20 +10,20 @@ const nominalWidths: Record<ELayoutVersion, { casino: number; live: number }> = 
 };
 
 interface CardWidthOptions {
-  /** Of a live table's card. */
+  /** Whether it is a live table's card. */
   isLd?: boolean;
-  /** Takes the place of the usual width. */
+  /** Overrides the usual width. */
   componentWidth?: number;
-  /** The gap beside each card. */
+  /** Space beside each card. */
   margin?: number;
 }
 
-/** The width at which a grid of cards fills the window. */
+/** Returns the card width with which a grid fills the window. */
 export function useCasinoCardWidth({ isLd = false, componentWidth, margin = 8 }: CardWidthOptions = {}) {
   const { width } = useWindowDimensions();
   const nominal = nominalWidths[useSelector(getLayoutVersionSelector)][isLd ? 'live' : 'casino'];
 
-  const room = width - 8;
-  const columns = Math.floor(room / ((componentWidth || nominal) + margin)) || 1;
-  return room / columns - margin;
+  const available = width - 8;
+  const columns = Math.floor(available / ((componentWidth || nominal) + margin)) || 1;
+  return available / columns - margin;
 }

@@ -3,7 +3,7 @@ import type { BetLimits } from '@/_services/games/records';
 import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 
-/** A table's lowest and highest bet in the player's game currency, if it has them. */
+/** Formats a table's lowest and highest bet in the player's game currency. Undefined if there are none. */
 export function useTableLimits(betLimits: BetLimits | undefined, { isCompact = false } = {}) {
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);

@@ -5,13 +5,13 @@ import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
-import { drawCard } from './drawCard';
 import { FiltersSearchGroupMobile } from './FiltersSearchGroupMobile';
 import { InfinityGamesList } from './InfinityGamesList';
+import { renderCard } from './renderCard';
 import { SearchNotFound } from './SearchNotFound';
 import { useCardGrid } from './useCardGrid';
 
-/** A category's page: all of its games, or what a word or the chosen filters find. */
+/** A category's page: all of its games, or the results of a search or filters. */
 export function FilterBlock({ section }: { section: EGameSections }) {
   const logic = useFiltersLogic(section);
   const { isBack, ...field } = useFiltersSearchGroupMobile(logic);
@@ -31,7 +31,7 @@ export function FilterBlock({ section }: { section: EGameSections }) {
 
 interface ResultsProps {
   logic: FiltersLogic;
-  /** The category's own games never stand for what is looked for. */
+  /** During a search the category's own games are not shown. */
   isSearch: boolean;
 }
 
@@ -42,22 +42,23 @@ function Results({ logic, isSearch }: ResultsProps) {
 
   if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filters} />;
 
-  // The category stays until the player pauses in typing.
-  const hasFound = gamesFromSearch.length > 0;
-  const games = hasFound || isSearch ? gamesFromSearch : list.games;
-  const hasFailed = hasSearchFailed || (!hasFound && !isSearch && list.status === ERequestStatus.REJECTED);
-  const onRetry = hasFailed ? (hasSearchFailed ? retrySearch : logic.fetchMoreGames) : undefined;
+  // The category's games are shown until the search starts.
+  const hasResults = gamesFromSearch.length > 0;
+  const games = hasResults || isSearch ? gamesFromSearch : list.games;
+  const hasListFailed = !hasResults && !isSearch && list.status === ERequestStatus.REJECTED;
+  const retryList = hasListFailed ? logic.fetchMoreGames : undefined;
+  const onRetry = hasSearchFailed ? retrySearch : retryList;
 
   if (games.length === 0) return onRetry ? <LoadingFailed retry={onRetry} /> : <Preloader />;
   return (
     <InfinityGamesList
       filteredGames={games}
       grid={grid}
-      remoteCount={hasFound ? countFromSearch : list.count}
-      fetchMoreGames={hasFound ? logic.fetchMoreGamesForSearch : logic.fetchMoreGames}
+      remoteCount={hasResults ? countFromSearch : list.count}
+      fetchMoreGames={hasResults ? logic.fetchMoreGamesForSearch : logic.fetchMoreGames}
       onRetry={onRetry}
     >
-      {drawCard}
+      {renderCard}
     </InfinityGamesList>
   );
 }

@@ -12,7 +12,7 @@ interface FiltersSearchGroupMobileProps {
   onSideButtonClick: () => void;
 }
 
-/** Looks for games by a word or, while none is typed, by filters. */
+/** Search field, with a button for the filters, which is disabled during a search. */
 export function FiltersSearchGroupMobile({
   text,
   onChangeText,

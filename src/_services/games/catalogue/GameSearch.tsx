@@ -12,7 +12,7 @@ import { TopGames } from './TopGames';
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_PAGE = 40;
 
-/** One field for the games of both sections; until something is typed, those that are played most. */
+/** Search page for both sections. Shows the most played games until the player enters a word. */
 export function GameSearch() {
   const { type } = useRouteParams();
   const { searchPlaceholder } = useGamesTranslationMessages();
@@ -21,7 +21,7 @@ export function GameSearch() {
   return (
     <View>
       <Input
-        // Who comes back to results wants to see them, not the keyboard.
+        // No keyboard over the results when the player returns to the page.
         autoFocus={!text}
         value={text}
         onChangeText={onChangeText}
@@ -42,18 +42,18 @@ function useSearchField() {
   const casino = useLazyGamesSearch(CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
 
-  const enter = useEffectEvent(() => {
+  const restoreSearch = useEffectEvent(() => {
     if (!text) return;
     casino.search({ value: text, limit: FIRST_PAGE });
     livedealers.search({ value: text, limit: FIRST_PAGE });
   });
-  const leave = useEffectEvent(() => {
+  const clearSearch = useEffectEvent(() => {
     casino.clearSearch();
     livedealers.clearSearch();
   });
   useEffect(() => {
-    enter();
-    return () => leave();
+    restoreSearch();
+    return () => clearSearch();
   }, []);
 
   const onChangeText = (value: string) => {

@@ -3,14 +3,14 @@ import { useGamesSearch } from '@/_services/games/hooks';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { EGameSections } from '@/_services/games/types';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
-import { drawCard } from './drawCard';
 import { InfinityGamesList } from './InfinityGamesList';
+import { renderCard } from './renderCard';
 import { SearchNotFound } from './SearchNotFound';
 import { useCardGrid } from './useCardGrid';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 
-/** What one word finds in both sections. */
+/** Search results of both sections. */
 export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
   const found = useGamesSearch();
   const { filters } = useGamesTranslationMessages();
@@ -50,7 +50,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
         if (list.filteredGames.length > 0) {
           return (
             <InfinityGamesList key={section} {...list} grid={grids[section]}>
-              {drawCard}
+              {renderCard}
             </InfinityGamesList>
           );
         }

@@ -7,20 +7,20 @@ import { CARD_MARGIN, type CardGrid } from './useCardGrid';
 interface InfinityGamesListProps<Game> {
   filteredGames: Game[];
   grid: CardGrid;
-  /** Draws one game; it gets the box of a card. */
+  /** Renders a game in a cell of the grid. */
   children: (game: Game) => ReactNode;
-  /** Asks for the next games, well before the player reaches the end. */
+  /** Loads the next page. Called before the player reaches the end. */
   fetchMoreGames?: () => void;
-  /** How many games the server has. */
+  /** Total number of games on the server. */
   remoteCount?: number;
-  /** The next games could not be loaded: the player has to ask for them. */
+  /** Set if loading the next page failed. Shows a button to retry. */
   onRetry?: () => void;
 }
 
-/** Most of what a change of the page costs is the same for one card as for several. More would hold up a slow phone. */
-const ROWS_AT_ONCE = 2;
+/** Number of rows that are added at once while scrolling. More would block slow phones. */
+const ROWS_PER_BATCH = 2;
 
-/** Any number of games in a page that scrolls. Only those near the window are drawn. */
+/** Virtualized grid in the page's scroll view. Renders only the games near the visible area. */
 export function InfinityGamesList<Game>({
   filteredGames,
   grid: { columns, width, height },
@@ -32,26 +32,26 @@ export function InfinityGamesList<Game>({
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
   const { list, first, end, slots } = useRowsInView({
-    count: Math.ceil(rows / ROWS_AT_ONCE),
-    height: ROWS_AT_ONCE * cellHeight,
+    count: Math.ceil(rows / ROWS_PER_BATCH),
+    height: ROWS_PER_BATCH * cellHeight,
     onEndNear: onRetry ? undefined : fetchMoreGames,
   });
-  const cardsAtOnce = ROWS_AT_ONCE * columns;
-  const firstCard = first * cardsAtOnce;
+  const cardsPerBatch = ROWS_PER_BATCH * columns;
+  const firstCard = first * cardsPerBatch;
 
   return (
     <>
       <View ref={list} style={[stylesBase.list, { height: rows * cellHeight }]}>
-        {filteredGames.slice(firstCard, end * cardsAtOnce).map((game, index) => (
+        {filteredGames.slice(firstCard, end * cardsPerBatch).map((game, index) => (
           <Cell
-            // biome-ignore lint/suspicious/noArrayIndexKey: a card that comes takes over the elements of one that goes
-            key={(firstCard + index) % (slots * cardsAtOnce)}
+            // biome-ignore lint/suspicious/noArrayIndexKey: recycles the views of cards that have left the visible area
+            key={(firstCard + index) % (slots * cardsPerBatch)}
             game={game}
             left={(index % columns) * cellWidth}
             top={Math.floor((firstCard + index) / columns) * cellHeight}
             width={cellWidth}
             height={cellHeight}
-            draw={children}
+            render={children}
           />
         ))}
       </View>
@@ -74,12 +74,12 @@ interface CellProps<Game> {
   top: number;
   width: number;
   height: number;
-  draw: (game: Game) => ReactNode;
+  render: (game: Game) => ReactNode;
 }
 
-/** One that stays where it is isn't drawn again while the page scrolls. */
-function Cell<Game>({ game, draw, left, top, width, height }: CellProps<Game>) {
-  return <View style={[stylesBase.cell, { left, top, width, height }]}>{draw(game)}</View>;
+/** A component of its own, so that unchanged cells don't rerender while the page scrolls. */
+function Cell<Game>({ game, render, left, top, width, height }: CellProps<Game>) {
+  return <View style={[stylesBase.cell, { left, top, width, height }]}>{render(game)}</View>;
 }
 
 const stylesBase = StyleSheet.create({

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 
 interface SearchNotFoundProps {
-  /** What was looked for. */
+  /** The search word. */
   search: string;
 }
 

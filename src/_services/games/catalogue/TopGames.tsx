@@ -1,11 +1,11 @@
 import { useTopGames } from '@/_services/games/hooks';
 import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
 import { Loaded } from '@/ui/feedback';
-import { drawCard } from './drawCard';
 import { InfinityGamesList } from './InfinityGamesList';
+import { renderCard } from './renderCard';
 import { useCardGrid } from './useCardGrid';
 
-/** What is played most, for players who don't know yet what they want. */
+/** Most played games of a section. */
 export function TopGames({ gameType }: { gameType: EGameSections }) {
   const { topGames, request } = useTopGames(gameType);
   if (topGames.length === 0) return <Loaded {...request} isEmpty />;
@@ -17,11 +17,11 @@ interface GamesListProps {
   gamesList: (CasinoGame | LiveDealersGame)[];
 }
 
-/** Games of one section that are all there. */
+/** Grid of a complete list of games. */
 export function GamesList({ gameType, gamesList }: GamesListProps) {
   return (
     <InfinityGamesList filteredGames={gamesList} remoteCount={gamesList.length} grid={useCardGrid(gameType)}>
-      {drawCard}
+      {renderCard}
     </InfinityGamesList>
   );
 }

@@ -1,4 +1,4 @@
-// These pages are full of games and share most of what they draw, so they load together.
+// These screens share most of their components, so they are in one bundle.
 export { ContributionPage } from '@/_services/games/contributions/screens/ContributionPage';
 export { FiltersPage } from './FiltersPage';
 export { GameSearch } from './GameSearch';

@@ -3,23 +3,24 @@ import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
 import { EGameSections } from '@/_services/games/types';
 
-/** Around each card. */
+/** Margin around each card. */
 export const CARD_MARGIN = 4;
 
 export interface CardGrid {
   columns: number;
-  /** Of a card. */
+  /** Width of a card. */
   width: number;
+  /** Height of a card. */
   height: number;
 }
 
-/** How a section's cards stand in a page that is filled with them. */
-export function useCardGrid(section: EGameSections, fewestColumns = 1): CardGrid {
+/** Returns the number of columns and the card size for a grid that fills the page. */
+export function useCardGrid(section: EGameSections, minColumns = 1): CardGrid {
   const isLd = section === EGameSections.LIVEDEALERS;
   const ratio = useCardRatio({ isLd });
-  const room = useWindowDimensions().width - 2 * CARD_MARGIN;
-  const wanted = useCasinoCardWidth({ isLd }) + 2 * CARD_MARGIN;
-  const columns = Math.max(Math.round(room / wanted), fewestColumns);
-  const width = room / columns - 2 * CARD_MARGIN;
+  const available = useWindowDimensions().width - 2 * CARD_MARGIN;
+  const preferred = useCasinoCardWidth({ isLd }) + 2 * CARD_MARGIN;
+  const columns = Math.max(Math.round(available / preferred), minColumns);
+  const width = available / columns - 2 * CARD_MARGIN;
   return { columns, width, height: width / ratio };
 }

@@ -22,7 +22,7 @@ import {
 const { CASINO, LIVEDEALERS } = EGameSections;
 
 const start = () => startSlices({ games: gamesReducers, contributions: contributionReducer }, [contributionSaga]);
-const served = (...gids: string[]) => gids.map((gid) => serverGame({ gid, wager: 1 }));
+const createServerGames = (...gids: string[]) => gids.map((gid) => serverGame({ gid, wager: 1 }));
 
 let log: jest.SpyInstance;
 beforeEach(() => {
@@ -34,15 +34,15 @@ afterEach(() => log.mockRestore());
 async function load({ dispatch, takeCalls }: ReturnType<typeof start>) {
   dispatch(getContributionsAction());
   const [casino, tables] = takeCalls();
-  await casino?.answer({ games: { all: served('a', 'b') }, count: { all: 3 } });
-  await tables?.answer({ games: { livedealers: served('salon') }, count: { livedealers: 40 } });
+  await casino?.answer({ games: { all: createServerGames('a', 'b') }, count: { all: 3 } });
+  await tables?.answer({ games: { livedealers: createServerGames('salon') }, count: { livedealers: 40 } });
 }
 
-it('loads both sections, and pages without repeating a game', async () => {
+it('loads both sections, and appends pages without duplicates', async () => {
   const app = start();
   await load(app);
   app.dispatch(updateContributionsAction({ section: CASINO, category: 'all', offset: 2 }));
-  await app.takeCalls()[0]?.answer({ games: { all: served('b', 'c') }, count: { all: 3 } });
+  await app.takeCalls()[0]?.answer({ games: { all: createServerGames('b', 'c') }, count: { all: 3 } });
 
   expect(getCasinoContributions()(app.state())).toMatchObject({
     casinoGames: { all: [{ gid: 'a' }, { gid: 'b' }, { gid: 'c' }] },
@@ -60,27 +60,27 @@ it('loads both sections, and pages without repeating a game', async () => {
 
 it.each([
   ['a failure', ERequestStatus.REJECTED, undefined],
-  ['a house without games', ERequestStatus.FULFILLED, { games: {}, count: {} }],
-])('ends the first load with %s', async (_, status, answer) => {
+  ['an empty response', ERequestStatus.FULFILLED, { games: {}, count: {} }],
+])('finishes the first load after %s', async (_, status, answer) => {
   const { dispatch, state, takeCalls } = start();
   dispatch(getContributionsAction());
   for (const call of takeCalls()) await (answer ? call.answer(answer) : call.fail());
   expect(getContributionRequestStatus(state())).toBe(status);
 });
 
-it('drops what is on its way when the page closes', async () => {
+it('cancels running loads when the page closes', async () => {
   const app = start();
   await load(app);
   app.dispatch(updateContributionsAction({ section: CASINO, category: 'all', offset: 2 }));
   app.dispatch(clearContributions());
-  await app.takeCalls()[0]?.answer({ games: { all: served('c') }, count: { all: 3 } });
+  await app.takeCalls()[0]?.answer({ games: { all: createServerGames('c') }, count: { all: 3 } });
   expect(getCasinoContributions()(app.state()).casinoGames).toEqual({});
 });
 
-it('keeps what the newest search found; an empty word ends it', async () => {
+it('keeps the results of the last search, and clears them for an empty word', async () => {
   const { dispatch, state, takeCalls } = start();
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
-  const found = (...gids: string[]) => ({ games: served(...gids), count: gids.length });
+  const found = (...gids: string[]) => ({ games: createServerGames(...gids), count: gids.length });
 
   search('dra');
   search('drag');

@@ -10,7 +10,7 @@ it.each([
   ['—', { allowed_with_bonus: true }],
   ['10-100%*', roulette],
   ['100%', { ...roulette, operator: 'marina' }],
-  // A gift with shares of its own.
+  // Overrides for a gift
   ['5-50%*', { ...roulette, operator: 'marina', wager_list: { spring: { allowed_with_bonus: true, wager: 0.5 } } }],
   ['—', { ...roulette, wager_list: { spring: { allowed_with_bonus: false, wager: 1 } } }],
   ['10-100%*', { ...roulette, wager_list: { autumn: { allowed_with_bonus: false } } }],
@@ -18,7 +18,7 @@ it.each([
   expect(getWagering(game as LiveDealersGame, 'spring')).toBe(share);
 });
 
-it('writes the rebate as it is', () => {
+it('formats the rebate without rounding', () => {
   expect([undefined, 0.07, 0.0025].map((bet_cashback) => getRebate({ bet_cashback } as LiveDealersGame))).toEqual([
     '0%',
     '7%',

@@ -6,15 +6,15 @@ it.each([
   ['values in their own order', 'x-is-7-or-3/', 'x-is-7-or-3/', { x: ['7', '3'] }],
   ['repeated values', 'x-is-1-or-1/', 'x-is-1/', { x: ['1'] }],
   ['a blank', 'a b-is-1', 'a-b-is-1/', { 'a-b': ['1'] }],
-  ['what is no filter', '-is-5/page/x-is-1', 'x-is-1/', { x: ['1'] }],
+  ['invalid segments', '-is-5/page/x-is-1', 'x-is-1/', { x: ['1'] }],
   ['one end of a range', 'volatility-is-3/', 'volatility-is-3/', { volatility: ['3', '3'] }],
-])('reads %s from an address', (_, address, url, request) => {
+])('parses %s in a URL', (_, address, url, request) => {
   const manager = new FiltersUrlManager(address);
   expect(manager.getUrl()).toBe(url);
   expect(manager.getDataAsObjectFromMap()).toEqual(request);
 });
 
-it('tells a request of a group that was emptied, but not the address', () => {
+it('includes a cleared group in requests, but not in the URL', () => {
   const manager = new FiltersUrlManager('x-is-1-or-2/y-is-1');
   manager.removeValuesBySlug('x');
   manager.removeValue('y', '1');
@@ -23,7 +23,7 @@ it('tells a request of a group that was emptied, but not the address', () => {
   expect(manager.getDataAsObjectFromMap()).toEqual({ x: [], y: [], z: ['4'] });
 });
 
-it('copies a state, so that a menu can change its own', () => {
+it('copies the state, so that changes in the menu do not affect the page', () => {
   const page = new FiltersUrlManager('x-is-1');
   const menu = new FiltersUrlManager();
   menu.setNewStateFromMap(page.getManagerState());

@@ -23,9 +23,9 @@ const start = () => {
     menu: () => getGamesFiltersBySection({ section, category: 'slots' })(app.state())?.map(({ slug }) => slug),
   };
 };
-const choose = (value: string) =>
+const selectFilter = (value: string) =>
   getMobileDraftAction({ section, category: 'slots', filters: { theme: [value] }, searchGroupName: group });
-const menuOf = (slug: string) => [{ slug, filter_type: 'boolean', name: { en: 'A &amp; B' }, values: [] }];
+const createMenu = (slug: string) => [{ slug, filter_type: 'boolean', name: { en: 'A &amp; B' }, values: [] }];
 
 let log: jest.SpyInstance;
 beforeEach(() => {
@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => log.mockRestore());
 
-it('leaves values open unless the server closes them, however it writes that', () => {
+it('parses all formats of the field "disabled"', () => {
   const values = [{ label: 'All' }, { id: 7, label: 'Fruits', disabled: '0' }, { id: '8', label: 'Gems', disabled: 1 }];
   expect(filterMenus({ casino: { 0: { slug: 'theme', values } } }).casino[0]?.values).toEqual([
     { id: '0', label: 'All', disabled: false },
@@ -42,50 +42,50 @@ it('leaves values open unless the server closes them, however it writes that', (
   ]);
 });
 
-it('counts the newest choice only, with the menu that suits it', async () => {
+it('counts the games for the last selected filters, and updates the menu', async () => {
   const { dispatch, state, takeCalls, draft, menu } = start();
-  dispatch(choose('1'));
-  dispatch(choose('2'));
+  dispatch(selectFilter('1'));
+  dispatch(selectFilter('2'));
   const [older, newer] = takeCalls();
-  await newer?.answer({ count: 0, games: [], filters: menuOf('new') });
-  await older?.answer({ count: 7, games: [], filters: menuOf('old') });
+  await newer?.answer({ count: 0, games: [], filters: createMenu('new') });
+  await older?.answer({ count: 7, games: [], filters: createMenu('old') });
   expect(draft()).toEqual({ count: 0, status: FULFILLED });
   expect(menu()).toEqual(['new']);
-  // Opening the menu asks for no other.
+  // Opening the menu doesn't load it again.
   expect(getFiltersMenuStatus({ section, category: 'slots' })(state())).toBe(FULFILLED);
 });
 
 it('shows the games of the draft when it is applied', async () => {
   const { dispatch, state, takeCalls, draft } = start();
-  dispatch(choose('1'));
+  dispatch(selectFilter('1'));
   await takeCalls()[0]?.answer({ count: 1, games: [serverGame({ gid: 'a', section })] });
   dispatch(applyMobileDraftAction());
   expect(searchSelector(group, section)(state())).toMatchObject({ count: 1, games: [{ gid: 'a' }] });
   expect(draft()).toBeUndefined();
 });
 
-it('counts nothing after the choice was given up, and tells of a failure', async () => {
+it('cancels the count when the menu closes, and shows a notice for an error', async () => {
   const { dispatch, takeCalls, takeNotices, draft } = start();
-  dispatch(choose('1'));
+  dispatch(selectFilter('1'));
   expect(draft()).toEqual({ status: PENDING });
   dispatch(clearMobileDraftAction());
   await takeCalls()[0]?.answer({ count: 7, games: [] });
   expect(draft()).toBeUndefined();
 
-  dispatch(choose('1'));
+  dispatch(selectFilter('1'));
   await takeCalls()[0]?.fail();
   expect(draft()).toBeUndefined();
   expect(takeNotices()).toEqual(['serverMessage500']);
 });
 
-it('forgets the menus when the player leaves, and never hears of one that was on its way', async () => {
+it('removes the menus on sign-out, and cancels running loads', async () => {
   const { dispatch, takeCalls, menu } = start();
-  const ask = getFiltersMenuItems({ section, category: 'slots' });
-  dispatch(ask);
-  await takeCalls()[0]?.answer(menuOf('theme'));
+  const load = getFiltersMenuItems({ section, category: 'slots' });
+  dispatch(load);
+  await takeCalls()[0]?.answer(createMenu('theme'));
   expect(menu()).toEqual(['theme']);
-  dispatch(ask);
+  dispatch(load);
   dispatch(setUserLogout());
-  await takeCalls()[0]?.answer(menuOf('theme'));
+  await takeCalls()[0]?.answer(createMenu('theme'));
   expect(menu()).toBeUndefined();
 });

@@ -20,7 +20,7 @@ const category = 'slots';
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-/** A category's page at the given filters, with what it asks the server. */
+/** Renders the hook for a category's page with the given filters in the URL. */
 function openPage(tail?: string) {
   const app = startSlices({ games: gamesReducers, filters: filtersReducers }, [gamesSaga, filtersSaga]);
   let params: Record<string, string | undefined> = { filter: category, '*': tail };
@@ -32,7 +32,7 @@ function openPage(tail?: string) {
     </Provider>
   );
   const page = renderHook(() => useFiltersLogic(CASINO), { wrapper });
-  const pause = async (milliseconds = 500) => {
+  const wait = async (milliseconds = 500) => {
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
     return app.takeCalls();
   };
@@ -40,7 +40,7 @@ function openPage(tail?: string) {
     ...app,
     page: page.result,
     wrapper,
-    pause,
+    wait,
     leave: page.unmount,
     goTo: (filter: string, newTail?: string) => {
       params = { filter, '*': newTail };
@@ -51,11 +51,11 @@ function openPage(tail?: string) {
 
 const found = (...gids: string[]) => ({ count: 90, games: gids.map((gid) => serverGame({ gid, section: CASINO })) });
 
-it('shows what the filters of its address find, and its own games without them', async () => {
-  const { page, pause, takeCalls, goTo } = openPage('theme-is-3/');
+it('shows the games that match the filters in the URL, or all games of the category without filters', async () => {
+  const { page, wait, takeCalls, goTo } = openPage('theme-is-3/');
   expect(takeCalls()).toMatchObject([{ operation: 'getCasinoGamesBySections', request: { category: [category] } }]);
 
-  const [search] = await pause();
+  const [search] = await wait();
   expect(search).toMatchObject({ request: { category, filters: { theme: ['3'] }, limit: 60, offset: 0 } });
   await act(async () => search?.answer(found('a')));
   expect(page.current.gamesFromSearch).toMatchObject([{ gid: 'a' }]);
@@ -64,13 +64,13 @@ it('shows what the filters of its address find, and its own games without them',
   expect(page.current).toMatchObject({ gamesFromSearch: [], countFromSearch: undefined });
 });
 
-it('drops the filters for a typed word, which it looks for in both sections', async () => {
-  const { page, pause } = openPage('theme-is-3/');
-  await pause();
+it('removes the filters for a search word, and searches both sections', async () => {
+  const { page, wait } = openPage('theme-is-3/');
+  await wait();
   act(() => page.current.changeHandler({ value: 'dr', limit: 40 }));
-  await pause(300);
+  await wait(300);
   act(() => page.current.changeHandler({ value: 'dra', limit: 40 }));
-  const calls = await pause();
+  const calls = await wait();
   expect(calls.map(({ request }) => [request.section, request.value])).toEqual([
     ['casino', 'dra'],
     ['livedealers', 'dra'],
@@ -78,12 +78,12 @@ it('drops the filters for a typed word, which it looks for in both sections', as
   expect(history.location.pathname).toBe('/casino/slots');
 });
 
-it('takes neither former results nor the category for what a new word finds', async () => {
-  const { page, pause, takeCalls } = openPage();
+it('shows neither previous results nor the category while a new search runs', async () => {
+  const { page, wait, takeCalls } = openPage();
   takeCalls();
   const type = async (value: string) => {
     act(() => page.current.changeHandler({ value, limit: 40 }));
-    return (await pause())[0];
+    return (await wait())[0];
   };
   expect(page.current.isSearch).toBe(false);
   const first = await type('dra');
@@ -97,18 +97,18 @@ it('takes neither former results nor the category for what a new word finds', as
   expect(page.current).toMatchObject({ isSearch: true, hasSearchFailed: true, gamesFromSearch: [] });
 });
 
-it('keeps to the filters when a word is taken back before it was looked for', async () => {
-  const { page, pause, takeCalls } = openPage('theme-is-3/');
+it('keeps the filters when the word is deleted before the search starts', async () => {
+  const { page, wait, takeCalls } = openPage('theme-is-3/');
   takeCalls();
-  const [search] = await pause();
+  const [search] = await wait();
   await act(async () => search?.answer(found('a')));
   act(() => page.current.changeHandler({ value: 'd' }));
   act(() => page.current.changeHandler({ value: '' }));
   expect(page.current.gamesFromSearch).toMatchObject([{ gid: 'a' }]);
-  expect((await pause()).map(({ request }) => request.filters)).toEqual([{ theme: ['3'] }]);
+  expect((await wait()).map(({ request }) => request.filters)).toEqual([{ theme: ['3'] }]);
 });
 
-it('asks for each further page once', async () => {
+it('loads each further page once', async () => {
   const { page, takeCalls } = openPage();
   const [list] = takeCalls();
   await act(async () => list?.answer({ count: { casino: { slots: 90 } }, casino: { slots: found('a', 'b').games } }));
@@ -121,12 +121,12 @@ it.each([
   ['its page', (app: ReturnType<typeof openPage>) => app.leave()],
   ['its category', (app: ReturnType<typeof openPage>) => app.goTo('new')],
   ['the word', (app: ReturnType<typeof openPage>) => app.page.current.changeHandler({ value: '' })],
-])('looks for nothing once the player has left %s', async (_, leave) => {
+])('does not search after the player has left %s', async (_, leave) => {
   const app = openPage();
   app.takeCalls();
   act(() => app.page.current.changeHandler({ value: 'dra' }));
   act(() => leave(app));
-  const calls = await app.pause(5000);
+  const calls = await app.wait(5000);
   expect(calls.filter(({ operation }) => operation === 'getGamesBySearch')).toEqual([]);
   expect(jest.getTimerCount()).toBe(0);
 });
@@ -151,12 +151,12 @@ describe('the filters menu', () => {
   };
   const levels = (...ids: number[]) => ids.map((id) => ({ id: String(id), label: '', disabled: false }));
 
-  it('counts a choice after a pause, and leaves the page alone until it is wanted', async () => {
-    const { menu, pause, page, takeCalls } = open();
+  it('counts games after a delay, and changes the page only on "Show results"', async () => {
+    const { menu, wait, page, takeCalls } = open();
     takeCalls();
     act(() => menu.current.slidersChangeHandler([1, 2], 'volatility'));
     act(() => menu.current.slidersChangeHandler([200, 300], 'minimal_bet'));
-    const [draft] = await pause();
+    const [draft] = await wait();
     expect(draft?.request).toMatchObject({
       category,
       filters: { volatility: ['1', '2'], minimal_bet: ['200', '300'] },
@@ -171,18 +171,18 @@ describe('the filters menu', () => {
     expect(history.location.pathname).toBe('/casino/slots/minimal_bet-is-200-or-300/volatility-is-1-or-2');
   });
 
-  it('takes a range from end to end for no filter', () => {
+  it('removes the filter for a full range', () => {
     const { menu } = open('volatility-is-1/minimal_bet-is-200');
     act(() => menu.current.slidersChangeHandler([1, 2, 3], 'volatility'));
     act(() => menu.current.slidersChangeHandler([100, 5000], 'minimal_bet'));
     expect(menu.current.localUrlManager.getUrl()).toBe('');
   });
 
-  it.each(['onCancelClick', 'clearQuery'] as const)('counts nothing after %s', async (leave) => {
-    const { menu, pause, takeCalls } = open();
+  it.each(['onCancelClick', 'clearQuery'] as const)('cancels the count after %s', async (leave) => {
+    const { menu, wait, takeCalls } = open();
     takeCalls();
     act(() => menu.current.slidersChangeHandler([1], 'volatility'));
     act(() => menu.current[leave]());
-    expect(await pause(5000)).toEqual([]);
+    expect(await wait(5000)).toEqual([]);
   });
 });

@@ -4,12 +4,12 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 
 interface CardJackpotProps extends ViewProps {
   ref?: Ref<View>;
-  /** Lies over the frame's top edge. */
+  /** Overlaps the top edge of the frame. */
   badge?: ReactNode;
   icon?: ReactNode;
 }
 
-/** The raised frame of a jackpot. */
+/** Frame of a jackpot. */
 export function CardJackpot({ badge, icon, children, style, ...rest }: CardJackpotProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

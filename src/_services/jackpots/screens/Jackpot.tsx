@@ -3,29 +3,30 @@ import { RunningAmount } from '@/_services/jackpots/RunningAmount';
 import { getJackpotsSince } from '@/_services/jackpots/selectors';
 import { Chip } from '@/ui/chip';
 import { CardJackpot } from './CardJackpot';
-import { lookOf } from './operatorLooks';
+import { getOperatorStyle } from './operatorStyles';
 
 interface JackpotProps {
   label: string;
   currency?: string;
-  /** Both in hundredths. */
+  /** In hundredths. */
   currentValue?: number;
+  /** Increase per second, in hundredths. */
   difference?: number;
   operator?: string;
 }
 
-/** What a jackpot grows by each second when the server doesn't say. */
-const USUAL_GROWTH = 27;
+/** Increase per second if the server sends none. */
+const DEFAULT_DIFFERENCE = 27;
 
-/** One running jackpot. */
+/** Jackpot with a growing amount. */
 export function Jackpot({ label, currency, currentValue = 0, difference, operator }: JackpotProps) {
-  const { chipKind, Logo } = lookOf(operator);
+  const { chipKind, Logo } = getOperatorStyle(operator);
   return (
     <CardJackpot badge={<Chip text={label} kind={chipKind} size="m" round />} icon={Logo && <Logo />}>
       <RunningAmount
         amount={currentValue}
         since={useSelector(getJackpotsSince)}
-        difference={difference || USUAL_GROWTH}
+        difference={difference || DEFAULT_DIFFERENCE}
         currency={currency}
         hideCoins
         typographyStyles={{ size: 'lg', promo: 'card' }}

@@ -16,16 +16,18 @@ import { Typography } from '@/ui/typography';
 import { CardJackpot } from './CardJackpot';
 import { callFuncOnSwiperOverscroll } from './callFuncOnSwiperOverscroll';
 import { Jackpot } from './Jackpot';
-import { lookOf } from './operatorLooks';
+import { getOperatorStyle } from './operatorStyles';
 
-/** The running jackpots of each provider, and the house's total. What the server hasn't told shows no money. */
+/** Carousel with the jackpots of each provider, and their total. */
 export function JackpotsWidgets() {
   const { status } = useJackpotsGetData();
   const isLoaded = useSelector(getJackpotsSince) > 0;
   const total = useSelector(getJackpotTotalSelector);
   const groups = useSelector(getJackpotWidgetsSelector).filter(({ jackpots }) => jackpots.length);
 
-  if (isLoaded ? !total && groups.length === 0 : status === ERequestStatus.REJECTED) return null;
+  const isEmpty = isLoaded && !total && groups.length === 0;
+  const hasFailed = !isLoaded && status === ERequestStatus.REJECTED;
+  if (isEmpty || hasFailed) return null;
   return <JackpotsCarousel total={total} groups={groups} isLoaded={isLoaded} />;
 }
 
@@ -41,7 +43,7 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
   const themed = useStylesTheme(getStylesTheme);
 
   const outer = useRef<CarouselHandle>(null);
-  // Who drags a provider's jackpots beyond their end wants to see the next provider's.
+  // Dragging the inner carousel beyond its end moves the outer one.
   const [{ onProgressChange }] = useState(() =>
     callFuncOnSwiperOverscroll(
       () => outer.current?.next(),
@@ -49,9 +51,9 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
     ),
   );
 
-  // The slides wait for the player: they turn to their end only once.
-  const [isReached, setReached] = useState(false);
-  const block = useWhenNear(isReached ? undefined : () => setReached(true));
+  // Autoplay starts when the carousel is scrolled into view, since it doesn't loop.
+  const [wasVisible, setVisible] = useState(false);
+  const block = useWhenNear(wasVisible ? undefined : () => setVisible(true));
 
   return (
     <View ref={block} style={[stylesBase.block, themed.block]}>
@@ -59,7 +61,7 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.right]} />
       <Swiper
         carouselRef={outer}
-        autoPlay={isReached}
+        autoPlay={wasVisible}
         width={width}
         height={TITLE_HEIGHT + INNER_HEIGHT}
         customPagination={<SwiperPagination style={stylesBase.dots} />}
@@ -105,7 +107,7 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
 }
 
 function Group({ operator, children }: { operator?: string; children: ReactNode }) {
-  const { title, titleKind } = lookOf(operator);
+  const { title, titleKind } = getOperatorStyle(operator);
   const messages = useJackpotTranslationMessages();
   return (
     <View>
@@ -130,7 +132,7 @@ const stylesBase = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  // They look out from behind the cards.
+  // Partly covered by the cards.
   coins: { position: 'absolute', top: 44 },
   left: { left: 32 },
   right: { right: 32, transform: [{ scaleX: -1 }] },

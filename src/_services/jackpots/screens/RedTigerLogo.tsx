@@ -1,7 +1,6 @@
 import { Circle, Path, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/theme';
 
-/** A tiger's stripes on a disc. */
 export function RedTigerLogo() {
   const { colors } = useTheme();
   return (

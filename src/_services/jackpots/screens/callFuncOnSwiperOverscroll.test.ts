@@ -1,6 +1,6 @@
 import { callFuncOnSwiperOverscroll } from './callFuncOnSwiperOverscroll';
 
-it('tells of a push that lasts, by its side', () => {
+it('detects overscroll at the start and at the end', () => {
   const [forward, back] = [jest.fn(), jest.fn()];
   const { onProgressChange } = callFuncOnSwiperOverscroll(forward, back);
   const report = (progress: number, times: number) => {

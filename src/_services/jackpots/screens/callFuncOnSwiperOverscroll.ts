@@ -1,9 +1,9 @@
-/** So many equal reports after the first one are a push against the end. */
+/** Number of equal progress values in a row that count as overscroll. */
 const REPEATS = 8;
 
 /**
- * Hears the progress of carousels, and tells when the player goes on dragging one that can't move any further. Behind
- * the last slide the progress is negative, or negative zero.
+ * Detects when the player drags a carousel beyond its first or last slide: the progress then stays the same. Beyond the
+ * last slide it is negative, or negative zero.
  */
 export function callFuncOnSwiperOverscroll(onForward: () => void, onBack: () => void) {
   let last: number | undefined;

@@ -15,16 +15,16 @@ import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { getKestrixDataStatusSelect } from '../selectors';
 import { useLoadKestrix } from '../useLoadKestrix';
 
-/** The outside trading terminal, for players who may use it. */
+/** Page with the provider's trading terminal. */
 export function KestrixPage() {
   useFullHeight();
   const { template, kestrixData, load, showNotPlayableWithBonusAlert } = useLoadKestrix();
   const hasFailed = useSelector(getKestrixDataStatusSelect) === ERequestStatus.REJECTED;
 
   const error = kestrixData?.error;
-  const explain = useEffectEvent(showNotPlayableWithBonusAlert);
+  const showNotice = useEffectEvent(showNotPlayableWithBonusAlert);
   useEffect(() => {
-    if (error === 'user_has_freegames') explain();
+    if (error === 'user_has_freegames') showNotice();
   }, [error]);
 
   if (!kestrixData) return hasFailed ? <LoadingFailed retry={load} /> : <Spinner />;
@@ -35,19 +35,19 @@ export function KestrixPage() {
 
 function Terminal({ html, retry }: { html: string; retry: () => void }) {
   const { t } = useTranslation();
-  const page = useRef<WebViewHandle>(null);
+  const webView = useRef<WebViewHandle>(null);
   const [isStarted, setStarted] = useState(false);
-  const showsAssets = useQuery().get('asset') === 'true';
+  const isAssetMenuOpen = useQuery().get('asset') === 'true';
 
-  // A terminal that is yet to start wouldn't hear it.
+  // The terminal ignores messages until it has started.
   useEffect(() => {
-    if (isStarted) page.current?.post(JSON.stringify({ action: showsAssets ? 'openAssets' : 'closeAssets' }));
-  }, [isStarted, showsAssets]);
+    if (isStarted) webView.current?.post(JSON.stringify({ action: isAssetMenuOpen ? 'openAssets' : 'closeAssets' }));
+  }, [isStarted, isAssetMenuOpen]);
 
   return (
     <View style={stylesBase.page}>
       <EmbeddedPage
-        ref={page}
+        ref={webView}
         title={t('Trading')}
         source={{ html, baseUrl: '' }}
         onMessage={(text) => {
@@ -55,8 +55,8 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
           if (started) setStarted(true);
           if (isPath(navigate?.route)) go(navigate.route);
         }}
-        style={[stylesBase.page, !isStarted && stylesBase.unseen]}
-        nativeProps={phoneSettings}
+        style={[stylesBase.page, !isStarted && stylesBase.hidden]}
+        nativeProps={webViewProps}
       />
       {!isStarted && <SpinnerWithTimeout retry={retry} style={stylesBase.over} />}
     </View>
@@ -68,7 +68,7 @@ interface TerminalMessage {
   navigate?: { route?: unknown };
 }
 
-const phoneSettings = {
+const webViewProps = {
   javaScriptEnabled: true,
   scalesPageToFit: true,
   automaticallyAdjustContentInsets: true,
@@ -78,6 +78,6 @@ const phoneSettings = {
 
 const stylesBase = StyleSheet.create({
   page: { flex: 1 },
-  unseen: { opacity: 0 },
+  hidden: { opacity: 0 },
   over: StyleSheet.absoluteFill,
 });

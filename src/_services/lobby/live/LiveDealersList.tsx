@@ -8,7 +8,7 @@ import { CardPlaceholder } from '../CardPlaceholder';
 import { LiveDealersPromo } from './LiveDealersPromo';
 import { useLiveDealersList } from './useLiveDealersList';
 
-/** Promoted tables in a carousel, above a grid of others. */
+/** Carousel of promoted tables above a grid of other tables. */
 export function LiveDealersList() {
   const { cardCount, liveDealersGames, liveDealersPromo, request } = useLiveDealersList();
   const card = { width: useCasinoCardWidth({ isLd: true }), aspectRatio: useCardRatio({ isLd: true }) };
@@ -16,14 +16,14 @@ export function LiveDealersList() {
   const isEmpty = liveDealersPromo.length + liveDealersGames.length === 0;
   if (isEmpty && request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;
   if (isEmpty && request.status !== ERequestStatus.FULFILLED) {
-    // What lies below would else jump away from under the finger.
+    // Placeholders of the same size, so that the page doesn't jump.
     return (
       <View style={stylesBase.block}>
         <LiveDealersPromo />
         <View style={stylesBase.grid}>
-          {Array.from({ length: cardCount }, (_, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a place is its number
-            <View key={place} style={card}>
+          {Array.from({ length: cardCount }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: placeholders have no id
+            <View key={index} style={card}>
               <CardPlaceholder />
             </View>
           ))}

@@ -5,7 +5,7 @@ import type { LiveDealersPromoGame } from '@/_services/games/types';
 import { Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
 import { CardPlaceholder } from '../CardPlaceholder';
 
-/** The promoted tables, each with its film; before they are known, their place. */
+/** Carousel of promoted tables with their videos. Without `liveDealersPromo` a placeholder. */
 export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: LiveDealersPromoGame[] }) {
   const width = useWindowDimensions().width - 16;
   const aspectRatio = useCardRatio({ isLd: true });
@@ -20,7 +20,7 @@ export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: Live
   return (
     <View>
       <Swiper
-        // A swiper grows but never shrinks, which it must when the phone is turned upright.
+        // Remounts after a change of orientation, since a mounted swiper can't shrink.
         key={width}
         width={width}
         height={height}

@@ -26,7 +26,7 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import { LobbyBlocks } from '../LobbyBlocks';
 import { LiveDealersList } from './LiveDealersList';
 
-/** The live lobby's blocks. */
+/** Widgets of the live-dealer lobby. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const lang = useLang() ?? '';
   const version = useSelector(getLayoutVersionSelector);
@@ -48,7 +48,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       games={games}
       promoRows={promoRows}
       promo={promo}
-      own={{ [EWidgetsName.LIVEDEALERS_PROMO]: version !== ELayoutVersion.B2B2 && <LiveDealersList /> }}
+      ownWidgets={{ [EWidgetsName.LIVEDEALERS_PROMO]: version !== ELayoutVersion.B2B2 && <LiveDealersList /> }}
     />
   );
 }

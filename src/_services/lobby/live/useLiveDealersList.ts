@@ -6,19 +6,19 @@ import { useFetch } from '@/core/queries/useFetch';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
-/** Of a table's card in windows too wide for a phone, which begin at the breakpoint. */
+// Card widths in windows that are wider than the breakpoint.
 const wide = { breakpoint: 800, cardWidth: 270 };
 const narrow = { breakpoint: 769, cardWidth: 192 };
 const GAP = 8;
 
-/** How many tables the grid shows. */
+/** Returns the number of tables in the grid. */
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
   const { breakpoint, cardWidth } = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wide : narrow;
   return width < breakpoint ? 4 : (Math.floor((width - 192 + GAP) / (cardWidth + GAP)) - 2) * 2;
 }
 
-/** The promoted tables, and those of the grid below them. */
+/** Loads and returns the promoted tables and those of the grid. */
 export function useLiveDealersList() {
   const cardCount = useLiveDealersCardCount();
   const { games, promo, status } = useSelector(getLiveDealersPromoSelector);

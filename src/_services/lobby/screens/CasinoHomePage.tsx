@@ -4,7 +4,7 @@ import { useGamesPage } from '@/_services/games/hooks/useGamesPage';
 import { EGameSections } from '@/_services/games/types';
 import { RenderWidgets } from '../RenderWidgets';
 
-/** The casino's lobby: the server decides which blocks it shows. */
+/** Casino lobby. The server configures its widgets. */
 export function CasinoHomePage() {
   const { isBanner, widgetsList } = useGamesPage(EGameSections.CASINO);
   return (

@@ -5,7 +5,7 @@ import { useGamesPage } from '@/_services/games/hooks/useGamesPage';
 import { EGameSections } from '@/_services/games/types';
 import { RenderWidgets } from '@/_services/lobby/live/RenderWidgets';
 
-/** The lobby of the live tables. What a searched word finds takes the place of its blocks. */
+/** Lobby of the live tables. Shows search results instead of its widgets during a search. */
 export function LiveDealersPage() {
   const { isBanner, searchWord, widgetsList } = useGamesPage(EGameSections.LIVEDEALERS);
   return (

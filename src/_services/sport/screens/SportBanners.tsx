@@ -17,29 +17,29 @@ import { getBanners, setBanners } from '../actions';
 import { getSlidesByLang } from '../selectors';
 
 const { SPORT_NOT_SHOW_BANNERS } = ECookiesNames;
-const MOST = 2;
+const MAX_BANNERS = 2;
 
 interface SportBannersProps {
-  /** Until the sportsbook shows, the banners only keep their room, so that it doesn't jump. */
+  /** Whether the sportsbook is loaded. Until then a placeholder is shown. */
   isStarted: boolean;
   goToPage: (link: string) => void;
 }
 
-/** Two slides at most above the sportsbook. Who closes one has closed them for the day. */
+/** Carousel of banners above the sportsbook. Closing it hides it for a day. */
 export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const lang = useLang() ?? '';
   const { width } = useWindowDimensions();
   const banners = useSelector(useMemo(() => getSlidesByLang(lang), [lang]));
-  const [isWanted, setWanted] = useState(false);
+  const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {
     cookieManager
       .getValue(SPORT_NOT_SHOW_BANNERS)
       .then((isClosed) => {
         if (isClosed) return;
-        setWanted(true);
+        setEnabled(true);
         dispatch(getBanners());
       })
       .catch(logFailure);
@@ -52,13 +52,13 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
       .finally(() => dispatch(setBanners([])));
   };
 
-  if (!isWanted) return null;
+  if (!isEnabled) return null;
   if (banners?.length === 0) return null;
   if (!banners || !isStarted) return <View style={stylesBase.waiting}>{isStarted && <Spinner />}</View>;
   return (
     <View style={stylesBase.strip}>
       <Swiper loop autoPlay pagination width={width - 16} height={110}>
-        {banners.slice(0, MOST).map(({ id, background, link, text }, index) => (
+        {banners.slice(0, MAX_BANNERS).map(({ id, background, link, text }, index) => (
           <SwiperSlide key={id} index={index}>
             <GradientBlock kind={parseBackgroundColor(background)} style={stylesBase.banner}>
               <Pressable accessibilityRole="link" onPress={() => goToPage(link)} style={stylesBase.content}>

@@ -11,7 +11,7 @@ import { useNativeSport } from '../useNativeSport';
 import { SportBanners } from './SportBanners';
 import { SportWidget } from './SportWidget';
 
-/** The outside sportsbook, with the brand's banners above it and the player's quest over it. */
+/** Page with the provider's sportsbook, banners above it and a floating widget for the player's quest. */
 export function SportPage() {
   useFullHeight();
   const { t } = useTranslation();
@@ -30,8 +30,8 @@ export function SportPage() {
           title={t('Sports')}
           source={{ html: updatedSportTemplate, baseUrl: sportData?.game_url }}
           onMessage={onWebViewMessage}
-          style={[stylesBase.view, !isStarted && stylesBase.unseen]}
-          nativeProps={phoneSettings}
+          style={[stylesBase.view, !isStarted && stylesBase.hidden]}
+          nativeProps={webViewProps}
         />
       )}
       {isStarted && quest && <SportWidget promo={quest} />}
@@ -44,11 +44,11 @@ export function SportPage() {
   );
 }
 
-const phoneSettings = { javaScriptEnabled: true, domStorageEnabled: true, scalesPageToFit: true } as const;
+const webViewProps = { javaScriptEnabled: true, domStorageEnabled: true, scalesPageToFit: true } as const;
 
 const stylesBase = StyleSheet.create({
   page: { flex: 1 },
   view: { flex: 1, backgroundColor: 'transparent' },
-  unseen: { opacity: 0 },
+  hidden: { opacity: 0 },
   over: StyleSheet.absoluteFill,
 });

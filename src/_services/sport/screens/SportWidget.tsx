@@ -7,25 +7,29 @@ import { nativeDriver } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { WidgetBets, WidgetBetsArrow } from './WidgetBets';
 
-const REST = { x: 8, y: -16 };
-const PARKED = { x: -116, y: -16 };
-/** So far to the left, and the gauge leaves. */
-const FAR = -58;
-const TAB = 44;
-/** The gauge lies over odds: once it has been seen it leaves by itself. */
-const SEEN = 5000;
-/** In lower windows it would lie over the sportsbook's filters, and leaves at once. */
-const LOW = 500;
+// Positions of the gauge, relative to the bottom left corner.
+const VISIBLE = { x: 8, y: -16 };
+const HIDDEN = { x: -116, y: -16 };
+/** Dragging the gauge this far to the left hides it. */
+const HIDE_DISTANCE = -58;
+const TAB_WIDTH = 44;
+/** Time after which the gauge hides, in ms, since it covers odds. */
+const VISIBLE_TIME = 5000;
+/** In lower windows the gauge hides at once, since it would cover the sportsbook's filters. */
+const MIN_HEIGHT = 500;
 
 const spring = { ...nativeDriver, stiffness: 120, damping: 15, mass: 1 };
 
-/** The player's quest, floating over the sportsbook. It can be pushed off, and leaves a tab to bring it back by. */
+/**
+ * Shows the progress of the player's quest in a floating gauge. A press opens the quest's card. The player can drag the
+ * gauge off the screen; a tab at the edge then brings it back.
+ */
 export function SportWidget({ promo }: { promo: SportQuest }) {
   const { counter, progress } = promo;
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const [isOpen, setOpen] = useState(false);
-  const { place, gauge, tab, gesture, isParked, pushOff, bringBack, isTap } = useGaugeMotion();
+  const { position, gauge, tab, gesture, isHidden, hide, show, isTap } = useGaugeMotion();
   const [card] = useState(() => new Animated.Value(0));
 
   const toggle = (open: boolean) => {
@@ -46,18 +50,20 @@ export function SportWidget({ promo }: { promo: SportQuest }) {
   }
   return (
     <View pointerEvents="box-none" style={stylesBase.corner}>
-      <Animated.View {...gesture} style={{ transform: [{ translateX: place.x }, { translateY: place.y }] }}>
+      <Animated.View {...gesture} style={{ transform: [{ translateX: position.x }, { translateY: position.y }] }}>
         <Animated.View
-          pointerEvents={isParked ? 'auto' : 'none'}
+          pointerEvents={isHidden ? 'auto' : 'none'}
           style={[
             stylesBase.tab,
             {
               opacity: tab,
-              transform: [{ translateX: tab.interpolate({ inputRange: [0, 1], outputRange: [-TAB, TAB] }) }],
+              transform: [
+                { translateX: tab.interpolate({ inputRange: [0, 1], outputRange: [-TAB_WIDTH, TAB_WIDTH] }) },
+              ],
             },
           ]}
         >
-          <WidgetBetsArrow size="l" onClick={bringBack} />
+          <WidgetBetsArrow size="l" onClick={show} />
         </Animated.View>
         <Animated.View style={{ opacity: gauge }}>
           <WidgetBets
@@ -67,7 +73,7 @@ export function SportWidget({ promo }: { promo: SportQuest }) {
             totalTime={counter}
             expirationTime={WARNING_TIME}
             onClick={() => isTap() && toggle(true)}
-            onArrowClick={pushOff}
+            onArrowClick={hide}
           />
         </Animated.View>
       </Animated.View>
@@ -76,75 +82,75 @@ export function SportWidget({ promo }: { promo: SportQuest }) {
 }
 
 function useGaugeMotion() {
-  const [isParked, setParked] = useState(false);
+  const [isHidden, setHidden] = useState(false);
   const [motion] = useState(() => {
-    const place = new Animated.ValueXY(REST);
+    const position = new Animated.ValueXY(VISIBLE);
     const gauge = new Animated.Value(1);
     const tab = new Animated.Value(0);
 
-    const moveTo = (toValue: { x: number; y: number }) => Animated.spring(place, { ...spring, toValue }).start();
+    const moveTo = (toValue: { x: number; y: number }) => Animated.spring(position, { ...spring, toValue }).start();
     const showTab = (toValue: 0 | 1) =>
       Animated.timing(tab, { ...nativeDriver, toValue, duration: 500, easing: Easing.ease }).start();
-    const park = (isGone: boolean) => {
-      setParked(isGone);
-      showTab(isGone ? 1 : 0);
+    const updateHidden = (value: boolean) => {
+      setHidden(value);
+      showTab(value ? 1 : 0);
     };
     const drag = (x: number, y: number) => {
       gauge.setValue(1);
-      park(x <= FAR);
-      moveTo(x <= FAR ? PARKED : { x: REST.x + x, y: REST.y + y });
+      updateHidden(x <= HIDE_DISTANCE);
+      moveTo(x <= HIDE_DISTANCE ? HIDDEN : { x: VISIBLE.x + x, y: VISIBLE.y + y });
     };
-    let droppedAt = 0;
+    let releasedAt = 0;
     let isTouched = false;
-    const drop = (x: number) => {
-      droppedAt = Date.now();
-      moveTo(x <= FAR ? PARKED : REST);
+    const release = (x: number) => {
+      releasedAt = Date.now();
+      moveTo(x <= HIDE_DISTANCE ? HIDDEN : VISIBLE);
     };
 
-    /** The way until it was no tap any more: the gesture counts from there. */
-    let before = { dx: 0, dy: 0 };
+    /** Distance until the gesture was recognized as a drag. Later events don't include it. */
+    let start = { dx: 0, dy: 0 };
     const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponderCapture: () => {
         isTouched = true;
         return false;
       },
       onMoveShouldSetPanResponder: (_, { dx, dy }) => {
-        before = { dx, dy };
+        start = { dx, dy };
         return Math.hypot(dx, dy) > 5;
       },
-      onPanResponderMove: (_, { dx, dy }) => drag(before.dx + dx, before.dy + dy),
-      onPanResponderRelease: (_, { dx }) => drop(before.dx + dx),
-      onPanResponderTerminate: (_, { dx }) => drop(before.dx + dx),
+      onPanResponderMove: (_, { dx, dy }) => drag(start.dx + dx, start.dy + dy),
+      onPanResponderRelease: (_, { dx }) => release(start.dx + dx),
+      onPanResponderTerminate: (_, { dx }) => release(start.dx + dx),
       onPanResponderTerminationRequest: () => false,
     });
     return {
-      place,
+      position,
       gauge,
       tab,
       gesture: panHandlers,
       isTouched: () => isTouched,
-      /** A mouse that lets go of the gauge clicks it, too. */
-      isTap: () => Date.now() - droppedAt > 100,
-      pushOff: () => {
+      /** False directly after a drag, since releasing the mouse also triggers a click. */
+      isTap: () => Date.now() - releasedAt > 100,
+      hide: () => {
         Animated.timing(gauge, { ...nativeDriver, toValue: 0, duration: 300 }).start();
-        park(true);
-        moveTo(PARKED);
+        updateHidden(true);
+        moveTo(HIDDEN);
       },
-      bringBack: () => {
+      show: () => {
         Animated.spring(gauge, { ...spring, toValue: 1 }).start();
-        park(false);
-        moveTo(REST);
+        updateHidden(false);
+        moveTo(VISIBLE);
       },
     };
   });
-  const { pushOff, isTouched } = motion;
-  const time = useWindowDimensions().height < LOW ? 0 : SEEN;
+  const { hide, isTouched } = motion;
+  const time = useWindowDimensions().height < MIN_HEIGHT ? 0 : VISIBLE_TIME;
   useEffect(() => {
-    const timer = setTimeout(() => isTouched() || pushOff(), time);
+    const timer = setTimeout(() => isTouched() || hide(), time);
     return () => clearTimeout(timer);
-  }, [pushOff, isTouched, time]);
+  }, [hide, isTouched, time]);
 
-  return { ...motion, isParked };
+  return { ...motion, isHidden };
 }
 
 const stylesBase = StyleSheet.create({

@@ -13,9 +13,9 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** When it ends, in milliseconds since the epoch. */
+  /** End time, in ms since the epoch. */
   totalTime?: number;
-  /** How long before that it begins to warn. */
+  /** Time before the end at which the warning starts, in ms. */
   expirationTime?: number;
 }
 
@@ -25,7 +25,7 @@ interface WidgetBetsProps extends Progress, TimeLeft {
   onArrowClick: () => void;
 }
 
-/** How many bets of a quest are placed. */
+/** Gauge with the number of bets that the player has placed for a quest. */
 export function WidgetBets({ current = 0, max = 0, description, onClick, onArrowClick, ...time }: WidgetBetsProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
@@ -44,7 +44,7 @@ export function WidgetBets({ current = 0, max = 0, description, onClick, onArrow
   );
 }
 
-/** The tab that pushes the gauge off, or brings it back. */
+/** Button that hides the gauge (size "m") or shows it again (size "l"). */
 export function WidgetBetsArrow({ size = 'm', onClick }: { size?: 'm' | 'l'; onClick: () => void }) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
@@ -102,33 +102,36 @@ function WidgetBetsDescription({ current, max, description, ...time }: Progress 
 }
 
 const SIX_HOURS = 21_600_000;
-const CHECK_PAUSE = 10_000;
+const CHECK_INTERVAL = 10_000;
 
-/** Beats while little time is left. */
+/** Pulses when little time is left. */
 function Coin({ totalTime = SIX_HOURS, expirationTime = SIX_HOURS }: TimeLeft) {
   const isExpiring = useIsExpiring(totalTime - expirationTime);
-  const isStill = useReducedMotion();
-  const [beat] = useState(() => new Animated.Value(0));
+  const isMotionReduced = useReducedMotion();
+  const [pulse] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!isExpiring || isStill) return;
-    const motion = Animated.loop(
-      Animated.timing(beat, {
+    if (!isExpiring || isMotionReduced) return;
+    const animation = Animated.loop(
+      Animated.timing(pulse, {
         toValue: 1,
         duration: 2000,
         easing: Easing.linear,
         ...nativeDriver,
       }),
     );
-    motion.start();
-    return () => motion.stop();
-  }, [beat, isExpiring, isStill]);
+    animation.start();
+    return () => animation.stop();
+  }, [pulse, isExpiring, isMotionReduced]);
 
-  const between = (rest: number, peak: number) =>
-    beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] });
+  const interpolate = (rest: number, peak: number) =>
+    pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] });
   return (
     <Animated.View
-      style={[stylesBase.coin, isExpiring && { opacity: between(0.7, 1), transform: [{ scale: between(1, 1.1) }] }]}
+      style={[
+        stylesBase.coin,
+        isExpiring && { opacity: interpolate(0.7, 1), transform: [{ scale: interpolate(1, 1.1) }] },
+      ]}
     >
       <Icon name="coin" size={32} color={isExpiring ? 'brand-color-1-500' : 'primary-1-600'} />
     </Animated.View>
@@ -143,7 +146,7 @@ function useIsExpiring(from: number) {
       setExpiring(isOver);
       if (isOver) clearInterval(timer);
     };
-    const timer = setInterval(check, CHECK_PAUSE);
+    const timer = setInterval(check, CHECK_INTERVAL);
     check();
     return () => clearInterval(timer);
   }, [from]);

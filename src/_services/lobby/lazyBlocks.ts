@@ -1,7 +1,7 @@
 import { lazyPart } from '@/core/lazyPart';
 
-/** What stands below a lobby's first screenful; one request brings it all. */
-const load = () => import('./below');
+/** Widgets below the fold. They share one bundle. */
+const load = () => import('./belowFold');
 
 export const HomepageTournamentsSlider = lazyPart(async () => (await load()).HomepageTournamentsSlider);
 export const JackpotsWidgets = lazyPart(async () => (await load()).JackpotsWidgets);
