@@ -4,20 +4,20 @@ import { overrides } from '../../biome.json';
 
 const read = (path: string) => readFileSync(join(__dirname, path), 'utf8');
 
-/** The features as the map shows them: each line is a storey. */
-const [, map = ''] = read('../../docs/architecture.md').split('| Storey');
-const storeys = (map.split('\n\n')[0] ?? '')
+/** The table of features in the documentation: each row is a level. */
+const [, table = ''] = read('../../docs/architecture.md').split('| Level');
+const levels = (table.split('\n\n')[0] ?? '')
   .split('\n')
   .map((line) => [...line.matchAll(/`([^`]+)`/g)].map(([, feature = '']) => feature))
   .filter((features) => features.length);
-const features = storeys.flat();
+const features = levels.flat();
 
-test('each feature has its place on the map', () => {
+test('each feature is listed in the table', () => {
   const folders = readdirSync(__dirname, { withFileTypes: true }).filter((entry) => entry.isDirectory());
   expect([...features].sort()).toEqual(folders.map(({ name }) => name).sort());
 });
 
-test('a feature imports only what stands below it, or further right on its own line', () => {
+test('a feature imports only from levels below it, or further right in its own row', () => {
   const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
   const imports = files
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
@@ -34,7 +34,7 @@ test('a feature imports only what stands below it, or further right on its own l
   expect(imports.filter(({ file, path }) => place(path) < place(file))).toEqual([]);
 });
 
-test('the linter has the same storeys', () => {
+test('the linter has the same levels', () => {
   const group = (names: string[]) => `_services/{${names}}/**`;
   const kept = overrides.filter(({ includes }) => includes[0]?.startsWith('src/_services/{'));
   expect(
@@ -42,5 +42,5 @@ test('the linter has the same storeys', () => {
       includes[0]?.replace('src/', ''),
       ...(JSON.stringify(linter).match(/_services\/\{.*?\*\*/g) ?? []),
     ]),
-  ).toEqual(storeys.slice(1).map((own, above) => [own, ...storeys.slice(0, above + 1)].map(group)));
+  ).toEqual(levels.slice(1).map((own, above) => [own, ...levels.slice(0, above + 1)].map(group)));
 });
