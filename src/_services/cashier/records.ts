@@ -23,7 +23,7 @@ export type Invoice = Read<typeof invoice>;
 export const transactionHistory = record({ pending_invoices: list(invoice), invoices: list(invoice) });
 export type TransactionHistory = Read<typeof transactionHistory>;
 
-/** What blocks a payout, warnings about it, and the amount that can be paid out. */
+/** Errors that block a payout, warnings about it, and the amount that can be paid out. */
 export const payoutHint = record({
   currency: optional(text()),
   errors: optional(

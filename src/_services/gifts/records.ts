@@ -82,7 +82,7 @@ export const serverGift = record({
     props,
     activation_conditions: list(record({ key: text(), value: text() })),
   }),
-  /** What the player has to confirm first, such as "phone". */
+  /** Details that the player has to confirm first, such as "phone". */
   activate_error_reason: text(),
   accumulate: flag(),
   activate_condition: byKey(record({ start_value: number(), end_value: number(), current_value: number() })),

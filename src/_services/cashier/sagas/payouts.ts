@@ -72,9 +72,9 @@ export function* missedCommissionRequestsSaga() {
     for (const { _id } of invoices) listed.add(_id);
     // Close the modal if the player has answered on another device. A payout that was in no list yet may just be newer
     // than this list.
-    const open = yield* getPayoutInModal();
-    const isAnswered = open && listed.has(open) && !waiting.some(({ _id }) => _id === open);
-    if (isAnswered) yield* closeCommissionModal(open);
+    const shownId = yield* getPayoutInModal();
+    const isAnswered = shownId && listed.has(shownId) && !waiting.some(({ _id }) => _id === shownId);
+    if (isAnswered) yield* closeCommissionModal(shownId);
 
     const payout = waiting.find(({ _id }) => !asked.has(_id));
     // One modal at a time: the list is fetched again after each answer, which opens the next one.

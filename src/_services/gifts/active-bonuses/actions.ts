@@ -22,7 +22,7 @@ export const setActiveBonusesRequestStatusAction = defineAction(
   (requestStatus: ERequestStatus) => ({ requestStatus }),
 );
 
-/** Fetches what to warn of before removing a bonus, then opens the modal that confirms it. */
+/** Fetches the warnings about removing a bonus, then opens the modal that confirms it. */
 export const getActiveBonusesRemoveCallAction = defineAction(
   EActiveBonusesActionType.GET_ACTIVE_BONUSES_CALL_REMOVE,
   (bonus: ActiveBonus) => ({ bonus }),

@@ -6,7 +6,7 @@ export class ActiveBonusesAPI extends ServerApi {
     return this.get('/jsapi/user/promo/cashbonuses/get', activeBonuses);
   }
 
-  /** Returns what to warn the player of before removing a bonus. */
+  /** Returns the warnings to show before removing a bonus. */
   getPopupCancel({ bonusId, chosenCurrency }: { bonusId: string; chosenCurrency?: string }) {
     const body = { bonus: bonusId, chosen_currency: chosenCurrency };
     return this.post('/jsapi/user/promo/gifts/popup_cancel/', body, removalNotice);

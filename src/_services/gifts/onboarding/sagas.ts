@@ -74,8 +74,9 @@ function* checkGifts() {
   const canSelectBonuses =
     (yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.T8665_ONBOARDING_CASHIER))) &&
     (yield* select(getUserAllowPresentsSelector));
-  if (canSelectBonuses && (yield* select(getGiftDataSelector)).some(isCashBonus))
+  if (canSelectBonuses && (yield* select(getGiftDataSelector)).some(isCashBonus)) {
     yield* put(showOnboardingCashierGifts());
+  }
 
   const gifts = yield* select(getFreeGifts);
   if (!gifts.length) {
@@ -116,9 +117,9 @@ const getFreeGifts = (state: Parameters<typeof getGiftDataSelector>[0]) =>
 /** Whether the gifts have changed since the player dismissed their hint. */
 async function areNew(gifts: Gift[]) {
   const list = readJson(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS));
-  const known = new Set(Array.isArray(list) ? list : []);
+  const dismissedIds = new Set(Array.isArray(list) ? list : []);
   const ids = new Set(gifts.map(({ id }) => id));
-  return ids.size !== known.size || [...ids].some((id) => !known.has(id));
+  return ids.size !== dismissedIds.size || [...ids].some((id) => !dismissedIds.has(id));
 }
 
 /** Hides a dismissed hint until the end of the day. */

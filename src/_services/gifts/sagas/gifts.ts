@@ -51,9 +51,11 @@ export function* promoGiftsSaga() {
   });
   yield* takeNewest(setGiftsAction, removeExpired, { until: [clearGifts] });
   yield* takeEach(getGiftsAction, refreshUnlessLoading);
-  const idOf = ({ giftId }: { giftId: string }) => giftId;
-  yield* takeEach(getGiftCollectExtraCashback, once(idOf, getGiftCollectExtraCashbackSaga), { onError: handleError });
-  yield* takeEach(getGiftAcceptAction, once(idOf, getGiftAcceptSaga), { onError: handleAcceptError });
+  const getGiftId = ({ giftId }: { giftId: string }) => giftId;
+  yield* takeEach(getGiftCollectExtraCashback, once(getGiftId, getGiftCollectExtraCashbackSaga), {
+    onError: handleError,
+  });
+  yield* takeEach(getGiftAcceptAction, once(getGiftId, getGiftAcceptSaga), { onError: handleAcceptError });
   yield* takeEach(getGiftCartDepositGiftAction, getGiftCartDepositGiftSaga, {
     status: setGiftCartDepositGiftStatusAction,
     onError: handleError,
@@ -91,8 +93,8 @@ function* getUserGifts() {
 
 /** Removes each gift when it expires, then fetches the list again, since the phone's clock may be ahead. */
 function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
-  const statuses = gifts.map((gift) => ({ giftId: gift.id, end: getDeadline(gift) ?? 0 }));
-  const upcoming = statuses.filter(({ end }) => end > Date.now()).sort((one, other) => one.end - other.end);
+  const deadlines = gifts.map((gift) => ({ giftId: gift.id, end: getDeadline(gift) ?? 0 }));
+  const upcoming = deadlines.filter(({ end }) => end > Date.now()).sort((a, b) => a.end - b.end);
   for (const { giftId, end } of upcoming) {
     yield* sleep(end - Date.now());
     yield* put(removeGiftAction(giftId));

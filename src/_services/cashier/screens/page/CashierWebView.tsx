@@ -19,7 +19,7 @@ import { fitInScript, relayScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
 
-/** Height until the page has reported its own. */
+/** Height of the page until it has reported its own. */
 const DEFAULT_HEIGHT = 700;
 
 interface CashierWebViewProps {

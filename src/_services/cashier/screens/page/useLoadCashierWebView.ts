@@ -73,8 +73,9 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   function onHeightMessage(text: string) {
     const message = readMessage(text);
-    if (message?.action === 'change_height')
+    if (message?.action === 'change_height') {
       setViewHeight((height) => Math.trunc(readHeight(message.height) ?? height));
+    }
   }
 
   function onWebViewMessage(text: string) {
