@@ -9,8 +9,8 @@ export class CmsApi extends ServerApi {
     // These names would change the path of the request. An empty one means that the brand has no home page.
     if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
-    const answer = await this.service.getData<Answer<object> | undefined>(address`/jsapi/page/${lang}/${pageName}`);
-    return answer?.data && 'errors' in answer.data ? { errors: answer.data.errors } : cmsPage(judge(answer));
+    const response = await this.service.getData<Answer<object> | undefined>(address`/jsapi/page/${lang}/${pageName}`);
+    return response?.data && 'errors' in response.data ? { errors: response.data.errors } : cmsPage(judge(response));
   }
 }
 

@@ -11,11 +11,11 @@ import type { GameStartResponse, GamesContests, GamesTournaments } from './recor
 
 /** Asynchronous, since on iOS the game's URL depends on the packages installed on the phone. */
 export async function parseGameDataByGameSlug(
-  answer: GameStartResponse,
+  response: GameStartResponse,
   ...[mediaUrl, layoutVersion, sportUrl]: ParserValues
 ): Promise<GameData> {
-  const { game, game_session, ukgc_requirements, error_code } = answer;
-  const { gameUrl, gid } = await parseGameUrl(answer);
+  const { game, game_session, ukgc_requirements, error_code } = response;
+  const { gameUrl, gid } = await parseGameUrl(response);
   const size = layoutVersion === ELayoutVersion.B2B2 ? '384x384' : '384x448';
 
   return removeUndefinedKeysHelper({
@@ -29,8 +29,8 @@ export async function parseGameDataByGameSlug(
     operator: game.operator ?? '',
     operator_ggi: game.operator_ggi,
     operatorIcon: game.icon && `${mediaUrl}/svg/${game.icon}`,
-    rcFirst: (answer.rc_next ?? answer.next_reality_check) * 1000,
-    rcPeriod: (answer.rc_interval ?? answer.reality_check) * 1000,
+    rcFirst: (response.rc_next ?? response.next_reality_check) * 1000,
+    rcPeriod: (response.rc_interval ?? response.reality_check) * 1000,
     real_url: isSportOperator(game.operator) ? sportUrl || '/sports' : `/game/${gid}`,
     screenRatio: game.screen_ratio,
     section: game.section,

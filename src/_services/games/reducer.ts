@@ -64,7 +64,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const categories = state.gamesBySections[section];
       for (const slug of category) {
         const stored = categories[slug];
-        // The order changes with each game that is played.
+        // Replaced instead of merged, since each game that is played changes the order.
         const isReordered = slug === LAST_PLAYED && !offset && stored?.count;
         const ids = mergeIds(isReordered ? [] : stored?.games, lists[slug]);
         // A page without new games is the last one, even if the server's count is higher.

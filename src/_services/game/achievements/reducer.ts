@@ -32,13 +32,14 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     })
     .addCase(updateAchievementsValue, (state, { achievements }) => {
       for (const { id, currentValue } of achievements) {
-        const known = state.achievements[id];
-        if (known && currentValue) known.currentValue = currentValue;
+        const achievement = state.achievements[id];
+        if (achievement && currentValue) achievement.currentValue = currentValue;
       }
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
-      const known = state.achievements[data._id];
-      if (known) Object.assign(known, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
+      const achievement = state.achievements[data._id];
+      if (achievement)
+        Object.assign(achievement, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),
 );
 

@@ -3,8 +3,8 @@ import type { GameStartResponse } from '../records';
 import { findPackagePage } from './packagePage';
 
 /** Returns the URL of the game: on the provider's server, or on iOS on the local server. */
-export async function parseGameUrl(answer: GameStartResponse) {
-  const { gid } = answer.game;
-  if (Platform.OS !== 'ios') return { gameUrl: answer.game_url, gid };
-  return { gameUrl: await findPackagePage(answer), gid };
+export async function parseGameUrl(response: GameStartResponse) {
+  const { gid } = response.game;
+  if (Platform.OS !== 'ios') return { gameUrl: response.game_url, gid };
+  return { gameUrl: await findPackagePage(response), gid };
 }

@@ -35,16 +35,17 @@ import {
 /** Longest wait for the game's info page, in ms. */
 const SEO_TIMEOUT = 2000;
 
+/** Shown for games that can't be played with an active bonus or with free spins. */
 export const bonusNotice = sagaPlayGamesNotification(names.gameNotPlayableWithBonusAlert, {
   status: 'error',
   delay: 10_000,
   showOnAllPages: true,
 });
 
-/** Handles each error of a game's start: redirects the player and shows a notice. */
+/** Handles errors of a game's start: redirects the player, shows a notice, or returns one for any other error. */
 export function* handleGameError(error: unknown, { slug }: ReturnType<typeof getGameDataByGameSlug>) {
   const { instance: history } = yield* context('history');
-  // The player has left the game's page meanwhile.
+  // Ignored if the player has left the game's page meanwhile.
   if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;
   if (error instanceof NotAllowedWithBonusException) {
     yield* closeGame(slug);
@@ -109,6 +110,7 @@ function* handleMissingDemo(slug: string) {
     history.replace({ pathname: history.location.pathname, search: getSearchWithoutDemo() });
     return;
   }
+  // The info page may still be loading.
   if ((yield* select(getSEOGameDataRequestStatusSelector)) === ERequestStatus.PENDING) {
     const { SET_GAME_SEO_DATA, SET_GAME_SEO_DATA_REQUEST_STATUS, RESET_GAME_SEO_DATA_REQUEST_STATUS } = ESEOActionTypes;
     yield* race({

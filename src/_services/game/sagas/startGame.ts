@@ -30,9 +30,11 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const gameCurrency = yield* select(getUserGameCurrencySelector);
   const isMobile = yield* select(getIsMobileSelector);
-  const answer = yield* call(() => Game.getGameDataByGameSlug({ chosenCurrency, gameCurrency, isMobile, slug, demo }));
+  const response = yield* call(() =>
+    Game.getGameDataByGameSlug({ chosenCurrency, gameCurrency, isMobile, slug, demo }),
+  );
   const values = yield* select(getParserValues);
-  const data = yield* call(() => parseGameDataByGameSlug(answer, ...values));
+  const data = yield* call(() => parseGameDataByGameSlug(response, ...values));
 
   if (yield* isForbiddenByBonus(data)) {
     // `replace`, so that the back button doesn't start the game again.

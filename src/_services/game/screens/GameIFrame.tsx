@@ -109,8 +109,11 @@ function useRealityCheck() {
   const status = useSelector(getRealityCheckStatus);
 
   useLayoutEffect(() => {
-    const messages = { [ERealityCheckState.STOP]: STOP_MESSAGES, [ERealityCheckState.RESUME]: ['ReStartGamePlay'] };
-    for (const message of messages[status as keyof typeof messages] ?? []) webView.current?.post(message);
+    if (status === ERealityCheckState.STOP) {
+      for (const message of STOP_MESSAGES) webView.current?.post(message);
+    } else if (status === ERealityCheckState.RESUME) {
+      webView.current?.post('ReStartGamePlay');
+    }
   }, [status]);
 
   return webView;

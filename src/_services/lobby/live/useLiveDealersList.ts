@@ -15,7 +15,9 @@ const GAP = 8;
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
   const { breakpoint, cardWidth } = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wide : narrow;
-  return width < breakpoint ? 4 : (Math.floor((width - 192 + GAP) / (cardWidth + GAP)) - 2) * 2;
+  if (width < breakpoint) return 4;
+  const columns = Math.floor((width - 192 + GAP) / (cardWidth + GAP)) - 2;
+  return 2 * columns;
 }
 
 /** Loads and returns the promoted tables and those of the grid. */

@@ -10,15 +10,15 @@ interface RankUpProps {
   /** The new rank. */
   rank?: number;
   /** Position of the tab icon in the window. */
-  place: { left: number; top: number };
+  iconPosition: { left: number; top: number };
   onEnd: () => void;
 }
 
 /** Animated banner over the tab icons, with a cup and the player's new rank. */
-export function RankUp({ rank, place, onEnd }: RankUpProps) {
+export function RankUp({ rank, iconPosition, onEnd }: RankUpProps) {
   const window = useWindowDimensions();
   const isLandscape = window.width > window.height;
-  const banner = useAnimation(CupIconContainerAnimation(place, window, isLandscape));
+  const banner = useAnimation(CupIconContainerAnimation(iconPosition, window, isLandscape));
   const cup = useAnimation(CupIconAnimation);
   const arrow = useAnimation(CupArrowUpAnimation);
   const backgroundColor = useColorTheme('secondary-15');

@@ -25,7 +25,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   const [score, setScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
-  const { box, place, measure } = useWindowPosition();
+  const { box, iconPosition, measure } = useWindowPosition();
 
   const last = useRef<{ slug: string; row?: TournamentLeaderboardEntry }>({ slug, row });
   useEffect(() => {
@@ -61,7 +61,7 @@ export function TournamentTabIcon(props: TabIconProps) {
           </Animated.View>
         )}
       </TabIcon>
-      {isRankUp && <RankUp rank={row?.rank} place={place} onEnd={() => setRankUp(false)} />}
+      {isRankUp && <RankUp rank={row?.rank} iconPosition={iconPosition} onEnd={() => setRankUp(false)} />}
     </View>
   );
 }
@@ -69,11 +69,11 @@ export function TournamentTabIcon(props: TabIconProps) {
 /** Measures the icon's position in the window, again after each change of orientation. */
 function useWindowPosition() {
   const box = useRef<View>(null);
-  const [place, setPlace] = useState({ left: 0, top: 0 });
+  const [iconPosition, setIconPosition] = useState({ left: 0, top: 0 });
   const { width, height } = useWindowDimensions();
-  const measure = () => box.current?.measureInWindow((left, top) => setPlace({ left, top }));
+  const measure = () => box.current?.measureInWindow((left, top) => setIconPosition({ left, top }));
   useOnChange(measure, width > height);
-  return { box, place, measure };
+  return { box, iconPosition, measure };
 }
 
 const stylesBase = StyleSheet.create({ above: { zIndex: 1 } });

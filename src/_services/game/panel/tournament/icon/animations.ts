@@ -10,14 +10,14 @@ const shift = (by: number): Step[] => [
   { on: 0, delay: 1000, duration: 500 },
 ];
 
-/** The banner expands over all tab icons: horizontally, or vertically in landscape. `place` is the icon's position. */
+/** The banner expands over all tab icons: horizontally, or vertically in landscape. */
 export const CupIconContainerAnimation = (
-  place: { left: number; top: number },
+  iconPosition: { left: number; top: number },
   window: { width: number; height: number },
   isLandscape: boolean,
 ): AnimationDescription => ({
   resize: isLandscape ? { height: stretch(40, window.height - 40) } : { width: stretch(40, window.width - 16) },
-  move: isLandscape ? { down: shift(16 - place.top) } : { right: shift(16 - place.left) },
+  move: isLandscape ? { down: shift(16 - iconPosition.top) } : { right: shift(16 - iconPosition.left) },
   opacity: [
     { on: 1, duration: 500 },
     { on: 0, delay: 2500, duration: 500 },
