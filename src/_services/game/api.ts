@@ -18,7 +18,7 @@ interface GameCurrencies {
   gameCurrency?: string;
 }
 
-interface GameStart extends GameCurrencies {
+interface GameStartRequest extends GameCurrencies {
   slug: string;
   isMobile?: boolean;
   demo?: boolean;
@@ -34,7 +34,7 @@ export class Game extends ServerApi {
   }
 
   /** Checks the response itself, since a game that did start can have an `error_code`, too. */
-  async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStart) {
+  async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStartRequest) {
     const path = startPath(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
     const { data } = await this.service.getData<Answer<object>>(`${path}?${query}`);

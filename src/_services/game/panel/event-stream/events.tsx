@@ -54,13 +54,13 @@ export function EventStreamBigWin({ notification, isInserted }: EventStreamItemP
           <Trans
             i18nKey="You have just won <1></1> in <3>{{gameName}}</3>"
             values={{ gameName }}
-            components={{ 1: wonAmount, 3: name }}
+            components={{ 1: wonAmount, 3: highlighted }}
           />
         ) : (
           <Trans
             i18nKey="{{nick}} has just won <2></2> in <4>{{gameName}}</4>"
             values={{ nick, gameName }}
-            components={{ 2: wonAmount, 4: name }}
+            components={{ 2: wonAmount, 4: highlighted }}
           />
         )
       }
@@ -82,13 +82,13 @@ export function EventStreamGameAchievement({ notification, isInserted }: EventSt
           <Trans
             i18nKey="You have just collected {{statusName}} in <3>{{gameName}}</3>"
             values={{ statusName, gameName }}
-            components={{ 3: name }}
+            components={{ 3: highlighted }}
           />
         ) : (
           <Trans
             i18nKey="{{nick}} has just collected {{statusName}} in <4>{{gameName}}</4>"
             values={{ nick, statusName, gameName }}
-            components={{ 4: name }}
+            components={{ 4: highlighted }}
           />
         )
       }
@@ -136,4 +136,4 @@ export function EventStreamGeneralAchievement({ notification, isInserted }: Even
   );
 }
 
-const name = <Typography kind="brand-color-3-500" />;
+const highlighted = <Typography kind="brand-color-3-500" />;
