@@ -9,7 +9,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { EPlayGamesModalNames, usePlayGamesModal } from '../modals';
 
-/** Shows the button on the sport and trading pages, if there is more than one game currency. */
+/** Returns whether to show the button: on the sport and trading pages, if there is more than one game currency. */
 export function useGameCurrencyChangerButton(showForce = false) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

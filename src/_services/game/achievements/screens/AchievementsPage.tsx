@@ -29,7 +29,7 @@ export function AchievementsPage() {
   const { isVipProgramEnabled, acquiredAchievement, totalAchievements, isLoaded, ...request } = useAchievements();
   const [period, setPeriod] = useState<AchievementPeriod>('monthly');
 
-  const tab = (index: number, id: AchievementPeriod, title: string, count: number) => (
+  const renderTab = (index: number, id: AchievementPeriod, title: string, count: number) => (
     <TabPane
       index={index}
       text={`${title} (${count}/${totalAchievements})`}
@@ -44,8 +44,8 @@ export function AchievementsPage() {
         <Heading text={messages.generalAchievements} />
         <AchievementGeneral />
         <Tabs style={stylesBase.tabs}>
-          {tab(0, 'monthly', messages.monthlyAchievements, acquiredAchievement.month)}
-          {tab(1, 'general', messages.lifetimeAchievements, acquiredAchievement.lifetime)}
+          {renderTab(0, 'monthly', messages.monthlyAchievements, acquiredAchievement.month)}
+          {renderTab(1, 'general', messages.lifetimeAchievements, acquiredAchievement.lifetime)}
         </Tabs>
         <AchievementGames type={period} />
         <Link align="center" kind="brand-color-3-500" onPress={() => scrollToElement(page.current)}>
@@ -73,6 +73,7 @@ function useAchievements() {
     acquiredAchievement,
     totalAchievements,
     isLoaded: status === ERequestStatus.FULFILLED && !isWaiting,
+    // Only read until `isLoaded` is true. Loaded achievements then still wait for the statuses.
     status: status === ERequestStatus.FULFILLED ? ERequestStatus.PENDING : status,
     retry,
   };
