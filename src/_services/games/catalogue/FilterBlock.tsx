@@ -14,7 +14,7 @@ import { useCardGrid } from './useCardGrid';
 /** A category's page: all of its games, or the results of a search or filters. */
 export function FilterBlock({ section }: { section: EGameSections }) {
   const logic = useFiltersLogic(section);
-  const { isBack, ...field } = useFiltersSearchGroupMobile(logic);
+  const { isRestored, ...field } = useFiltersSearchGroupMobile(logic);
   const openMenu = useFilterModal(EFilterModalNames.FILTERS_MENU);
   const hasFilters = logic.filtersUrlManager.getUrl() !== '';
   return (
@@ -24,7 +24,7 @@ export function FilterBlock({ section }: { section: EGameSections }) {
         hasFilters={hasFilters}
         onSideButtonClick={() => openMenu({ FiltersUrlManagerContext: logic, filter: logic.category })}
       />
-      <Results logic={logic} isSearch={logic.isSearch || isBack} />
+      <Results logic={logic} isSearch={logic.isSearch || isRestored} />
     </View>
   );
 }

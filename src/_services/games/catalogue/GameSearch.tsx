@@ -37,7 +37,7 @@ export function GameSearch() {
 }
 
 function useSearchField() {
-  const { text, setText, isBack } = useSearchText();
+  const { text, setText, isRestored } = useSearchText();
   const { cancelSearch } = useCancelSearch();
   const casino = useLazyGamesSearch(CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
@@ -62,7 +62,7 @@ function useSearchField() {
     casino.changeHandler({ value, limit: FIRST_PAGE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE });
   };
-  return { text, onChangeText, isSearch: isBack || Boolean(casino.searchWord) };
+  return { text, onChangeText, isSearch: isRestored || Boolean(casino.searchWord) };
 }
 
 const stylesBase = StyleSheet.create({ field: { marginTop: 24, marginBottom: 20 } });

@@ -6,7 +6,7 @@ const FIRST_PAGE = 40;
 
 /** State of the search field on a category's page. */
 export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search }: FiltersLogic) {
-  const { text, setText, isBack } = useSearchText();
+  const { text, setText, isRestored } = useSearchText();
 
   const searchAgain = useEffectEvent(() => {
     if (text) search({ value: text, limit: FIRST_PAGE });
@@ -24,5 +24,5 @@ export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search 
     setText(value);
     changeHandler({ value, limit: FIRST_PAGE });
   };
-  return { text, onChangeText, isBack };
+  return { text, onChangeText, isRestored };
 }

@@ -6,6 +6,6 @@ export function useSearchText() {
   const [text, setText] = usePlaceState('search', '');
   const [restored] = useState(text);
   // Its results are loaded again. Until then the page must not show other games, so that it can restore its scroll position.
-  const isBack = text !== '' && text === restored;
-  return { text, setText, isBack };
+  const isRestored = text !== '' && text === restored;
+  return { text, setText, isRestored };
 }
