@@ -188,7 +188,7 @@ it('closes an account on all phones at once, with its games and payments', async
   };
   const bet = () => post(`${new URL(game_url).origin}/play/${game_session}`, { bet: 100 });
   const order = { amount: 50, currency: 'EUR', method: 'cardiva' };
-  const deposit = () => post(`${cash_url.split('?')[0]}/deposit`, order);
+  const deposit = () => post(cash_url.split('?')[0].replace('/cashier/', '/cashier/deposit/'), order);
   expect(await bet()).toMatchObject({ status: 200 });
   const { url: bank } = await deposit();
   const { balance } = emma.record;

@@ -5,6 +5,7 @@ import createSagaMiddleware from 'redux-saga';
 import type { Socket } from 'socket.io-client';
 import { eventActionMap, playersEvents } from '@/app/features';
 import { getSocket, startRealtime } from '@/core/realtime/socket';
+import type { EventActionMap } from '@/core/realtime/types';
 import { realtimeSagas } from './sagas';
 
 const visit = { 'X-Sid': 'a-visit-of-my-own' };
@@ -19,6 +20,20 @@ afterAll(async () => {
   await server.close();
 });
 
+/** The type of the last action that each event has become. */
+const types = new Map<string, string>();
+const recordTypes = (creators: EventActionMap): EventActionMap =>
+  Object.fromEntries(
+    Object.entries(creators).map(([event, create]) => [
+      event,
+      (data) => {
+        const action = create(data);
+        if (action) types.set(event, action.type);
+        return action;
+      },
+    ]),
+  );
+
 /** Only the channel's workflows, so that no event changes what the next one meets. */
 function listen(user: object | false = {}) {
   const actions: UnknownAction[] = [];
@@ -30,7 +45,8 @@ function listen(user: object | false = {}) {
     },
     middleware: () => new Tuple(workflows),
   });
-  for (const workflow of realtimeSagas(async () => ({ eventActionMap, playersEvents }))) workflows.run(workflow);
+  for (const workflow of realtimeSagas(async () => ({ eventActionMap: recordTypes(eventActionMap), playersEvents })))
+    workflows.run(workflow);
   return actions;
 }
 
@@ -59,7 +75,7 @@ it('brings every event that the console can send to its owner, with what the own
     actions.length = 0;
     await ask('situation', { index });
     // One press can send others beside it.
-    await waitFor(() => expect(actions.map(({ type }) => type)).toContain(eventActionMap[event]?.({})?.type));
+    await waitFor(() => expect(actions.map(({ type }) => type)).toContain(types.get(event) ?? event));
     arrived.add(event);
   }
   const eventsWithoutButton = Object.keys(eventActionMap).filter((event) => !arrived.has(event));
