@@ -20,7 +20,7 @@ export enum ELimitsActionTypes {
   EXIT_REALITY_CHECK_TIMER = '@limits/EXIT_REALITY_CHECK_TIMER',
 }
 
-/** What the server tells while the app runs. */
+/** Realtime events. */
 export enum EResponsibleGamingWebsocketActionType {
   WS_UPDATE_USER_LIMITS_REALITY_CHECK = '@ws_profile/WS_UPDATE_USER_LIMITS_REALITY_CHECK',
   WS_SET_USER_PAYMENT_DECLINED_DUE_PAUSE_MY_PLAY = '@ws_profile/WS_SET_USER_PAYMENT_DECLINED_DUE_PAUSE_MY_PLAY',
@@ -29,7 +29,7 @@ export enum EResponsibleGamingWebsocketActionType {
   WS_SET_USER_INCREASE_SPEND_LIMIT = '@ws_profile/WS_SET_USER_INCREASE_SPEND_LIMIT',
 }
 
-/** Asks the server for a change; when it applies is the server's decision. */
+/** Changes a limit. The server decides when the change takes effect. */
 export const setUserLimitsAction = defineAction(ELimitsActionTypes.SET_USER_LIMITS, (limitData: LimitData) => ({
   limitData,
 }));
@@ -39,7 +39,7 @@ export const removeUserPendingLimitAction = defineAction(
   (key: string) => ({ key }),
 );
 
-/** The longest break depends on the regulation. */
+/** The maximum length of a break depends on the regulation. */
 export const setUserLimitTakeBreakAction = defineAction(
   ELimitsActionTypes.SET_USER_LIMIT_TAKE_BREAK,
   (minutes: number, regulation?: string) => ({ regulation, minutes }),
@@ -64,9 +64,9 @@ export const setUserNetDepositErrorAction = defineAction(
   (error: string) => ({ error }),
 );
 
-// The reality check
+// Reality check
 
-/** The next check comes after so many milliseconds; of several starts the last one counts. */
+/** Starts the timer of the next check, in ms. A new start replaces the running timer. */
 export const startRealityCheckTimer = defineAction(ELimitsActionTypes.START_REALITY_CHECK_TIMER, (time: number) => ({
   time,
 }));
@@ -83,7 +83,7 @@ export const exitRealityCheckTimer = defineAction(ELimitsActionTypes.EXIT_REALIT
   state: ERealityCheckState.EXIT,
 }));
 
-// News of the realtime channel
+// Realtime events
 
 export const updateWSUserLimitsRealityCheck = defineAction(
   EResponsibleGamingWebsocketActionType.WS_UPDATE_USER_LIMITS_REALITY_CHECK,

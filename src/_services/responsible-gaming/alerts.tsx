@@ -27,7 +27,7 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   );
 }
 
-/** The reality check's window as a notice, for who isn't on a phone. It closes only by an answer. */
+/** Reality check as a notification, for desktop browsers. Only its buttons close it. */
 export function GameRealityCheckAlert({ id, settings }: AlertProps<{ realityCheckData?: RealityCheckData }>) {
   const { keepPlaying, takeBreak } = useRealityCheckMessages();
   const answers = useRealityCheckAnswers(useResponsibleGamingNotificationClose(id));

@@ -7,7 +7,7 @@ import { limitsChange, realityCheckFigures } from './records';
 import type { GameSession, LimitData, NetDepositPeriod } from './types';
 
 export class ResponsibleGamingAPI extends ServerApi {
-  /** In hundredths of the player's currency. */
+  /** Returns hundredths of the player's currency. */
   async getNetDeposit(period: NetDepositPeriod) {
     const path = '/jsapi/user/profile/net_deposits';
     return (await this.ask(path, period, record({ value: number() }), ProfileNetDepositException)).value;
@@ -17,7 +17,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.change('/jsapi/user/profile/update_casino_limits', limitData);
   }
 
-  /** Withdraws a change that waits. */
+  /** Cancels a pending change. */
   removeCasinoLimits(key: string) {
     return this.change('/jsapi/user/profile/remove_pending_limit', { key });
   }
@@ -38,7 +38,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.ask(path, body, limitsChange, ProfileLimitsException, { due: 'success' });
   }
 
-  /** About limits any `errors` are a no, even an empty list beside what was asked for. */
+  /** These endpoints fail whenever `errors` is present, even as an empty list beside valid data. */
   private async ask<Data>(
     path: string,
     body: object,

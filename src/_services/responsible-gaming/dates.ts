@@ -1,6 +1,6 @@
 import { twoDigits } from '@/core/date/twoDigits';
 
-/** The instant of a UTC text such as "2024-03-05 13:05:00"; NaN for any other text. */
+/** Converts a UTC date such as "2024-03-05 13:05:00" to a timestamp in ms. NaN for any other text. */
 export const convertToLocalTimeInMs = (text?: string | null) => Date.parse(`${text?.replace(' ', 'T')}Z`);
 
 interface DateParts {
@@ -9,7 +9,7 @@ interface DateParts {
   day?: number;
 }
 
-/** The local day, such as 2024-03-05; months run from 1. */
+/** Formats the local date as 2024-03-05. Months start at 1. */
 export const getFormattedDate = (date: Date, { year, month, day }: DateParts = {}) =>
   [year ?? date.getFullYear(), twoDigits(month ?? date.getMonth() + 1), twoDigits(day ?? date.getDate())].join('-');
 

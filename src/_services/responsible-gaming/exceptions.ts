@@ -1,7 +1,7 @@
 import { RefusalException } from '@/core/http/exceptions';
 import { joinErrors } from '@/core/http/serverTexts';
 
-/** The server gives a list of texts. By field it would be the same texts. */
+/** Errors come as a list of texts, as texts by field, or as a single text. */
 const listErrors = (errors: unknown) => (typeof errors === 'object' ? (errors ?? {}) : [errors]);
 
 export class ProfileNetDepositException extends RefusalException {

@@ -41,7 +41,7 @@ export function usePauseMyPlayTranslationMessages() {
   };
 }
 
-/** The form that the deposit and the spending limit share. */
+/** Texts of the form shared by the deposit and spending limits. */
 export function useLimitsAmountTranslationMessages() {
   const { t } = useTranslation();
   return {
@@ -155,7 +155,7 @@ export function useLimitsSelfExclusionMessages() {
   };
 }
 
-/** The key of the first text names a brand; the player reads the name of this one. */
+/** The translation key of the first text contains a brand name, which is replaced by the current brand's. */
 export function useLimitNetDepositMessages() {
   const { t } = useTranslation();
   const brand = useSelector(getInitDataProjectLabelSelector);

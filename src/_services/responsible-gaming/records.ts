@@ -1,14 +1,14 @@
 import { casinoLimits } from '@/_services/user/records';
 import { flag, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-/** The answer to a change of a limit. */
+/** Response to a change of a limit. */
 export const limitsChange = record({
   casino_limits: optional(casinoLimits),
-  /** The change waits for its cool-off. */
+  /** The change takes effect after a cool-off period. */
   is_pending_limit: optional(flag()),
 });
 
-/** What the server has counted since the last check. Amounts are in whole units of the player's currency. */
+/** Play time and results since the last check. Amounts are in whole units of the player's currency. */
 export const realityCheckFigures = record({
   /** In minutes. */
   play_time: optional(number()),
@@ -16,7 +16,7 @@ export const realityCheckFigures = record({
   bets_sum: optional(number()),
 });
 export type RealityCheckData = Read<typeof realityCheckFigures> & {
-  /** What the player counted in when the check came. */
+  /** The player's currency at the time of the check. */
   currency?: string;
 };
 

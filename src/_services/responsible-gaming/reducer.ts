@@ -45,7 +45,7 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     .addCase(stopRealityCheckTimer, setCheck)
     .addCase(resumeRealityCheckTimer, setCheck)
     .addCase(exitRealityCheckTimer, setCheck)
-    // The games that stood still are closed: the next one is not to open covered.
+    // The paused games are closed. The next game must not open covered.
     .addCase(removeGameData, ({ realityCheck }) => {
       realityCheck.state = undefined;
     }),

@@ -3,31 +3,31 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /**
- * How players type the amounts that the form holds in hundredths: in whole units, or exactly where one unit is worth
- * more than most limits, as of a currency with many decimals. What can't be read stays in the form as it was typed.
+ * Input transforms for an amount, which the form stores in hundredths. Players type whole units; in currencies with more
+ * than two decimals, such as bitcoin, they type the decimals too. Unreadable text is stored as typed, for validation.
  */
 export function typedAmount({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
-  const shownInOne = multiplier || 1;
+  const unitMultiplier = multiplier || 1;
   const isExact = minor_units > 2;
   const readUnits = isExact ? readExact(minor_units) : readWhole(lang);
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
     transformAmountInput: (amount: unknown) =>
-      typeof amount === 'number' ? dropZeros(((amount / 100) * shownInOne).toFixed(minor_units)) : String(amount),
+      typeof amount === 'number' ? dropZeros(((amount / 100) * unitMultiplier).toFixed(minor_units)) : String(amount),
     transformAmountOutput: (text: string) => {
       const typed = toLatinDigits(text);
       const units = readUnits(typed);
-      // No limit is what a player asks for by a plain zero, and never by what is too small to count.
+      // Zero removes the limit, so an amount that was rounded down to zero is treated as unreadable.
       const isTooSmall = Number(units) === 0 && /[1-9]/.test(typed);
-      // Moved in the text the point leaves every digit as it is.
-      return units && !isTooSmall ? Number(`${units}e2`) / shownInOne : text;
+      // "e2" multiplies by 100 without a floating-point error.
+      return units && !isTooSmall ? Number(`${units}e2`) / unitMultiplier : text;
     },
   };
 }
 
 const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
 
-/** The only number in the text. Keyboards offer either decimal sign, whatever the language. */
+/** Reads the only number in the text. Accepts a point or a comma, as keyboards may offer either in any language. */
 const readExact = (decimals: number) => (text: string) => {
   const [, whole = '', part = ''] = /^[^\d-]*?(\d*)(?:[.,٫](\d+))?[^\d-]*$/.exec(text) ?? [];
   const isCounted = part.replace(/0+$/, '').length <= decimals;
@@ -35,8 +35,8 @@ const readExact = (decimals: number) => (text: string) => {
 };
 
 /**
- * The whole units of the only number in the text. Its separators must be those of the language: 1.000 is a thousand in
- * one and a single unit in another.
+ * Reads the only number in the text and drops its decimals. Separators must be those of the language: 1.000 is a thousand
+ * in German and one in English.
  */
 function readWhole(lang?: string) {
   const [group, decimal] = [1_000_000, 1.5].map(

@@ -1,28 +1,28 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** A change as the server takes it. */
+/** Request body for a change of a limit. */
 export interface LimitData {
   key: string;
   value: unknown;
-  /** The pending value, once its cool-off is over. */
+  /** Confirms the pending value after its cool-off period. */
   confirmed?: boolean;
 }
 
-/** Both "2024-03-05 13:05:00". */
+/** Dates formatted as "2024-03-05 13:05:00". */
 export interface NetDepositPeriod {
   date_from: string;
   date_to: string;
 }
 
 export enum ERealityCheckState {
-  /** The games stand still until the player has answered. */
+  /** Games are paused until the player answers. */
   STOP = 'stop',
   START = 'start',
   RESUME = 'resume',
   EXIT = 'exit',
 }
 
-/** An open game, as the reality check names it to the server. */
+/** An open game, as sent to the server. */
 export interface GameSession {
   session: string;
   ext_id: string;
@@ -37,7 +37,7 @@ export interface ProfileLimitsState {
     error: string;
   };
   realityCheck: {
-    /** Milliseconds between two checks in the game opened last. */
+    /** Interval between two checks in the last opened game, in ms. */
     period: number;
     state?: ERealityCheckState;
   };

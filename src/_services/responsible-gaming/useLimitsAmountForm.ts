@@ -17,7 +17,7 @@ import { typedAmount } from './typedAmount';
 
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
 
-/** The server has the moment of the due date when the confirmation comes. */
+/** Delay of the confirmation after the due date, in ms, so that the date has passed on the server too. */
 const CONFIRM_DELAY = 1000;
 
 const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
@@ -25,7 +25,7 @@ const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
 const isSame = (one: Partial<AmountLimit>, other?: AmountLimit) =>
   one.interval === other?.interval && one.amount === other?.amount;
 
-/** Sets, withdraws and confirms one of the limits of money per day, week or month. */
+/** Form that sets, removes and confirms a daily, weekly or monthly money limit. */
 export function useLimitsAmountForm(key: AmountLimitKey) {
   const dispatch = useDispatch();
   const work = useWork();
@@ -43,7 +43,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const methods = useForm<AmountLimit>({
     defaultValues: noLimit,
-    // What the server says anew takes the place of what stands in the form.
+    // A limit that the server has updated replaces the form's values.
     values: latest?.interval && { interval: latest.interval, amount: latest.amount },
   });
   const { interval, amount } = useWatch({ control: methods.control });
@@ -51,14 +51,14 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const showStored = (period?: string) =>
     methods.setValue('amount', stored.find((limit) => limit.interval === period)?.amount ?? 0);
-  // A limit that could not be removed still stands, and can be removed.
+  // Removing failed: show the stored limit again, so that the player can retry.
   useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStored(interval));
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
   const send = (action: Parameters<typeof work>[0]) => (isBusy ? undefined : work(action));
 
   const confirmation = useDelayedCall(CONFIRM_DELAY);
-  /** The due date of what was confirmed during this visit: the page asks once by itself, and then lets the player. */
+  /** Due date of the limit that was confirmed automatically. That happens once; then the player can retry by saving. */
   const [confirmed, setConfirmed] = useState<string>();
   const isUnconfirmed = pending !== undefined && confirmed === pending.due_date;
 
@@ -81,10 +81,10 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       (isEqualLimitPrev(pendingLimit) && !isUnconfirmed),
     removeLimitIsShown: amount !== 0,
     isBusy,
-    /** Another period shows the limit that is stored for it. */
+    /** Shows the limit that is stored for the selected period. */
     onIntervalChange: showStored,
     onSubmit,
-    // Confirmed it would put into force whatever is due.
+    // Never sent as `confirmed`: that would apply the pending limit instead.
     removeLimit: () => {
       methods.setValue('amount', 0, { shouldValidate: true });
       save(methods.getValues());

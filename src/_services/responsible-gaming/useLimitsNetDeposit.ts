@@ -13,7 +13,7 @@ export enum EPeriodNames {
   CUSTOM = 'custom',
 }
 
-/** Asks for the net deposit of the chosen period. The days of the custom one come from outside. */
+/** Form that loads the net deposit of the chosen period. The arguments are the days of the custom period. */
 export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
   const work = useWork();
   const signUp = useUserField('reg_date');
@@ -22,7 +22,7 @@ export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
 
   const onSubmit = methods.handleSubmit(({ period }) => {
     const now = new Date();
-    // Both ends have the present time of day.
+    // Both dates are sent with the current time of day.
     const at = (day: string) => `${day} ${getFormattedTime(now)}`;
     const today = at(getFormattedDate(now));
     const monthAgo = new Date(now.getFullYear(), now.getMonth() - 1, now.getDate());

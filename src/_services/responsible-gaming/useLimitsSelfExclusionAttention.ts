@@ -8,7 +8,7 @@ import { getInitDataCashbackSettings } from '@/core/init-data/selectors';
 
 const MINUTE = 60_000;
 
-/** What the player would lose by an absence of so many minutes; an empty text when it is nothing. */
+/** Returns a warning about the cashback lost during an absence of the given length. Empty if none is lost. */
 export function useLimitsSelfExclusionAttention(minutes?: number) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

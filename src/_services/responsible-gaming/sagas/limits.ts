@@ -34,16 +34,16 @@ const DAY = 24 * 60;
 const OTHER_CURRENCY =
   'Your currency was changed on another device, so the limit has not been saved. Please enter the amount again.';
 
-const closing = ['taking_break_until', 'self_excluded_until'] as const;
+const closingKeys = ['taking_break_until', 'self_excluded_until'] as const;
 
 export function* getProfileLimitsSaga() {
-  yield* takeEach(setUserLimitsAction, changeLimits, { onError: tellRefusal });
-  yield* takeEach(removeUserPendingLimitAction, whenSignedIn(removeUserPendingLimit), { onError: tellRefusal });
-  yield* takeEach(setUserLimitTakeBreakAction, setUserLimitTakeBreak, { onError: tellRefusal });
-  yield* takeNewest(getUserNetDepositAction, getUserNetDeposit, { onError: tellNetDepositFailure });
+  yield* takeEach(setUserLimitsAction, changeLimits, { onError: showLimitError });
+  yield* takeEach(removeUserPendingLimitAction, whenSignedIn(removeUserPendingLimit), { onError: showLimitError });
+  yield* takeEach(setUserLimitTakeBreakAction, setUserLimitTakeBreak, { onError: showLimitError });
+  yield* takeNewest(getUserNetDepositAction, getUserNetDeposit, { onError: showNetDepositError });
 }
 
-const tellRefusal = errorNotices([
+const showLimitError = errorNotices([
   [
     ProfileLimitsException,
     (error: ProfileLimitsException) =>
@@ -51,7 +51,7 @@ const tellRefusal = errorNotices([
   ],
 ]);
 
-/** A change without a player isn't even a request. */
+/** Ignores the action while signed out, and tracks the status of the request. */
 const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
   function* (action: Action) {
     if (!(yield* select(getUserIsLogged))) return;
@@ -61,24 +61,24 @@ const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
 function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { ProfileLimits } = yield* context('API');
   const { amount } = Object(limitData.value) as Partial<AmountLimit>;
-  // The server takes an amount in its own currency: 400 euros would become 400 bitcoins.
+  // The server reads the amount in the player's current currency: 400 euros would become 400 bitcoins.
   if (amount && (yield* hasOtherCurrency())) throw new RefusalException(OTHER_CURRENCY);
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
     () => ProfileLimits.updateCasinoLimits(limitData),
-    fromPlayerRecord((user) => learnLimit(limitData, before || {}, user)),
+    fromPlayerRecord((user) => findLimitOutcome(limitData, before || {}, user)),
   );
 
-  // The account is closed from this moment, and the app holds it open no longer. The date of a former break stays there.
+  // The account is now closed, so the player is signed out. Dates of past breaks stay in the record and don't count.
   const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
-  const isClosed = closing.some(
+  const isClosed = closingKeys.some(
     (key) => (limits?.[key] && !isOver(limits[key])) || (key === limitData.key && !is_pending_limit),
   );
   if (isClosed) {
     yield* put(userAuthLogout());
     return;
   }
-  yield* takeOver(limits);
+  yield* storeLimits(limits);
   if (is_pending_limit) return;
   const saved = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
   yield* put(notify(amount === 0 ? names.userRemoveLimitSuccess : saved, { status: 'success' }));
@@ -86,30 +86,30 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
 const changeLimits = whenSignedIn(setUserLimits);
 
-/** Reads from the player's record what has become of the change. */
-function learnLimit({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
+/** Finds out from the player's record whether the change was made. Undefined if the record can't tell. */
+function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
-  const [own, pending] = limitsOf(key, limits);
-  const isUnchanged = limitsOf(key, before).join() === [own, pending].join();
-  // A raise that still waits would have gone with it.
-  if (own === nameOf(value) && !(isUnchanged && pending)) return { casino_limits: limits };
-  if (pendingOf(key, limits) && pending === nameOf(value) && !confirmed)
+  const [own, pending] = getComparableLimits(key, limits);
+  const isUnchanged = getComparableLimits(key, before).join() === [own, pending].join();
+  // Saving a limit also removes a pending one. If that is still there, the change wasn't made.
+  if (own === toComparable(value) && !(isUnchanged && pending)) return { casino_limits: limits };
+  if (getPendingLimit(key, limits) && pending === toComparable(value) && !confirmed)
     return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
 }
 
-const limitsOf = (key: string, limits: CasinoLimits) =>
-  [limits[key as keyof CasinoLimits], pendingOf(key, limits)?.value].map(nameOf);
+const getComparableLimits = (key: string, limits: CasinoLimits) =>
+  [limits[key as keyof CasinoLimits], getPendingLimit(key, limits)?.value].map(toComparable);
 
-const pendingOf = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as 'spend_limit'];
+const getPendingLimit = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as 'spend_limit'];
 
-/** The same for all that says that there is no limit. */
-function nameOf(limit: unknown) {
+/** Text for comparing limits. Empty for each way in which the server says "no limit". */
+function toComparable(limit: unknown) {
   const { amount = limit, interval } = Object(limit);
   return amount ? `${amount} ${interval ?? ''}` : '';
 }
 
-function* takeOver(limits?: CasinoLimits) {
+function* storeLimits(limits?: CasinoLimits) {
   if (limits) yield* put(updateUserLimitsAction(limits));
   yield* put(getUserInfoPartialAction(limits ? ['currency'] : ['casino_limits', 'currency']));
   yield* tellChange();
@@ -119,15 +119,15 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
   const { ProfileLimits } = yield* context('API');
   const { casino_limits: limits } = yield* requestAndVerify(
     () => ProfileLimits.removeCasinoLimits(key),
-    fromPlayerRecord(({ casino_limits }) => !pendingOf(key, casino_limits) && { casino_limits }),
+    fromPlayerRecord(({ casino_limits }) => !getPendingLimit(key, casino_limits) && { casino_limits }),
   );
-  yield* takeOver(limits);
+  yield* storeLimits(limits);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
 }
 
 function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUserLimitTakeBreakAction>) {
-  const longest = (regulation === EInitDataRegulation.ONTARIO ? 90 : 42) * DAY;
-  if (minutes > longest) {
+  const maxMinutes = (regulation === EInitDataRegulation.ONTARIO ? 90 : 42) * DAY;
+  if (minutes > maxMinutes) {
     yield* put(notify(names.userLimitTakeBreakMaxWeeks, { status: 'error', settings: { regulation } }));
     return;
   }
@@ -137,12 +137,12 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  // Another currency has this begin anew.
+  // Reloads the player's currency. If it has changed, this load restarts.
   yield* hasOtherCurrency();
   yield* put(setUserNetDepositAction(amount));
 }
 
-function* tellNetDepositFailure(error: unknown) {
+function* showNetDepositError(error: unknown) {
   const text = playerText(error);
   yield* put(setUserNetDepositErrorAction(text));
   const notice = notify(names.userNetDepositError, { status: 'error', settings: { error: text } });

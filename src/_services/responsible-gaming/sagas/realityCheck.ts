@@ -25,22 +25,24 @@ import { EResponsibleGamingNotificationNames, sagaResponsibleGamingNotification 
 import { getOpenGameSessions, getRealityCheckPeriod, getRealityCheckStatus } from '../selectors';
 import { ERealityCheckState, type GameSession } from '../types';
 
-/** How often the wait looks at the clocks. */
-const STEP = 1000;
+/** Interval at which the timer checks the clocks, in ms. */
+const CHECK_INTERVAL = 1000;
 
-/** The player isn't left before a covered game, nor signed in, for longer than this if the server keeps silent. */
-const PATIENCE = 5000;
+/** Request timeout in ms. Kept short, because the player waits in front of a covered game, or to be signed out. */
+const REQUEST_TIMEOUT = 5000;
 
 const { gameRealityCheckModal } = EResponsibleGamingModalNames;
 const { gameRealityCheckAlert } = EResponsibleGamingNotificationNames;
 
-const isAsked = (state: RootState) =>
+const isPromptOpen = (state: RootState) =>
   isModalExist(gameRealityCheckModal)(state) || isNotificationExist(gameRealityCheckAlert)(state);
 
-/** Whatever may take the question away. */
-const closings = [removeAllModal, hideNotification, endNotification, removeAllNotification].map(({ type }) => type);
+/** Actions that may close the prompt. */
+const closingActions = [removeAllModal, hideNotification, endNotification, removeAllNotification].map(
+  ({ type }) => type,
+);
 
-/** Runs the wait for the next check. Another start begins it anew; a stop, an exit and the player's leaving end it. */
+/** Runs the timer of the next check. A new start restarts it; a stop, an exit or a sign-out cancels it. */
 export function* startRealityCheckTimerSaga() {
   yield* takeNewest(startRealityCheckTimer, realityCheckWorker, {
     until: [stopRealityCheckTimer, exitRealityCheckTimer],
@@ -48,42 +50,43 @@ export function* startRealityCheckTimerSaga() {
   });
 }
 
-/** The state has changed already, and with it the games: what follows only tells the server and the player. */
+/** Notifies the server and prompts the player. The reducer has already paused or resumed the games. */
 export function* sendRealityCheckStateSaga() {
-  yield* takeNewest(stopRealityCheckTimer, askPlayer, { survivesCurrencyChange: true });
-  yield* takeEach(resumeRealityCheckTimer, playOn, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
-  yield* takeEach(exitRealityCheckTimer, leave);
+  yield* takeNewest(stopRealityCheckTimer, promptPlayer, { survivesCurrencyChange: true });
+  yield* takeEach(resumeRealityCheckTimer, resumePlay, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
+  yield* takeEach(exitRealityCheckTimer, exitPlay);
 }
 
 function* realityCheckWorker({ time }: ReturnType<typeof startRealityCheckTimer>) {
-  yield* pass(time);
+  yield* waitFor(time);
   yield* put(stopRealityCheckTimer());
 }
 
 /**
- * Timers and the engine's own count may stand still while the phone sleeps, and the phone's clock can be set. The time
- * is over as soon as either says so: a check may come early, but never late.
+ * Waits for the given time, in ms. Timers and `performance.now()` may pause while the phone sleeps, and the phone's clock
+ * can be changed. The wait ends as soon as either clock says so: a check may come early, but never late.
  */
-function* pass(time: number) {
-  const [clock, count] = [Date.now(), performance.now()];
-  const measure = () => time - Math.max(Date.now() - clock, performance.now() - count);
-  for (let left = time; left > 0; left = measure()) yield* delay(Math.min(left, STEP));
+function* waitFor(time: number) {
+  const [clock, uptime] = [Date.now(), performance.now()];
+  const getRemaining = () => time - Math.max(Date.now() - clock, performance.now() - uptime);
+  for (let remaining = time; remaining > 0; remaining = getRemaining())
+    yield* delay(Math.min(remaining, CHECK_INTERVAL));
 }
 
-/** Settled once the server has held the games, or never will. */
-let held: Promise<unknown> = Promise.resolve();
+/** The last request that pauses the games on the server. Resolves even if it fails. */
+let pauseRequest: Promise<unknown> = Promise.resolve();
 
-function* askPlayer() {
-  const data = yield* tellServer((api, sessions) => {
+function* promptPlayer() {
+  const data = yield* notifyServer((api, sessions) => {
     const request = api.sendRealityCheckStop(sessions);
-    held = request.catch(() => undefined);
+    pauseRequest = request.catch(() => undefined);
     return request;
   });
   const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
   const currency = yield* select(getLoggedUserCurrency);
   const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
 
-  // Before whatever window or notice is open.
+  // Takes precedence over any open modal or notification.
   const prompt = (yield* select(getIsMobileSelector))
     ? sagaResponsibleGamingModal(gameRealityCheckModal, settings, true)
     : sagaResponsibleGamingNotification(gameRealityCheckAlert, {
@@ -93,30 +96,30 @@ function* askPlayer() {
         settings,
       });
 
-  // Whoever closes all windows, as on the way to the cashier, or pushes notices aside doesn't mean this one: the games
-  // would stay covered.
+  // Reopens the prompt if it was closed without an answer, as by opening the cashier, which closes all modals.
+  // Otherwise the games would stay covered.
   do {
-    if (!(yield* select(isAsked))) yield* put(prompt);
-    yield* take(closings);
-    // An answer closes the question first.
+    if (!(yield* select(isPromptOpen))) yield* put(prompt);
+    yield* take(closingActions);
+    // The buttons close the prompt before they dispatch the answer.
     yield* delay(0);
   } while ((yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP);
 }
 
-function* playOn() {
+function* resumePlay() {
   const period = yield* select(getRealityCheckPeriod);
   if (period) yield* put(startRealityCheckTimer(period));
-  const { isLate } = yield* race({ isHeld: call(() => held), isLate: delay(0) });
-  yield* letGo();
+  const { isLate } = yield* race({ isPaused: call(() => pauseRequest), isLate: delay(0) });
+  yield* resumeOnServer();
   if (!isLate) return;
-  // What comes to the server last, counts there.
-  yield* call(() => held);
-  yield* letGo();
+  // The pause request may reach the server after the resume request, so resume again once it is done.
+  yield* call(() => pauseRequest);
+  yield* resumeOnServer();
 }
 
-/** The server holds the games until it hears of this, so it is told until it answers. */
-function* letGo() {
-  const resume = () => reachServer((api, sessions) => api.sendRealityCheckResume(sessions));
+/** Resumes the games on the server, with retries: they stay paused there until it gets this request. */
+function* resumeOnServer() {
+  const resume = () => sendWithTimeout((api, sessions) => api.sendRealityCheckResume(sessions));
   try {
     yield* resume();
   } catch (error) {
@@ -126,17 +129,17 @@ function* letGo() {
   }
 }
 
-function* leave() {
-  yield* tellServer((api, sessions) => api.sendRealityCheckExit(sessions));
+function* exitPlay() {
+  yield* notifyServer((api, sessions) => api.sendRealityCheckExit(sessions));
   yield* put(userAuthLogout());
 }
 
-type Sending<Data> = (api: ResponsibleGamingAPI, sessions: GameSession[]) => Promise<Data>;
+type Send<Data> = (api: ResponsibleGamingAPI, sessions: GameSession[]) => Promise<Data>;
 
-/** Gives the answer's data. A failure is told and ends nothing: a check that depends on the server is none. */
-function* tellServer<Data>(send: Sending<Data>) {
+/** Returns the response's data. An error only shows a notice: the check must go on without the server. */
+function* notifyServer<Data>(send: Send<Data>) {
   try {
-    return yield* reachServer(send);
+    return yield* sendWithTimeout(send);
   } catch (error) {
     logFailure(error);
     yield* put(errorNotice(error));
@@ -144,10 +147,13 @@ function* tellServer<Data>(send: Sending<Data>) {
   }
 }
 
-function* reachServer<Data>(send: Sending<Data>) {
+function* sendWithTimeout<Data>(send: Send<Data>) {
   const { ProfileLimits } = yield* context('API');
   const sessions = yield* select(getOpenGameSessions);
-  const { data, silence } = yield* race({ data: call(send, ProfileLimits, sessions), silence: delay(PATIENCE) });
-  if (silence) throw new NoAnswerException('No answer');
+  const { data, isTimedOut } = yield* race({
+    data: call(send, ProfileLimits, sessions),
+    isTimedOut: delay(REQUEST_TIMEOUT),
+  });
+  if (isTimedOut) throw new NoAnswerException('No answer');
   return data;
 }

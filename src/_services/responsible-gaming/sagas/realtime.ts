@@ -20,9 +20,9 @@ import {
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 
-const askForLimits = getUserInfoPartialAction(['casino_limits', 'currency']);
+const loadLimitsAction = getUserInfoPartialAction(['casino_limits', 'currency']);
 
-/** Limits that were changed elsewhere, and payments that a limit declined. */
+/** Handles the events about limits changed on another device and payments declined because of a limit. */
 export function* getProfileWsLimitsSaga() {
   yield* takeEach(updateWSUserLimitsRealityCheck, wsUpdateUserLimitsRealityCheck);
   yield* takeEach(setWSUserPaymentDeclinedPauseMyPlay, wsSetUserLimitsPaymentDeclinedPauseMyPlay);
@@ -33,7 +33,7 @@ export function* getProfileWsLimitsSaga() {
 
 function* wsUpdateUserLimitsRealityCheck({ data }: ReturnType<typeof updateWSUserLimitsRealityCheck>) {
   const { new_value: period } = data;
-  yield* put(period === undefined ? askForLimits : updateUserLimitsFieldsAction({ reality_check_period: period }));
+  yield* put(period === undefined ? loadLimitsAction : updateUserLimitsFieldsAction({ reality_check_period: period }));
 }
 
 function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
@@ -52,10 +52,10 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
   );
 }
 
-/** Another phone may have set a limit that this one doesn't know. */
+/** Loads the limits, as one may have been set on another device. */
 function* loadLimits() {
   try {
-    const user = yield* call(getUserInfoPartialLoad, askForLimits);
+    const user = yield* call(getUserInfoPartialLoad, loadLimitsAction);
     return user?.casino_limits;
   } catch (error) {
     logFailure(error);

@@ -7,7 +7,7 @@ import { useResponsibleGamingModalClose } from '../modals';
 import type { RealityCheckData } from '../records';
 import { RealityCheckText, useRealityCheckAnswers } from './RealityCheckText';
 
-/** Stands before the covered games until the player has answered. */
+/** Reality check as a modal. The games stay covered until the player answers. */
 export function GameRealityCheckModal({ id, settings }: ModalProps<{ realityCheckData?: RealityCheckData }>) {
   const { title, keepPlaying, takeBreak } = useRealityCheckMessages();
   const answers = useRealityCheckAnswers(useResponsibleGamingModalClose(id));

@@ -11,7 +11,7 @@ import { LimitsPauseMyPlay } from './LimitsPauseMyPlay';
 import { LimitsSelfExclusion } from './LimitsSelfExclusion';
 import { LimitsSpendingLimit } from './LimitsSpendingLimit';
 
-/** The account's menu lists them on the area's own path. */
+/** Pages of this area. The account menu shows the list at the area's root path. */
 export const limitsPages = [
   { path: '/pause-my-play', page: LimitsPauseMyPlay, title: () => i18n.t('Pause My Play') },
   { path: '/deposit-limits', page: LimitsDepositsLimit, title: () => i18n.t('Deposit Limits') },
@@ -21,9 +21,9 @@ export const limitsPages = [
   { path: '/deposit-net', page: LimitNetDeposit, title: () => i18n.t('Net Deposits') },
 ];
 
-/** Another phone may have changed what each of them shows, and only the reality check has an event for that. */
+/** Refetches the limits on every page: for changes on another device, only the reality check has a realtime event. */
 export function Limits() {
-  const question = getUserInfoPartialAction(['casino_limits', 'currency']);
-  useFetch(ERequestStatus.FULFILLED, question, useLocation().pathname);
+  const query = getUserInfoPartialAction(['casino_limits', 'currency']);
+  useFetch(ERequestStatus.FULFILLED, query, useLocation().pathname);
   return <Area pages={limitsPages} />;
 }

@@ -14,11 +14,11 @@ import { stylesLimits } from './stylesLimits';
 
 interface LimitsAmountFormProps {
   limitKey: AmountLimitKey;
-  /** Stands above the form. */
+  /** Shown above the form. */
   children: ReactNode;
 }
 
-/** What was typed in one currency would be another limit in the next, so it goes with the former. */
+/** Resets the form when the currency changes, as the typed amount would be a different limit in the new one. */
 export function LimitsAmountForm(props: LimitsAmountFormProps) {
   return <AmountForm key={useUserCurrency()} {...props} />;
 }
@@ -96,7 +96,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
   );
 }
 
-/** More than any limit needs, and short enough to stay exact. */
+/** Enough for any limit, and short enough for an exact number. */
 const MAX_LENGTH = 13;
 
 const stylesBase = StyleSheet.create({

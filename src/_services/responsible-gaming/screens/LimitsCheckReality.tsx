@@ -11,7 +11,7 @@ import { stylesLimits } from './stylesLimits';
 
 const PERIODS = [15, 30, 60];
 
-/** How often the reality check interrupts the games; a running one keeps its time. */
+/** Sets the interval of the reality check. A timer that is already running keeps the old one. */
 export function LimitsCheckReality() {
   const messages = useLimitsCheckRealityMessages();
   const work = useWork();

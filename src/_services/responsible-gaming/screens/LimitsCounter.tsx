@@ -4,15 +4,15 @@ import { useCountdown } from '@/ui/countdown';
 import { Typography, type TypographyProps } from '@/ui/typography';
 
 interface LimitsCounterProps extends TypographyProps {
-  /** An instant. */
+  /** Timestamp in ms. */
   endTime: number;
   onCounterEnd?: () => void;
 }
 
-/** The count drops broken seconds, and so would end before its time. */
+/** Added to the end time, in ms: the countdown rounds down to whole seconds and would end too early. */
 const ROUND_UP = 999;
 
-/** The hours, minutes and seconds until an instant; nothing once it is there. */
+/** Countdown in hours, minutes and seconds. Renders nothing once it has ended. */
 export function LimitsCounter({ endTime, onCounterEnd, ...rest }: LimitsCounterProps) {
   const { parseTime } = useCountdown(endTime + ROUND_UP, 0, false, 0, onCounterEnd);
   const { days, hours, minutes, seconds } = parseTime;
@@ -20,7 +20,7 @@ export function LimitsCounter({ endTime, onCounterEnd, ...rest }: LimitsCounterP
   return time === '00:00:00' ? null : <Typography {...rest}>{time}</Typography>;
 }
 
-/** Says what the count is for, as long as it runs. */
+/** Countdown with a label, which disappears at the end. */
 export function LabelledCounter({ label, endTime, onCounterEnd }: LimitsCounterProps & { label: string }) {
   const [isOver, setOver] = useState(() => endTime <= Date.now());
   return (

@@ -15,7 +15,7 @@ export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
   const work = useWork();
   const limits = useSelector(getCasinoLimits);
-  /** The end of the pause that has run out on this page: no event tells that the server has ended it. */
+  /** End of the pause whose countdown has finished on this page. The server sends no event when a pause ends. */
   const [pastEnd, setPastEnd] = useState<number>();
   if (!limits) return null;
 
@@ -46,7 +46,7 @@ export function LimitsPauseMyPlay() {
 }
 
 interface LimitsPauseMyPlayButtonProps {
-  /** The instant until which the button is of no use; 0 for none. */
+  /** Timestamp in ms until which the button is disabled; 0 if it is enabled. */
   endTime: number;
   text: string;
   onHandleClick: () => void;

@@ -24,7 +24,7 @@ import { stylesLimits } from './stylesLimits';
 
 const DAY = 24 * 60;
 
-/** Closes the account for a while, or for long. */
+/** Page with two forms: a break of some weeks and a self-exclusion of months or years. */
 export function LimitsSelfExclusion() {
   const messages = useLimitsSelfExclusionMessages();
   const isMga = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.MGA;
@@ -50,7 +50,7 @@ export function LimitsSelfExclusion() {
 }
 
 interface FormProps {
-  /** Stands between the choices and the warning. */
+  /** Shown between the choices and the warning. */
   children: ReactNode;
 }
 
@@ -127,10 +127,10 @@ function Choices({ name, choices }: { name: string; choices?: { label: string; v
 }
 
 interface ConfirmProps {
-  /** How long the player would be away. */
+  /** Length of the chosen break or exclusion. */
   minutes?: number;
   isChosen: boolean;
-  /** The player has given the password. */
+  /** Called once the player has entered the correct password. */
   onConfirmed: () => Promise<void>;
 }
 
@@ -152,7 +152,7 @@ function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
   );
 }
 
-/** Players type days; the form holds minutes. */
+/** Players type days; the form stores minutes. */
 const transformDaysInput = (minutes: unknown) => (minutes === '' ? '' : String(Number(minutes) / DAY));
 function transformDaysOutput(text: string) {
   const days = Number.parseInt(toLatinDigits(text), 10);

@@ -9,7 +9,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { usePasswordCheckModalMessages } from '../messages';
 import { useResponsibleGamingModalClose } from '../modals';
 
-/** Lets nobody but the player do what closes the account, and stays until that is done. */
+/** Asks for the password before an action that closes the account. Stays open until that action is done. */
 export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => Promise<void> }>) {
   const texts = usePasswordCheckModalMessages();
   const work = useWork();

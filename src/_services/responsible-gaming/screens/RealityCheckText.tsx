@@ -11,11 +11,11 @@ import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, w
 import type { RealityCheckData } from '../records';
 import { getRealityCheckPeriod } from '../selectors';
 
-/** What the player can answer. Each answer first closes what asks. */
+/** Handlers of the reality check's buttons. Each one closes the prompt first. */
 export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
   const isMalta = useSelector(getIsMaltaSelector);
-  /** No play screen may be there to close, and the next game is not to open covered. */
+  /** Also removes the game data, which resets the reality check. Otherwise the next game would open covered. */
   const leaveGames = (...to: Parameters<typeof go>) => {
     go(...to);
     dispatch(removeGameData());
@@ -28,7 +28,7 @@ export function useRealityCheckAnswers(close: () => void) {
     takeBreak: () => {
       close();
       if (isMalta) dispatch(exitRealityCheckTimer());
-      // The way back doesn't lead into the game again.
+      // Replaces the history entry, so that the back button doesn't reopen the game.
       else leaveGames('/', { replace: true });
     },
     seeHistory: () => {
@@ -39,13 +39,13 @@ export function useRealityCheckAnswers(close: () => void) {
 }
 
 interface RealityCheckTextProps {
-  /** What the server has counted, where the regulation wants it shown. */
+  /** Session results, only where the regulation requires them. */
   data?: RealityCheckData;
   onHistoryPress: () => void;
   linkKind?: ColorToken;
 }
 
-/** How long the player has played, and what came of it. */
+/** Text with the play time and, if there is data, the session's results. */
 export function RealityCheckText({ data, onHistoryPress, linkKind }: RealityCheckTextProps) {
   const { getAmount } = useAmount();
   const period = useSelector(getRealityCheckPeriod);

@@ -14,7 +14,7 @@ import { Link, Typography } from '@/ui/typography';
 import { useReminderMessages } from '../messages';
 import { useResponsibleGamingModalClose } from '../modals';
 
-/** Tells of the tools against playing too much. Only accepting it closes it for good. */
+/** Reminder of the responsible-gaming tools. It comes back until the player accepts it. */
 export function ResponsibleGamingReminderModal({ id }: ModalProps) {
   const { title, responsibleGaming, clickHere, understood } = useReminderMessages();
   const dispatch = useDispatch();

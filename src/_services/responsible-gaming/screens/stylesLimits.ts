@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** What the limit pages have in common. */
+/** Styles shared by the limit pages. */
 export const stylesLimits = StyleSheet.create({
   page: { gap: 16, paddingVertical: 16 },
   choices: { gap: 12 },
