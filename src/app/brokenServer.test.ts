@@ -7,7 +7,7 @@ import { setInitDataAction } from '@/core/init-data/actions';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
+import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames as names } from '@/system/notifications/system';
@@ -135,7 +135,7 @@ describe.each([
       if (results.includes(type) || isNews.test(type) || !create.match) continue;
       if (player && !getLoggedUser(store.getState())) store.dispatch(setUserLogged(player));
       store.dispatch(removeAllNotification());
-      await unheardSignOut.clear();
+      await pendingSignOut.clear();
       const done = countDone();
       const { asked } = app.requests.by(() => store.dispatch(create(...(samples[type] ?? anyArguments))));
       await app.requests.settled();
@@ -160,7 +160,7 @@ describe.each([
       const methods = Object.getOwnPropertyNames(Object.getPrototypeOf(area)).slice(1);
       for (const name of [...methods, ...Object.keys(area)]) {
         // A sign-out that has failed would be told again first.
-        await unheardSignOut.clear();
+        await pendingSignOut.clear();
         const { asked, result } = app.requests.by(async () =>
           (area as unknown as Record<string, Operation>)[name]?.(...anyArguments),
         );

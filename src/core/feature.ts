@@ -5,15 +5,15 @@ import type { Api } from '@/core/http/ServerApi';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import type { EventActionMap } from '@/core/realtime/types';
 
-/** What a feature brings into the app, as its `feature.ts` declares it. It loads after the first page. */
+/** The parts that a feature adds to the app, declared in its `feature.ts`. They load after the first page. */
 export interface Feature {
-  /** Its areas of the server's interface, by the names under which workflows find them. */
+  /** API classes, by the names under which workflows get them (`context('API')`). */
   api?: { [Name in keyof Api]?: new (service: ServiceBase) => Api[Name] };
-  /** What changes its slices. How these start stands in `app/state`, since the first page reads them too. */
+  /** Reducers. The initial states are in `app/state`, because the first page needs them earlier. */
   reducers?: { [Name in keyof RootState]?: Reducer<RootState[Name]> };
   workflows?: Saga[];
-  /** Which action each of its realtime events becomes. */
+  /** The action creator for each realtime event. */
   events?: EventActionMap;
-  /** The same for what is a player's own. It would open windows before a visitor, who so hears nothing of it. */
+  /** Like `events`, but ignored while nobody is signed in. */
   playersEvents?: EventActionMap;
 }

@@ -1,5 +1,5 @@
 import { createPath } from 'history';
-// biome-ignore lint/plugin: here a lost part is asked for again
+// biome-ignore lint/plugin: failed imports are retried here
 import { type ComponentType, lazy } from 'react';
 import { openNewestPage } from '@/platform/newestPage';
 import { waitForReachability } from '@/platform/reachability';
@@ -9,7 +9,9 @@ import { history } from './routing/history';
 const FIRST_PAUSE = 1_000;
 const LONGEST_PAUSE = 30_000;
 
-/** A component that loads when it is first needed. What `getLoaded` knows by then shows at once. */
+/**
+ * Like React's `lazy`, but retries failed imports. If `getLoaded` returns the component, it renders without a fallback.
+ */
 export function lazyPart<Props>(
   load: () => Promise<ComponentType<Props>>,
   getLoaded: () => ComponentType<Props> | undefined = () => undefined,
@@ -17,14 +19,14 @@ export function lazyPart<Props>(
   type Part = { default: ComponentType<Props> };
   return lazy<ComponentType<Props>>(() => {
     const loaded = getLoaded();
-    // For a promise React shows the fallback first, and leaves it for a while, even if the promise has ended.
-    // biome-ignore lint/suspicious/noThenProperty: it answers at once, as no promise does
+    // With a real promise, React would show the fallback for a moment, even if it is already resolved.
+    // biome-ignore lint/suspicious/noThenProperty: a synchronous `then` avoids the fallback
     if (loaded) return { then: (show: (part: Part) => void) => show({ default: loaded }) } as Promise<Part>;
     return loadPart(load).then((part) => ({ default: part }));
   });
 }
 
-/** One that the first page needs: it begins to load at once, while the splash still waits for the server. */
+/** Like `lazyPart`, but starts loading immediately. For components of the first page. */
 export function earlyPart<Props>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const loading = loadPart(load).then((part) => {
@@ -38,8 +40,8 @@ export function earlyPart<Props>(load: () => Promise<ComponentType<Props>>) {
 }
 
 /**
- * In a browser the parts of the app come over the network: one that fails is asked for until it is there. A server that
- * has a new version of the app may have the old parts no longer.
+ * Imports a module, and retries until that succeeds. In a browser the module may be gone because the server has a newer
+ * version of the app: then the page reloads.
  */
 export async function loadPart<Part>(load: () => Promise<Part>) {
   for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {

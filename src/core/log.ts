@@ -1,4 +1,4 @@
-/** The two levels of the console log. Never hand them a request body, a code, a token or a query text. */
+/** The two levels of the console log. Never log request bodies, codes, tokens or query strings. */
 export function logError(...parts: unknown[]) {
   console.error(...parts);
 }
@@ -7,12 +7,12 @@ export function logInfo(...parts: unknown[]) {
   console.info(...parts);
 }
 
-/** A failure that no feature turned into a message of its own; the player sees nothing of it. */
+/** Logs an error for which no notice is shown. */
 export function logFailure(error: unknown) {
   logError('serverMessage500', error);
 }
 
-/** An address as it may stand in the log: its query can carry codes and tokens. */
+/** Removes the query from a URL before it is logged: it can contain codes and tokens. */
 export function withoutQuery(address: string) {
   return address.replace(/[?#].*$/, '');
 }

@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings';
 
-/** What advertising scripts leave in a web page. The phone has no page, and so none of them. */
+/** Globals of advertising scripts. They exist only in web pages. */
 interface TrackedPage {
   dataLayer?: object[];
   fbq?: (command: string, event: string) => void;
@@ -17,7 +17,7 @@ export function trackRegistrationByFB() {
   page.fbq?.('track', 'CompleteRegistration');
 }
 
-/** Only in a page for which the brand has set the tracker's address. */
+/** Does nothing on phones, or if the build has no tracker URL. */
 export function trackRegistrationByTwitter(conversionId?: string) {
   if (typeof document === 'undefined' || !settings.twitterTracker) return;
 

@@ -1,4 +1,4 @@
-/** What a text from outside or from the storage says in JSON; nothing where it is none. */
+/** Parses JSON from outside or from storage. Returns undefined if it is invalid. */
 export function readJson(text: string | null | undefined): unknown {
   try {
     return text ? JSON.parse(text) : undefined;

@@ -1,21 +1,21 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 /**
- * Reacts when its owner appears, and whenever one of the values is another. All else that the reaction reads is as new
- * as that change. If it returns a function, that cleans up after it.
+ * Runs a callback on mount and whenever one of the values changes, like an effect, but the callback may read other
+ * values without listing them. It can return a cleanup function.
  */
-export function useOnChange(react: () => unknown, ...values: unknown[]) {
-  const reactNow = useEffectEvent(react);
-  useEffect(() => cleanUpOf(reactNow()), [...values]);
+export function useOnChange(callback: () => unknown, ...values: unknown[]) {
+  const onChange = useEffectEvent(callback);
+  useEffect(() => toCleanup(onChange()), [...values]);
 }
 
-/** As `useOnChange`, but before the player sees what has changed: for what measures or places. */
-export function useLayoutOnChange(react: () => unknown, ...values: unknown[]) {
-  const reactNow = useEffectEvent(react);
-  useLayoutEffect(() => cleanUpOf(reactNow()), [...values]);
+/** Like `useOnChange`, but as a layout effect, for measuring and positioning. */
+export function useLayoutOnChange(callback: () => unknown, ...values: unknown[]) {
+  const onChange = useEffectEvent(callback);
+  useLayoutEffect(() => toCleanup(onChange()), [...values]);
 }
 
-/** Most reactions only dispatch, which returns something, too. */
-function cleanUpOf(result: unknown) {
+/** Most callbacks return the result of a dispatch, which isn't a cleanup function. */
+function toCleanup(result: unknown) {
   return typeof result === 'function' ? () => void result() : undefined;
 }

@@ -1,4 +1,4 @@
-import type { Answer, Judgement } from '@/core/http/answer';
+import type { Answer, ResponseOptions } from '@/core/http/answer';
 import { RefusalException } from '@/core/http/exceptions';
 import { flag, list, optional, record, required } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
@@ -14,7 +14,7 @@ interface PageRequest {
 }
 
 /** For statistics: the player needn't know if such a request fails. */
-const report: Judgement = { due: 'nothing', isQuestion: true };
+const report: ResponseOptions = { expects: 'nothing', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {
   // Cashier page

@@ -20,16 +20,16 @@ export class GiftsAPI extends ServerApi {
 
   acceptGift(giftId: string, giftType: GiftType) {
     const body = { present: giftId, type: giftType };
-    return this.send('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: readAcceptError });
+    return this.send('/jsapi/user/promo/gifts/accept', body, { expects: 'nothing', refusals: readAcceptError });
   }
 
   collectExtraCashback(giftId: string) {
-    return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { due: 'nothing' });
+    return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { expects: 'nothing' });
   }
 
   cashDepositGift(giftId: string, giftType: GiftType, status: 'set' | 'unset') {
     const body = { offer_id: giftId, offer_type: giftType };
-    return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { due: 'nothing' });
+    return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { expects: 'nothing' });
   }
 }
 

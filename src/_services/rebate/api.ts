@@ -12,7 +12,7 @@ export class RebateAPI extends ServerApi {
   }
 
   acceptRebate({ chosenCurrency }: Currency) {
-    return this.send('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
+    return this.send('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { expects: 'success' });
   }
 }
 

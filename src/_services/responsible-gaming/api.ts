@@ -1,5 +1,5 @@
-import type { Answer, Judgement } from '@/core/http/answer';
-import { judge } from '@/core/http/answer';
+import type { Answer, ResponseOptions } from '@/core/http/answer';
+import { unwrapResponse } from '@/core/http/answer';
 import { number, type Reader, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { ProfileLimitsException, ProfileNetDepositException } from './exceptions';
@@ -23,19 +23,19 @@ export class ResponsibleGamingAPI extends ServerApi {
   }
 
   sendRealityCheckStop(sessions: GameSession[]) {
-    return this.post('/jsapi/game/reality_check/stop/', { sessions }, realityCheckFigures, { due: 'nothing' });
+    return this.post('/jsapi/game/reality_check/stop/', { sessions }, realityCheckFigures, { expects: 'nothing' });
   }
 
   sendRealityCheckResume(sessions: GameSession[]) {
-    return this.send('/jsapi/game/reality_check/resume/', { sessions }, { due: 'nothing' });
+    return this.send('/jsapi/game/reality_check/resume/', { sessions }, { expects: 'nothing' });
   }
 
   sendRealityCheckExit(sessions: GameSession[]) {
-    return this.send('/jsapi/game/reality_check/exit/', { sessions }, { due: 'nothing' });
+    return this.send('/jsapi/game/reality_check/exit/', { sessions }, { expects: 'nothing' });
   }
 
   private change(path: string, body: object) {
-    return this.ask(path, body, limitsChange, ProfileLimitsException, { due: 'success' });
+    return this.ask(path, body, limitsChange, ProfileLimitsException, { expects: 'success' });
   }
 
   /** These endpoints fail whenever `errors` is present, even as an empty list beside valid data. */
@@ -44,12 +44,12 @@ export class ResponsibleGamingAPI extends ServerApi {
     body: object,
     read: Reader<Data>,
     Refusal: new (errors: unknown) => Error,
-    judgement?: Judgement,
+    options?: ResponseOptions,
   ) {
     const answer = await this.service.postData<Answer<object>>(path, body);
     const errors: unknown = answer?.data?.errors ?? undefined;
     if (errors !== undefined) throw new Refusal(errors);
-    return read(judge(answer, judgement));
+    return read(unwrapResponse(answer, options));
   }
 }
 

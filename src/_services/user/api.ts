@@ -49,13 +49,13 @@ export class User extends ServerApi {
   }
 
   acceptRGReminderPopup() {
-    return this.send('/jsapi/user/accept_rg_reminder_popup', { rg_reminder_popup: true }, { due: 'success' });
+    return this.send('/jsapi/user/accept_rg_reminder_popup', { rg_reminder_popup: true }, { expects: 'success' });
   }
 
   async checkPassword(password: string) {
     const path = '/jsapi/user/password/recheck';
     const answer = record({ password_match: flag() });
-    return (await this.post(path, { password }, answer, { isQuestion: true })).password_match;
+    return (await this.post(path, { password }, answer, { isReadOnly: true })).password_match;
   }
 
   getUserStatuses() {
@@ -76,28 +76,32 @@ export class User extends ServerApi {
   }
 
   checkPasswordToken({ token, phone }: { token: string; phone?: string }) {
-    return this.send('/jsapi/user/password/check_token', { code: token, phone }, { due: 'success', isQuestion: true });
+    return this.send(
+      '/jsapi/user/password/check_token',
+      { code: token, phone },
+      { expects: 'success', isReadOnly: true },
+    );
   }
 
   setNewUserPassword({ token, password, phone }: { token: string; password: string; phone?: string }) {
-    return this.send('/jsapi/user/password/change/', { code: token, password, phone }, { due: 'success' });
+    return this.send('/jsapi/user/password/change/', { code: token, password, phone }, { expects: 'success' });
   }
 
   setUserActiveCurrency({ currency }: { currency: string }) {
-    return this.post('/jsapi/user/set_currency/chosen', { currency }, userInCurrency, { due: 'success' });
+    return this.post('/jsapi/user/set_currency/chosen', { currency }, userInCurrency, { expects: 'success' });
   }
 
   setUserGameCurrency({ currency }: { currency: string }) {
-    return this.post('/jsapi/user/set_currency/game', { currency }, userInCurrency, { due: 'success' });
+    return this.post('/jsapi/user/set_currency/game', { currency }, userInCurrency, { expects: 'success' });
   }
 
   /** The wallets that the player wants to see. */
   setUserCurrencies({ currencies }: { currencies: string[] }) {
-    return this.post('/jsapi/user/set_visible_currencies', { currencies }, userInCurrency, { due: 'success' });
+    return this.post('/jsapi/user/set_visible_currencies', { currencies }, userInCurrency, { expects: 'success' });
   }
 
   sendCustomColor({ email, style }: CustomColors) {
-    return this.send('/jsapi/customizer', { email, style }, { due: 'success' });
+    return this.send('/jsapi/customizer', { email, style }, { expects: 'success' });
   }
 }
 
@@ -122,7 +126,7 @@ export class Notifications extends ServerApi {
 
   /** Whether the server takes it or not, the player has seen them. */
   async setViewed(notifications: string[]) {
-    await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { due: 'nothing' }).catch(() => {});
+    await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'nothing' }).catch(() => {});
     return true;
   }
 }

@@ -1,5 +1,5 @@
 export const DateManager = {
-  /** By the phone's own calendar. */
+  /** In the phone's time zone. */
   isDateToday(date?: Date) {
     return date?.toDateString() === new Date().toDateString();
   },

@@ -3,22 +3,24 @@ import utc from 'dayjs/plugin/utc';
 
 dayjs.extend(utc);
 
-/** Reads a date of the server, such as "2024-03-05 13:05:00": it is UTC, which engines make different things of. */
+/**
+ * Parses a date of the server, such as "2024-03-05 13:05:00". It is in UTC, which `Date` doesn't assume on all engines.
+ */
 export function parseServerDate(date?: string | number) {
-  // Without one it would read the present moment.
+  // `dayjs.utc(undefined)` would be the current time.
   return dayjs.utc(date ?? '');
 }
 
-/** A moment, or a date of the server, at an offset from UTC: up to 16 are hours, more are minutes. */
-export const inTimezone = (moment: string | number, offset: number) => dayjs.utc(moment).utcOffset(offset);
+/** Converts a time to an offset from UTC: values up to 16 are hours, larger ones minutes. */
+export const inTimezone = (time: string | number, offset: number) => dayjs.utc(time).utcOffset(offset);
 
-/** The day of a date as it stands there, such as "2024.03.05". */
+/** Returns the date part as it was sent, such as "2024.03.05". */
 export const dayOfServerDate = (date?: string) => date?.split(/[ T]/)[0]?.replaceAll('-', '.');
 
 const FORMAT = { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' } as const;
 
-/** In the phone's way and time zone; a text that is no date stays as it is. */
+/** Formats a date in the phone's locale and time zone. Returns other texts unchanged. */
 export function formatServerDate(date = '') {
-  const moment = parseServerDate(date);
-  return moment.isValid() ? moment.toDate().toLocaleString(undefined, FORMAT) : date;
+  const parsed = parseServerDate(date);
+  return parsed.isValid() ? parsed.toDate().toLocaleString(undefined, FORMAT) : date;
 }

@@ -13,7 +13,7 @@ export const setExchangeRatesAction = definePatch(
   }),
 );
 
-/** The realtime channel's news of the rates. */
+/** Dispatched for the realtime event with new rates. */
 export const wsUpdateExchangeRatesAction = defineAction(
   ESystemExchangeRates.WS_UPDATE_EXCHANGE_RATES,
   (data: { exchange_rates?: Partial<ExchangeRates> }) => ({ data }),

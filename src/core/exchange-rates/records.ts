@@ -1,6 +1,6 @@
 import { byKey, number, optional, record, text } from '@/core/http/readers';
 
-/** Fields that are left out keep their former values. */
+/** Absent fields keep their previous values. */
 export const exchangeRates = record({
   /** The currency in which the rates are stated. */
   base: optional(text()),

@@ -5,7 +5,7 @@ import type { ExchangeRates } from './types';
 
 preserve('systemExchangeRates');
 
-/** Without rates nothing converts: the result is no number, and screens show no amount. */
+/** Without rates, conversions return `NaN`, and no amount is shown. */
 const initialState: ExchangeRates = { base: '', multiplier: 1, rates: {} };
 
 export const systemExchangeRatesReducers = createReducer(initialState, (builder) =>

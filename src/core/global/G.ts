@@ -15,7 +15,7 @@ const seed = {
   STATIC_ROOT: `${apiUrl}/static/`,
   ROOT_LANG: 'en',
   support_email: settings.supportEmail,
-  // They come with the features.
+  // Loaded with the features (`app/store`).
   COUNTRIES_DATA: [],
   staticServerPort: 1234,
   feature_flags: {},
@@ -23,7 +23,6 @@ const seed = {
 seed.initData = seed;
 
 /**
- * The global record. Loading this module freezes the chosen server's address in it, so nothing that runs before the
- * choice may import it.
+ * The global record. It contains the URL of the chosen server, so don't import this module before a server is chosen.
  */
 export const G = setGlobalRecord(seed);

@@ -1,6 +1,6 @@
 let apiUrl = '';
 
-/** The address of the chosen server, without a trailing "/"; empty until the start has chosen one. */
+/** The chosen server's URL, without a trailing "/". Empty until a server is chosen. */
 export function getApiUrl() {
   return apiUrl;
 }

@@ -1,6 +1,6 @@
 import type { Country } from './globalRecord';
 
-/** Code, first calling code and name of each country, by name. */
+/** Country code, first calling code and name. */
 const TABLE = `
 AF 93 Afghanistan
 AX 358 Aland

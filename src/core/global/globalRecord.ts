@@ -6,7 +6,7 @@ export interface Country {
   phoneCode: string;
 }
 
-/** What the app knows before the server's first answer. */
+/** Data that is available before the server's first response. */
 export interface GlobalRecord {
   API_URL: string;
   MEDIA_URL: string;
@@ -18,7 +18,7 @@ export interface GlobalRecord {
   /** The port of the local game server. */
   staticServerPort: number;
   feature_flags: Record<string, boolean>;
-  /** The record itself: every value can be read in both places. */
+  /** The record itself, so every value is available in both places. */
   initData: GlobalRecord;
   /** True while a sign-out request runs; all other requests wait. */
   LOGOUT_REQUESTS_BLOCKED?: boolean;
@@ -26,7 +26,7 @@ export interface GlobalRecord {
 
 let record: GlobalRecord | undefined;
 
-/** The global record as far as it stands. Reading it here builds nothing, so it is safe before a server is chosen. */
+/** Returns the global record without creating it, so this is safe before a server is chosen. */
 export function getGlobalRecord() {
   return record;
 }

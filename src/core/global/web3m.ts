@@ -1,9 +1,9 @@
-/** The crypto wallets within reach. Only a browser has any; the cashier asks for the platform before it pays so. */
+/** Crypto wallets. This is the version for phones, which have none; the cashier checks `platform`. */
 export const web3m = {
   platform: 'native' as 'native' | 'web',
   ethereum: undefined,
   MetaMaskOnboarding: { state: 'NOT_INSTALLED', startOnboarding: () => {}, stopOnboarding: () => {} },
   deepLinking: () => {},
-  /** Lets go of the connected wallet. */
+  /** Disconnects the wallet. */
   disconnect: async () => {},
 };

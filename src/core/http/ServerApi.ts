@@ -1,46 +1,46 @@
-import { type Answer, type Judgement, judge } from './answer';
+import { type Answer, type ResponseOptions, unwrapResponse } from './answer';
 import { NoAnswerException } from './exceptions';
 import { asSent, type Reader } from './readers';
 import type { ServiceBase } from './ServiceBase';
 
 /**
- * The server's interface of one area: its paths, and what each answer holds. An operation returns the answer's `data` as
- * its description reads it, and throws when the server refuses or doesn't answer.
+ * Base class for the API of a feature. Each method returns the response's `data`, converted by a description
+ * (`readers.ts`), and throws if there is an error or no response.
  *
  *     loadProducts = () => this.get('/jsapi/shop', record({ products: list(product) }));
  *     saveName = (name: string) => this.post('/jsapi/name', { name }, record({ user: required(user) }));
  *     buyProduct = (id: string) => this.send(address`/jsapi/shop/buy/${id}`, {}, { refusals: { NO_FUNDS: NoFundsException } });
- *     markRead = (ids: string[]) => this.send('/jsapi/notes/read', { ids }, { due: 'nothing' });
+ *     markRead = (ids: string[]) => this.send('/jsapi/notes/read', { ids }, { expects: 'nothing' });
  */
 export class ServerApi {
   constructor(readonly service: ServiceBase) {}
 
-  protected get<Data>(path: string, read: Reader<Data>, judgement?: Judgement) {
-    return readAnswer(this.service.getData(path), read, { isQuestion: true, ...judgement });
+  protected get<Data>(path: string, read: Reader<Data>, options?: ResponseOptions) {
+    return readAnswer(this.service.getData(path), read, { isReadOnly: true, ...options });
   }
 
-  protected post<Data>(path: string, body: object, read: Reader<Data>, judgement?: Judgement) {
-    return readAnswer(this.service.postData(path, body), read, judgement);
+  protected post<Data>(path: string, body: object, read: Reader<Data>, options?: ResponseOptions) {
+    return readAnswer(this.service.postData(path, body), read, options);
   }
 
-  /** A POST whose answer holds nothing but whether it was done. */
-  protected async send(path: string, body: object = {}, judgement?: Judgement) {
-    await readAnswer(this.service.postData(path, body), asSent(), judgement);
+  /** A POST whose response contains only success or an error. */
+  protected async send(path: string, body: object = {}, options?: ResponseOptions) {
+    await readAnswer(this.service.postData(path, body), asSent(), options);
   }
 }
 
-async function readAnswer<Data>(answer: Promise<unknown>, read: Reader<Data>, judgement: Judgement = {}) {
+async function readAnswer<Data>(answer: Promise<unknown>, read: Reader<Data>, options: ResponseOptions = {}) {
   try {
-    return read(judge((await answer) as Answer<object>, judgement));
+    return read(unwrapResponse((await answer) as Answer<object>, options));
   } catch (error) {
-    if (error instanceof NoAnswerException) error.isQuestion = Boolean(judgement.isQuestion);
+    if (error instanceof NoAnswerException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }
 }
 
 /**
- * All areas of the server's interface, by the names under which workflows find them in their context. Each stands in the
- * `api` of its feature, so that nothing here knows the features:
+ * All API classes, by the names under which workflows get them. Each is declared in the `api.ts` of its feature, so
+ * that this file needn't import the features:
  *
  *     declare module '@/core/http/ServerApi' {
  *       interface Api {

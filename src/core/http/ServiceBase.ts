@@ -1,25 +1,25 @@
 import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, logFailure, withoutQuery } from '@/core/log';
+import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { playerSession } from '@/core/session/playerSession';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { originOf } from '@/platform/origins';
 import { noteResponse } from '@/platform/reachability';
-import { type Answer, isAnswered, isRefused, judge } from './answer';
+import { type Answer, isAnswered, isRefused, unwrapResponse } from './answer';
 import { NoAnswerException, StatusException } from './exceptions';
 import { pwaActive } from './pwaActive';
 
-/** What the service itself reads of an answer; the rest is the caller's. */
+/** The fields that the service itself uses. */
 interface Meta {
   _xsrf?: string;
   sid?: string;
 }
 
 export interface RawAnswer<Body = unknown> {
-  /** Only of a JSON answer. */
+  /** Set only for JSON responses. */
   body?: Body;
   headers: Headers;
-  /** 0 when no answer came. */
+  /** 0 if there was no response. */
   status: number;
   statusText: string;
   url: string;
@@ -27,33 +27,33 @@ export interface RawAnswer<Body = unknown> {
 
 const SIGN_OUT = '/jsapi/user/logout';
 
-/** Headers by which the server knows the player and the phone. Other hosts never get them. */
+/** Headers that identify the player and the phone. They are sent only to our server. */
 const SESSION_HEADERS = ['Device-Id', 'X-Fingerprint-Hash', 'X-Sid', 'X-Xsrftoken'];
 
 const REQUEST_TIME = 60_000;
-/** A later answer would take the browser's cookie from whoever has signed in since. */
+/** Shorter, because a late response would delete the cookie of a player who has signed in since. */
 const SIGN_OUT_TIME = 20_000;
-const GOODBYE_TIME = 5_000;
-const GOODBYE_PAUSE = 60_000;
+const RETRY_TIME = 5_000;
+const RETRY_PAUSE = 60_000;
 const BLOCK_CHECK_PAUSE = 200;
 const BLOCK_CHECKS = 100;
 
 /**
- * Every request to the server goes through here. It carries who asks (headers), renews the anti-forgery token and the
- * session from the answers, and holds requests back while the player is signing out. An error status is a failure by
- * itself, unless the answer brings a reason or, below 500, data.
+ * Sends all requests to the server. Adds the headers that identify player and phone, takes the CSRF token and the
+ * session id from responses, and lets requests wait for a sign-out. An error status throws, unless the response
+ * contains an error text or, below 500, data.
  */
 export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
   /**
-   * Whoever signs in takes over the cookies, which may still name who has left. So they go with what signs in alone: the
-   * question who is in would be answered with that name.
+   * Set during a sign-in. After a failed sign-out the cookies may still identify the previous player, so only the
+   * sign-in request may send them.
    */
   isSigningIn = false;
-  private goodbye?: Promise<void>;
+  private signOutRetry?: Promise<void>;
 
-  /** Waits until no sign-out is under way, but not for ever. */
+  /** Waits for a running sign-out, with a limit. */
   static async awaitForBlockDown() {
     for (let checks = 1; getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED && checks < BLOCK_CHECKS; checks++) {
       await new Promise((resolve) => setTimeout(resolve, BLOCK_CHECK_PAUSE));
@@ -73,7 +73,7 @@ export class ServiceBase {
     this.headers.set('Referer', url);
   }
 
-  /** The session that the server last named; empty until it names one. */
+  /** The current session id, empty before the first response. */
   get sid() {
     return this.headers.get('X-Sid') ?? '';
   }
@@ -92,36 +92,36 @@ export class ServiceBase {
   }
 
   async getData<Answer = unknown>(path: string, base = this.URL): Promise<Answer> {
-    const credentials = await this.holdBack(path);
-    return this.askJson<Answer>(base + path, { method: 'GET', credentials });
+    const credentials = await this.finishSignOut(path);
+    return this.requestJson<Answer>(base + path, { method: 'GET', credentials });
   }
 
   async postData<Answer = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Answer> {
-    const credentials = await this.holdBack(path, this.isSigningIn);
+    const credentials = await this.finishSignOut(path, this.isSigningIn);
     const signedBody = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
-    return this.askJson<Answer>(base + path, { method: 'POST', body: signedBody, credentials }, takeSid);
+    return this.requestJson<Answer>(base + path, { method: 'POST', body: signedBody, credentials }, takeSid);
   }
 
-  /** Never fails: no answer reads as status 0. */
+  /** Never rejects: without a response the status is 0. */
   getDataRaw<Body = unknown>(address: string, time = REQUEST_TIME) {
-    return this.askRaw<Body>(address, { method: 'GET' }, time);
+    return this.requestRaw<Body>(address, { method: 'GET' }, time);
   }
 
-  /** Never fails, and sends the body as it is. */
+  /** Never rejects, and sends the body unchanged. */
   postDataRaw<Body = unknown>(address: string, body: object, time = REQUEST_TIME) {
-    return this.askRaw<Body>(address, { method: 'POST', body: JSON.stringify(body) }, time);
+    return this.requestRaw<Body>(address, { method: 'POST', body: JSON.stringify(body) }, time);
   }
 
-  /** Sends a form with files. The caller follows the request object's progress and reads its answer. */
+  /** Uploads files. The caller uses the returned request for the progress and the response. */
   async postNative(path: string, form: FormData) {
     const session = playerSession();
-    await this.holdBack(path);
+    await this.finishSignOut(path);
     if (session !== playerSession()) throw new Error('The player has left before the files were sent');
     const request = new XMLHttpRequest();
-    endWhenSilent(request);
+    abortWhenStalled(request);
     request.open('POST', this.URL + path);
     for (const [name, value] of this.headersFor(this.URL + path)) {
-      // The form writes its own content type, with its boundary.
+      // `FormData` sets its own content type.
       if (!['content-type', 'referer'].includes(name.toLowerCase())) request.setRequestHeader(name, value);
     }
     request.send(form);
@@ -133,13 +133,17 @@ export class ServiceBase {
   }
 
   /**
-   * Takes the new token, and on request the new session, from an answer that is still on its way. What was asked for
-   * in an earlier session names the token of one that has ended.
+   * Stores the CSRF token, and with `takeSid` the session id, when the response arrives. Ignored if the session has
+   * changed since the request.
    */
-  handleUpdateXsrfToken(answer: Promise<{ meta?: Meta } | null>, takeSid = false, isStillHere = this.followSession()) {
+  handleUpdateXsrfToken(
+    answer: Promise<{ meta?: Meta } | null>,
+    takeSid = false,
+    isSameSession = this.sessionChecker(),
+  ) {
     answer.then(
       (data) => {
-        if (!isStillHere()) return;
+        if (!isSameSession()) return;
         if (data?.meta?._xsrf) this.xsrfToken = data.meta._xsrf;
         if (takeSid && data?.meta?.sid) this.sid = data.meta.sid;
       },
@@ -147,12 +151,12 @@ export class ServiceBase {
     );
   }
 
-  /** Follows an address of the server, such as the sign-in page of another service. */
+  /** Opens a URL of the server, such as another provider's sign-in page. */
   async redirectToUrl(address: string) {
     location.assign(address);
   }
 
-  /** What a page of the server sends about itself. */
+  /** The headers of a web page. Overridden for phones. */
   protected createHeaders() {
     return new Headers({
       'Content-Type': 'application/json',
@@ -163,86 +167,91 @@ export class ServiceBase {
     });
   }
 
-  /** Says whether the request takes its cookies along: while the server knows by them who has left, it does without. */
-  private async holdBack(path: string, takesOver = false): Promise<RequestCredentials> {
-    if (path.includes(SIGN_OUT)) return 'same-origin';
-    const isUnheard = async () => {
+  /** Lets a pending sign-out reach the server before the request. Returns whether the request may send cookies. */
+  private async finishSignOut(path: string, isSignIn = false): Promise<RequestCredentials> {
+    if (path.includes(SIGN_OUT) || !(await this.isSignOutPending())) return 'same-origin';
+    this.signOutRetry ??= this.retrySignOut();
+    await this.signOutRetry;
+    // If that failed, the cookies still identify the previous player. A sign-in replaces them.
+    return !isSignIn && (await pendingSignOut.isPending()) ? 'omit' : 'same-origin';
+  }
+
+  /** Waits for a running sign-out. Returns whether one has failed to reach the server. */
+  private async isSignOutPending() {
+    // Checked twice: another sign-out, which sends its own request, may start during the first check.
+    for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
-      return unheardSignOut.stands();
-    };
-    // The second look is for a sign-out that has begun during the first: it tells the server by itself.
-    if (!(await isUnheard()) || !(await isUnheard())) return 'same-origin';
-    this.goodbye ??= this.sayGoodbye();
-    await this.goodbye;
-    return !takesOver && (await unheardSignOut.stands()) ? 'omit' : 'same-origin';
+      if (!(await pendingSignOut.isPending())) return false;
+    }
+    return true;
   }
 
   /**
-   * Tells the server of a sign-out that it hasn't heard of, once for all who ask meanwhile. If that fails they go on in a
-   * session of their own.
+   * Repeats a failed sign-out, once for all requests that wait for it. If it fails again, they continue in a new
+   * session.
    */
-  private async sayGoodbye() {
+  private async retrySignOut() {
     const start = Date.now();
-    const { sid: ended } = unheardSignOut;
+    const { sid: ended } = pendingSignOut;
     const hasNoSession = () => !this.sid || this.sid === ended;
     const headers = new Headers(this.headers);
     headers.delete('X-Sid');
     if (ended) headers.set('X-Sid', ended);
     try {
-      const init = { method: 'GET', headers, signal: AbortSignal.timeout(GOODBYE_TIME) };
+      const init = { method: 'GET', headers, signal: AbortSignal.timeout(RETRY_TIME) };
       const address = this.URL + SIGN_OUT;
-      const request = this.askJson<Answer<{ init_data_change?: Meta }>>(address, init, false, hasNoSession);
-      const { init_data_change: change } = judge(await request, { due: 'nothing' });
+      const request = this.requestJson<Answer<{ init_data_change?: Meta }>>(address, init, false, hasNoSession);
+      const { init_data_change: change } = unwrapResponse(await request, { expects: 'nothing' });
       if (hasNoSession()) this.sid = change?.sid ?? '';
-      await unheardSignOut.clear();
+      await pendingSignOut.clear();
     } catch (error) {
       logError('The server has not heard of the sign-out:', error);
-      if (hasNoSession()) await this.beginVisit();
+      if (hasNoSession()) await this.startVisitorSession();
     }
     const forget = () => {
-      this.goodbye = undefined;
+      this.signOutRetry = undefined;
     };
-    // A server that keeps silent isn't waited for by every request.
-    if (Date.now() - start < GOODBYE_TIME) forget();
-    else setTimeout(forget, GOODBYE_PAUSE);
+    // After a timeout, later requests don't wait again for a while.
+    if (Date.now() - start < RETRY_TIME) forget();
+    else setTimeout(forget, RETRY_PAUSE);
   }
 
-  /** The token of the session that is to end is refused without its cookies: a new one comes first. */
-  private async beginVisit() {
+  /** Starts a new session: without cookies the server rejects the old session's CSRF token. */
+  private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
-    const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(GOODBYE_TIME) };
-    await this.askJson(`${this.URL}/jsapi/user/info?fields=_id`, init, !this.isSigningIn).catch(logFailure);
+    const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(RETRY_TIME) };
+    await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, !this.isSigningIn).catch(logFailure);
   }
 
-  private followSession() {
+  private sessionChecker() {
     const [player, sid] = [playerSession(), this.sid];
     return () => player === playerSession() && sid === this.sid;
   }
 
-  private async askJson<Answer>(
+  private async requestJson<Answer>(
     address: string,
     init: RequestInit,
     takeSid = false,
-    isStillHere = this.followSession(),
+    isSameSession = this.sessionChecker(),
   ) {
     const request = `${init.method} ${withoutQuery(address)}`;
-    const lose = (error: unknown) => {
+    const failWithoutAnswer = (error: unknown) => {
       throw new NoAnswerException(`${request} got no answer: ${error}`);
     };
-    const response = await this.send(address, init).catch(lose);
+    const response = await this.send(address, init).catch(failWithoutAnswer);
     const answer = readJson<Answer>(response);
-    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, isStillHere);
-    // A server that broke down may have got as far as the data, but not done what was asked.
+    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, isSameSession);
+    // After a server error the data may be there, but the change not have been made.
     const isBroken = response.status >= 500;
-    const isMeant = isBroken ? isRefused : isAnswered;
-    if (response.status >= 400 && !isMeant((await answer.catch(() => undefined)) as object)) {
+    const isUsable = isBroken ? isRefused : isAnswered;
+    if (response.status >= 400 && !isUsable((await answer.catch(() => undefined)) as object)) {
       if (isBroken) throw new NoAnswerException(`${request} was answered with ${response.status}`);
       throw new StatusException(request, response.status);
     }
-    return answer.catch(lose);
+    return answer.catch(failWithoutAnswer);
   }
 
-  private async askRaw<Body>(address: string, init: RequestInit, time: number) {
+  private async requestRaw<Body>(address: string, init: RequestInit, time: number) {
     const answer: RawAnswer<Body> = { headers: new Headers(), status: 0, statusText: 'Crashed', url: address };
     try {
       const response = await this.send(address, init, time);
@@ -277,20 +286,20 @@ export class ServiceBase {
   }
 }
 
-/** However long an upload takes: it fails once nothing has moved for the time of a request. */
-function endWhenSilent(request: XMLHttpRequest) {
-  let silence: ReturnType<typeof setTimeout>;
+/** Aborts an upload when there has been no progress for a while. */
+function abortWhenStalled(request: XMLHttpRequest) {
+  let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
-    clearTimeout(silence);
-    if (request.readyState !== request.DONE) silence = setTimeout(() => request.abort(), REQUEST_TIME);
+    clearTimeout(timer);
+    if (request.readyState !== request.DONE) timer = setTimeout(() => request.abort(), REQUEST_TIME);
   };
-  // A browser tells of the progress only if someone listens before the start.
+  // Browsers report progress only to listeners that were added before `send`.
   request.upload.addEventListener('progress', wait);
   request.addEventListener('readystatechange', wait);
 }
 
 async function readJson<Answer>(response: Response) {
-  // A browser hides the status of a redirect that it didn't follow.
+  // Browsers hide the status of redirects that they don't follow.
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
     throw new TypeError('The answer is a redirect');
   }

@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { openUrl } from '@/platform/openUrl';
 import { ServiceBase } from './ServiceBase';
 
-/** The service as the phone uses it: tells the server about the device, and opens addresses in the browser. */
+/** The HTTP service on phones: adds headers about the device, and opens redirects in the browser. */
 export class ServiceNative extends ServiceBase {
   constructor() {
     super();
@@ -13,7 +13,7 @@ export class ServiceNative extends ServiceBase {
   }
 
   override async redirectToUrl(address: string) {
-    // The server's address can hold a path, which a leading "/" would replace.
+    // The server's URL may contain a path, which a leading "/" would replace.
     const url = new URL(address.replace(/^\/(?!\/)/, ''), `${getApiUrl()}/`);
     url.searchParams.append('app', 'velmora');
     await openUrl(url.href);
@@ -37,5 +37,5 @@ export class ServiceNative extends ServiceBase {
   }
 }
 
-/** The one service that all of the server's areas share. */
+/** The HTTP service that all API classes share. */
 export const APIService = new ServiceNative();

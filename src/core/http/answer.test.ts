@@ -1,37 +1,37 @@
-import { type Judgement, judge } from './answer';
+import { type ResponseOptions, unwrapResponse } from './answer';
 import { FieldsValidationException, playerText, RefusalException } from './exceptions';
 
 class NotEnoughFundException extends Error {}
 
 const refusals = { NOT_ENOUGH_FUNDS: NotEnoughFundException };
-const verdict = (answer?: object, judgement?: Judgement) => {
+const verdict = (answer?: object, options?: ResponseOptions) => {
   try {
-    return judge(answer, judgement);
+    return unwrapResponse(answer, options);
   } catch (error) {
     return error;
   }
 };
 
-it.each<[string, object, Judgement]>([
+it.each<[string, object, ResponseOptions]>([
   ['brings data', { data: {} }, {}],
   ['brings a list', { data: [1] }, {}],
   ['carries empty errors beside what was asked for', { data: { user: 1, errors: {} }, errors: [] }, {}],
   ['carries an error of null beside what was asked for', { data: { user: 1, error: null } }, {}],
   ['counts no errors', { data: { user: 1, error: 0, error_code: '0' } }, {}],
-  ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { due: 'success' }],
-  ['brings nothing where nothing is due', {}, { due: 'nothing' }],
-])('takes an answer that %s', (_, answer, judgement) => {
-  expect(verdict(answer, judgement)).toEqual((answer as { data?: object }).data ?? {});
+  ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { expects: 'success' }],
+  ['brings nothing where nothing is due', {}, { expects: 'nothing' }],
+])('takes an answer that %s', (_, answer, options) => {
+  expect(verdict(answer, options)).toEqual((answer as { data?: object }).data ?? {});
 });
 
-it.each<[string, object | undefined, Judgement, string]>([
+it.each<[string, object | undefined, ResponseOptions, string]>([
   ['that says nothing', undefined, {}, ''],
-  ['that is none where nothing is due', undefined, { due: 'nothing' }, ''],
+  ['that is none where nothing is due', undefined, { expects: 'nothing' }, ''],
   ['without data', { meta: {} }, {}, ''],
-  ['without the success that is due', { data: { link: 1 } }, { due: 'success' }, ''],
+  ['without the success that is due', { data: { link: 1 } }, { expects: 'success' }, ''],
   ['that only says no', { data: { success: false } }, {}, ''],
-  ['whose no is a text', { data: { success: '0' } }, { due: 'success' }, ''],
-  ['with errors that say nothing', { data: { errors: {} } }, { due: 'nothing' }, ''],
+  ['whose no is a text', { data: { success: '0' } }, { expects: 'success' }, ''],
+  ['with errors that say nothing', { data: { errors: {} } }, { expects: 'nothing' }, ''],
   ['with the texts beside the data', { data: {}, errors: ['Too late'] }, {}, 'Too late'],
   [
     'with texts by field',
@@ -44,14 +44,14 @@ it.each<[string, object | undefined, Judgement, string]>([
   ['with a sentence', { data: { error: 'Ask our support' } }, {}, 'Ask our support'],
   ['with a code of an unknown kind', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],
   ['with a code that every record has', { data: { error: 'constructor' } }, { refusals }, ''],
-])('refuses an answer %s, and tells the player what can be read', (_, answer, judgement, text) => {
-  const error = verdict(answer, judgement);
+])('refuses an answer %s, and tells the player what can be read', (_, answer, options, text) => {
+  const error = verdict(answer, options);
   expect(error).toBeInstanceOf(Error);
   expect(playerText(error, '')).toBe(text);
 });
 
 it("names the area's own exceptions, by code or by all that the server says", () => {
-  const choose: Judgement['refusals'] = ({ errors }) => (errors.funds ? new NotEnoughFundException() : undefined);
+  const choose: ResponseOptions['refusals'] = ({ errors }) => (errors.funds ? new NotEnoughFundException() : undefined);
   expect(verdict({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
   expect(verdict({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
   expect(verdict({ errors: { funds: ['none'] } }, { refusals: choose })).toBeInstanceOf(NotEnoughFundException);

@@ -2,49 +2,49 @@ import { FieldsValidationException, NoAnswerException, RefusalException } from '
 import { flag, optional } from './readers';
 import { joinTexts, parseFieldErrors } from './serverTexts';
 
-/** The form of most answers. What is wrong stands in `data` or beside it. */
+/** The format of most responses. Errors are in `data` or beside it. */
 export interface Answer<Data = unknown> {
   data?: (Data & Partial<Refusal>) | null;
   errors?: unknown;
-  /** Who may not use the site at all is told so here. */
+  /** Set if the player may not use the site at all. */
   meta?: { not_allowed?: unknown };
 }
 
-/** How the server says no. */
+/** The fields of an error response. */
 export interface Refusal {
   success?: boolean;
-  /** Texts, by the field that they are about or, in a list, by their place. */
+  /** Error texts by form field, or a list. */
   errors: Record<string, unknown>;
   error?: string | null;
   error_code?: string;
 }
 
-export interface Judgement {
-  /**
-   * What makes the answer a yes: that it brings `data`, as all do that are asked for something; that it says
-   * `success`; or only that it is one and names no error.
-   */
-  due?: 'data' | 'success' | 'nothing';
-  /** Whether the request changes nothing at the server, so that nothing is open if the answer gets lost. */
-  isQuestion?: boolean;
-  /** The area's own exceptions, by the server's `error` or `error_code`, or chosen from all that it says. */
+export interface ResponseOptions {
+  /** The condition for success: `data` is present (default), `success` is true, or just no error. */
+  expects?: 'data' | 'success' | 'nothing';
+  /** Whether the request only reads data. If its response is lost, nothing can have changed. */
+  isReadOnly?: boolean;
+  /** Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. */
   refusals?: Record<string, new () => Error> | ((refusal: Refusal & Record<string, unknown>) => Error | undefined);
 }
 
-/** Gives the answer's `data` as it was sent, or throws what keeps it from being a yes. */
-export function judge<Data extends object>(
+/** Returns the response's `data`, or throws if it is an error response. */
+export function unwrapResponse<Data extends object>(
   answer: Answer<Data> | undefined,
-  { due = 'data', refusals }: Judgement = {},
+  { expects = 'data', refusals }: ResponseOptions = {},
 ): Data {
   if (!answer) throw new NoAnswerException('There is no answer');
   const { data } = answer;
   if (isRefused(answer)) throw createRefusal(answer, refusals);
-  if (!data && due !== 'nothing') throw new NoAnswerException('The answer brings no data');
-  if (due === 'success' && !flag()(data?.success)) throw new NoAnswerException('The answer claims no success');
+  if (!data && expects !== 'nothing') throw new NoAnswerException('The answer brings no data');
+  if (expects === 'success' && !flag()(data?.success)) throw new NoAnswerException('The answer claims no success');
   return data ?? ({} as Data);
 }
 
-/** Some answers carry empty `errors` beside what was asked for. Standing alone, they are a no without a reason. */
+/**
+ * Whether this is an error response. Some successful ones have an empty `errors` field beside their data; without data,
+ * that is an error, too.
+ */
 export function isRefused<Any extends Answer>(answer: Any | undefined): answer is Any {
   const { success, error, error_code, errors, ...rest }: Partial<Refusal> = Object(answer?.data);
   const isYes = optional(flag())(success);
@@ -54,26 +54,26 @@ export function isRefused<Any extends Answer>(answer: Any | undefined): answer i
   return (
     isLockedOut ||
     isYes === false ||
-    says(error) ||
-    (Boolean(error_code) && says(error_code)) ||
+    isError(error) ||
+    (Boolean(error_code) && isError(error_code)) ||
     isAlone ||
     hasContent(errors ?? answer?.errors)
   );
 }
 
-/** Whether an error status comes with an answer all the same: a reason, or what was asked for. */
+/** Whether a response with an error status is still usable: it has data or an error. */
 export const isAnswered = (answer: Answer | undefined) =>
   (typeof answer?.data === 'object' && hasContent(answer.data)) || isRefused(answer);
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
 
-/** An error without a text is one all the same; null is one only where the area says so. */
-const says = (error: unknown) => ![undefined, null, false, 0, '0'].includes(error as never);
+/** An empty text counts as an error, null doesn't. */
+const isError = (error: unknown) => ![undefined, null, false, 0, '0'].includes(error as never);
 
 const hasContent = (errors: unknown) =>
   typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);
 
-function createRefusal(answer: Answer, refusals: Judgement['refusals']) {
+function createRefusal(answer: Answer, refusals: ResponseOptions['refusals']) {
   const data: Partial<Refusal> = Object(answer.data);
   const given = data.errors ?? answer.errors;
   const said = typeof given === 'string' ? [given] : given;

@@ -1,8 +1,8 @@
 import { type FieldError, joinTexts } from './serverTexts';
 
 /**
- * The server says no, in words for the player or in none. Only the `text` of an exception is ever shown (`playerText`):
- * what an error says beside that is meant for the log.
+ * An error response, with the server's text if it has one. Players see only `text` (`playerText`); `message` is for the
+ * log.
  */
 export class RefusalException extends Error {
   constructor(
@@ -13,7 +13,7 @@ export class RefusalException extends Error {
   }
 }
 
-/** Errors for the fields of a form, which shows each at the field of its name. */
+/** Validation errors for the fields of a form. */
 export class FieldsValidationException extends RefusalException {
   private readonly fields: FieldError[];
 
@@ -28,12 +28,12 @@ export class FieldsValidationException extends RefusalException {
 }
 
 /**
- * The server may have done what was asked, or not: its answer got lost, can't be read, or says neither yes nor no. The
- * text is only for whoever has done more than look (`takeEach`, `settle`).
+ * No usable response: lost, unreadable or incomplete. The server may have made the change all the same. `text` is set
+ * if that is known.
  */
 export class NoAnswerException extends Error {
-  /** Whoever only asks leaves the server as it was. */
-  isQuestion = false;
+  /** Whether the request only reads data, so that nothing can have changed. */
+  isReadOnly = false;
 
   constructor(
     message: string,
@@ -44,12 +44,12 @@ export class NoAnswerException extends Error {
 }
 
 /**
- * The player has something to do before the server goes on, such as to confirm an address. Whatever was asked, it tells
- * of that alone, so whoever has asked hands it on to the player.
+ * The server requires something of the player first, such as confirming an e-mail address. It then returns this for
+ * every request, so workflows pass the error on.
  */
 export class DemandException extends Error {}
 
-/** The server refuses without a word of its own. */
+/** An error status without an error text. */
 export class StatusException extends Error {
   constructor(
     request: string,
@@ -59,10 +59,10 @@ export class StatusException extends Error {
   }
 }
 
-/** Such as "GENERAL_ERROR", "not_allowed" or "forbidden". */
+/** Matches error codes such as "GENERAL_ERROR", "not_allowed" or "forbidden". */
 const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
-/** What a player may read of an error: the server's own words, or else a plain sentence of ours. Not yet translated. */
+/** Returns the text to show for an error: the server's text or a general one, in English. */
 export function playerText(error: unknown, otherwise = 'Server error') {
   const hasText = error instanceof RefusalException || error instanceof NoAnswerException;
   const text = hasText ? error.text.trim() : '';

@@ -1,2 +1,2 @@
-/** Some servers write an id as a number in one place, and as a text in another. */
+/** Compares ids that may be numbers in one response and texts in another. */
 export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);

@@ -28,7 +28,7 @@ type RecordOf<Of extends Fields> = {
   ? { [Key in keyof Whole]: Whole[Key] }
   : never;
 
-/** A number, or a text of one. */
+/** A number, or a text that contains one. */
 export const number =
   (otherwise = 0): Reader<number> =>
   (value, name) => {
@@ -37,33 +37,33 @@ export const number =
     return Number.isFinite(result) ? result : refuse('a number', name);
   };
 
-/** A text, or a number in the place of one. `Known` names the values that the app knows; the server may send others. */
+/** A text. Numbers are converted. `Known` lists the values that the app knows; the server may send others. */
 export const text =
   <Known extends string = string>(otherwise = '' as Known): Reader<Known> =>
   (value, name) => {
-    // Some servers write false for a text that there isn't.
+    // Some servers send false instead of an absent text.
     if (isAbsent(value) || value === false) return otherwise;
     return typeof value === 'string' || typeof value === 'number' ? (String(value) as Known) : refuse('a text', name);
   };
 
-/** Yes or no, also as 1 and 0 or as a text. Anything else is a yes. */
+/** A boolean, also if it is sent as 1 and 0 or as a text. Any other value counts as true. */
 export const flag =
   (otherwise = false): Reader<boolean> =>
   (value) =>
     isAbsent(value) ? otherwise : !['', '0', 'false'].includes(String(value).toLowerCase());
 
-/** Whatever the server sends, for values that the app only hands on. */
+/** Any value, unchanged. For data that the app only passes on. */
 export const asSent =
   <Value = unknown>(): Reader<Value> =>
   (value) =>
     (value ?? undefined) as Value;
 
-/** A record with these fields. All others stay in it as they were sent. */
+/** An object with these fields. Other fields are kept unchanged. */
 export const record =
   <Of extends Fields>(fields: Of): Reader<RecordOf<Of>> =>
   (value, name) => {
     const sent = openContainer(value, name);
-    // An empty record may be written as an empty list.
+    // Some servers send an empty object as an empty array.
     if (Array.isArray(sent) && sent.length) refuse('a record', name);
     const result: Record<string, unknown> = { ...sent };
     for (const [key, read] of Object.entries(fields)) {
@@ -73,19 +73,19 @@ export const record =
     return result as RecordOf<Of>;
   };
 
-/** A list, also one that is written as a record of its places. Entries that can't be read are left out. */
+/** An array, also if it is sent as an object with numbered keys. Invalid entries are left out. */
 export const list =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
   (value, name) =>
     readEntries(value, read, name).map(([, item]) => item);
 
-/** A record of like values, by name or number. Entries that can't be read are left out. */
+/** An object whose values all have the same description, by any keys. Invalid entries are left out. */
 export const byKey =
   <Item>(read: Reader<Item>): Reader<Record<string, Item>> =>
   (value, name) =>
     Object.fromEntries(readEntries(value, read, name));
 
-/** A field that stays away instead of having a default. One that can't be read counts as absent. */
+/** A field without a default: absent and invalid values become undefined. */
 export const optional =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) => {
@@ -93,13 +93,16 @@ export const optional =
     return attempt(() => read(value, name));
   };
 
-/** An optional field in which null has a meaning of its own. */
+/** Like `optional`, but keeps null, if that has a meaning of its own. */
 export const nullable =
   <Value>(read: Reader<Value>): Reader<Value | null | undefined> =>
   (value, name) =>
     value === null ? null : optional(read)(value, name);
 
-/** A field without which its record is of no use: a list leaves the record out, an answer fails. */
+/**
+ * A field without which its record is useless. If it is absent or empty, a list leaves the record out, and a request
+ * fails.
+ */
 export const required =
   <Value>(read: Reader<Value>): Reader<Value> =>
   (value, name) => {
@@ -114,7 +117,7 @@ function readEntries<Item>(value: unknown, read: Reader<Item>, name?: string) {
   return entries.flatMap(([key, item]) => attempt((): [string, Item][] => [[key, read(item, name)]]) ?? []);
 }
 
-/** Some servers write an empty text or false for a list or record that is empty. */
+/** Some servers send an empty text or false instead of an empty array or object. */
 function openContainer(value: unknown, name?: string): object {
   if (!value) return {};
   return typeof value === 'object' ? value : refuse('a list or record', name);

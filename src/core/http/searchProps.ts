@@ -1,6 +1,6 @@
 type SearchValue = string | number | boolean | null | undefined;
 
-/** A query of the record's members. Empty ones are left out, and a key that `initial` has is replaced in its place. */
+/** Creates a query string. Empty values are left out, and existing keys of `initial` replaced. */
 export function setSearchProps(props: Readonly<Record<string, SearchValue>>, initial = '') {
   const query = new URLSearchParams(initial);
   for (const [key, value] of Object.entries(props)) {

@@ -1,5 +1,8 @@
 import type { TFunction } from 'i18next';
 
-/** "1 winner", "2 winners". A bundle that has no word for one has that for many. */
+/**
+ * Returns a count with its noun: "1 winner", "2 winners". If the singular has no translation, that of the plural is
+ * used.
+ */
 export const countNoun = (t: TFunction, count: number, one: string, many: string) =>
   `${count} ${count === 1 ? t([one, many], { defaultValue: one }) : t(many)}`;

@@ -23,7 +23,7 @@ i18n
     ns: NAMESPACE,
     defaultNS: NAMESPACE,
     fallbackNS: NAMESPACE,
-    // The keys are whole English sentences: no character may split them.
+    // The keys are English sentences, which may contain separators.
     nsSeparator: false,
     keySeparator: false,
     returnEmptyString: false,
@@ -35,28 +35,28 @@ i18n
     },
   });
 
-/** By now the server has none, or has failed several times. */
+/** Whether the English translations couldn't be loaded. */
 let isEnglishMissing = false;
 i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
 
-/** The first texts are the English ones: by now they are there, or have failed. */
+/** Resolves when the first translations have loaded. These are English. */
 const firstTexts = new Promise((resolve) => i18n.on('loaded', resolve));
 
 i18n.on('languageChanged', setPageLanguage);
 
 export default i18n;
 
-/** Shows the texts of a language once they are loaded, unless another language was asked for meanwhile. */
+/** Switches to a language once its translations have loaded. A later call wins. */
 export async function switchTranslations(language: string) {
   const code = language.toLowerCase();
-  // Texts that failed to load once are only asked for again when told so.
+  // i18next doesn't retry failed languages by itself.
   if (!i18n.hasResourceBundle(code, NAMESPACE)) i18n.reloadResources([code], NAMESPACE);
   await i18n.changeLanguage(code);
 }
 
-/** Waits for the English texts, to which every other language falls back. */
+/** Waits for the English translations, the fallback for all other languages. */
 export async function waitUntilLoaded(tries = 0): Promise<void> {
   if (i18n.isInitialized && i18n.hasResourceBundle('en', NAMESPACE)) return;
   if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');

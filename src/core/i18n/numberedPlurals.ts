@@ -9,7 +9,7 @@ const single: PluralRule = () => 0;
 const eastSlavic: PluralRule = (count) => (isOne(count) ? 0 : isFew(count) ? 1 : 2);
 const czech: PluralRule = (count) => (count === 1 ? 0 : count >= 2 && count <= 4 ? 1 : 2);
 
-/** Which form a count takes in the languages that don't have just a singular and a plural. */
+/** The index of the plural form for a count, in languages with more or fewer than two forms. */
 const rules: Record<string, PluralRule> = {
   ...Object.fromEntries(
     ['fa', 'id', 'ja', 'ka', 'km', 'ko', 'ky', 'lo', 'ms', 'th', 'vi', 'zh'].map((language) => [language, single]),
@@ -26,20 +26,20 @@ const rules: Record<string, PluralRule> = {
   ar: (count) => (count < 3 ? count : count % 100 >= 3 && count % 100 <= 10 ? 3 : count % 100 >= 11 ? 4 : 5),
 };
 
-/** Here 0 and 1 both take the singular. */
+/** Languages in which 0 is singular as well. */
 const singularBelowTwo = ['am', 'br', 'fil', 'fr', 'pt', 'tg', 'tr', 'uz'];
 
 /**
- * Finds the plural forms as the bundles write them: "hour" and "hour_plural", and "hour_0", "hour_1" and so on in
- * languages with another set of forms. The library itself looks for named forms ("hour_other"), for which it needs
- * plural rules that the phone's script engine lacks.
+ * Looks up plurals by the keys of our translation files: "hour" and "hour_plural", or "hour_0", "hour_1" and so on in
+ * languages with other forms. By default i18next uses names ("hour_other"), which need `Intl.PluralRules`, and the
+ * phone's JavaScript engine lacks that.
  */
 export const numberedPlurals: I18nFormatModule & { addLookupKeys: typeof addLookupKeys } = {
   type: 'i18nFormat',
   addLookupKeys,
 };
 
-/** The last key is looked up first. */
+/** i18next tries the last key first. */
 function addLookupKeys(keys: string[], key: string, code: string, _namespace: string, { count }: { count?: unknown }) {
   if (typeof count === 'number') keys.push(key + getSuffix(code, Math.abs(count)));
 }

@@ -1,13 +1,13 @@
 import i18n, { type TFunction } from 'i18next';
 import { useSyncExternalStore } from 'react';
 
-const asWritten = ((text: string) => text) as TFunction;
+const untranslated = ((text: string) => text) as TFunction;
 
-/** Each language has its own record and function, so that whatever was drawn by the last ones is drawn anew. */
-const read = () => ({ i18n, t: i18n.isInitialized ? i18n.t.bind(i18n) : asWritten });
-let words = read();
+/** Creates a new object and function for each language, so that components render again. */
+const read = () => ({ i18n, t: i18n.isInitialized ? i18n.t.bind(i18n) : untranslated });
+let translation = read();
 i18n.on('initialized languageChanged', () => {
-  words = read();
+  translation = read();
 });
 
 function subscribe(onChange: () => void) {
@@ -15,5 +15,5 @@ function subscribe(onChange: () => void) {
   return () => i18n.off('languageChanged', onChange);
 }
 
-/** Looks texts up in the player's language. */
-export const useTranslation = () => useSyncExternalStore(subscribe, () => words);
+/** Returns `t`, which translates a text into the current language. */
+export const useTranslation = () => useSyncExternalStore(subscribe, () => translation);

@@ -17,13 +17,13 @@ export enum EInitDataActionTypes {
   SET_SECTIONS = '@initData/SET_SECTIONS',
 }
 
-/** `props` becomes the query of the request. */
+/** `props` are sent as the query of the request. */
 export const getInitDataAction = defineAction(
   EInitDataActionTypes.GET_INIT_DATA,
   (props: Record<string, string | undefined> = {}, onFailure?: () => void) => ({ props, onFailure }),
 );
 
-/** `init` marks the start record; without it `data` is a change record. */
+/** `init` is true for the complete record, loaded at the start. Otherwise `data` is a partial update. */
 export const setInitDataAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA,
   (data: Partial<ServerInitData>, init?: boolean) => ({ data, init }),
@@ -63,7 +63,7 @@ export const setInitDataRegulation = defineAction(
   (regulation?: EInitDataRegulation) => ({ regulation }),
 );
 
-/** @public Turns one of the build's own switches. */
+/** @public Changes a feature switch of this build. */
 export const setInitDataFeatures = defineAction(
   EInitDataActionTypes.SET_FEATURES,
   (service: keyof Features, name: string, isEnabled: boolean) => ({ service, name, isEnabled }),

@@ -1,4 +1,4 @@
-/** The languages that the app itself treats apart; the site offers more. */
+/** Languages with special treatment in the app. The site has more. */
 export enum ELanguage {
   EN = 'en',
   JA = 'ja',

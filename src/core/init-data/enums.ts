@@ -1,6 +1,6 @@
-/** The vocabulary in which the server switches the app. The values are the server's, so they are matched exactly. */
+/** The server's names for services, flags and menu items. */
 
-/** Keys of init data's services. Some of them also name a group of the build's own switches. */
+/** Keys of the services in init data. Some are also keys of this build's feature switches. */
 export enum EInitDataServices {
   AMBASSADORS = 'ambassadors',
   SPORT = 'sport',
@@ -69,14 +69,14 @@ export enum EFeatureFlags {
   ACT_10188_SPORT_WAGERING_SPT = 'ACT_10188_sport_wagering_spt',
 }
 
-/** Keys of the registration's form as the server plans it, and values of its page's query "type". */
+/** Types of the registration form, also used in its page's query "type". */
 export enum ERegistrationTypes {
   EMAIL = 'email',
   PHONE = 'phone',
   PAY_N_PLAY = 'pay-n-play',
 }
 
-/** How the tab bar draws an item; any other value is a plain one. */
+/** Appearance of a tab bar item. Any other value means a plain one. */
 export enum ETabBarType {
   ROUND = 'round',
   ANIMATE = 'animate',
@@ -91,7 +91,7 @@ export enum EWidgetsName {
   LIVEDEALERS_PROMO = 'livedealers_promo',
 }
 
-/** Names the behaviour that the tab bar adds to an item. */
+/** Special behaviour of a tab bar item. */
 export enum ENavigationSpec {
   CASHIER = 'cashier',
   FINANCE = 'finance',

@@ -1,4 +1,4 @@
-/** Switches of this build, grouped by service. The server never sends them. */
+/** Feature switches of this build, by service. They don't come from the server. */
 export const features = {
   cashier: {
     lottery: true,

@@ -1,4 +1,4 @@
-/** Field of the record and the server's key for it: what every answer that carries init data replaces. */
+/** Fields and the server's keys for them. Every response with init data replaces these. */
 export const sharedFields = {
   featureFlags: 'feature_flags',
   footerItems: 'footer_items',
@@ -20,7 +20,7 @@ export const sharedFields = {
   pwaUrl: 'pwa_url',
 } as const;
 
-/** What only the start record replaces. */
+/** Fields that only the complete record replaces. */
 export const startFields = {
   rootLang: 'ROOT_LANG',
   defaultCurrency: 'DEFAULT_CURRENCY',

@@ -2,7 +2,7 @@ import { sharedFields, startFields } from './fields';
 import type { InitDataMeta, ServerInitData } from './records';
 import type { InitDataRecord } from './types';
 
-/** With `init` the whole record, otherwise only what a change record replaces. A key that is missing clears its field. */
+/** Returns all fields with `init`, otherwise those of a partial update. Absent keys clear their fields. */
 export function parseInitData({
   data,
   init,

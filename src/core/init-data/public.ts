@@ -2,7 +2,8 @@ import type { RootState } from '@/app/state';
 import { EInitDataServices } from './enums';
 import { getInitDataCasinoGameCategoriesSelector, getInitDataLiveDealersGameCategoriesSelector } from './selectors';
 
-// What the platform names and no screen uses yet. The first page loads the other selectors, so these stand apart.
+// Selectors that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the
+// first page.
 
 export const baseSelector = (state: RootState) => state.initData;
 
@@ -45,7 +46,7 @@ export enum EGamesMenuSpec {
   SEARCH = 'search',
 }
 
-/** While true, a failure that no feature names reaches only the log. */
+/** Whether general error notices are only logged. */
 export const isProduction = () => true;
 
 /** Expo hands only variables of this prefix to the app. */

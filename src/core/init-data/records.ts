@@ -31,15 +31,15 @@ const gameCategory = record({
 export type GameCategory = Read<typeof gameCategory>;
 
 const serviceSettings = record({
-  /** In-app path of the service's section. */
+  /** Path of the service's section. */
   url: optional(text()),
-  /** Marks the section that the root path shows. */
+  /** Whether the root path shows this section. */
   is_main_section: optional(flag()),
-  /** Of the casino and of live dealers. */
+  /** Only for the casino and live dealers. */
   categories: optional(list(gameCategory)),
-  /** Of the sportsbook. */
+  /** Only for sports. */
   hideMobileClosedBetslip: optional(flag()),
-  /** Of the support: the vendor of its chat, and what that is started with. */
+  /** Only for support: the provider of the chat, and its parameters. */
   type: optional(text()),
   params: optional(
     record({
@@ -52,7 +52,7 @@ const serviceSettings = record({
 });
 export type InitDataService = Read<typeof serviceSettings>;
 
-/** A service is on while it has settings, even empty ones. */
+/** A service is enabled if it has settings, even empty ones. */
 const service: Reader<InitDataService | undefined> = (value) => {
   if (typeof value === 'object') return serviceSettings(value);
   return flag()(value) ? {} : undefined;
@@ -72,13 +72,13 @@ const currencySettings = record({
   minor_units: number(),
   label: optional(text()),
   symbol: optional(text()),
-  /** How many of the units shown make one unit of the currency, such as 1000 for thousandths of a bitcoin. */
+  /** The displayed units per unit of the currency, such as 1000 if amounts are shown in thousandths of a bitcoin. */
   multiplier: optional(number()),
   /** File name of an SVG picture. */
   icon: optional(text()),
   /** Can be used to play. */
   in_game: optional(flag()),
-  /** Can be a wallet. */
+  /** Players can have a wallet in it. */
   in_wallet: optional(flag()),
 });
 export type CurrencySettings = Read<typeof currencySettings>;
@@ -86,7 +86,7 @@ export type CurrencySettings = Read<typeof currencySettings>;
 const geoRecord = record({
   /** Two-letter country code. */
   iso: optional(text()),
-  /** Minutes from UTC. */
+  /** Offset from UTC, in minutes. */
   tz_offset: optional(number()),
 });
 
@@ -103,21 +103,21 @@ const socialNetwork = record({
   title: text(),
   /** File name of the picture. */
   icon: optional(text()),
-  /** The server's page on which the sign-in begins. */
+  /** URL of the server at which the sign-in starts. */
   href: text(),
 });
 export type SocialNetwork = Read<typeof socialNetwork>;
 
 const limitChoices = byKey(list(record({ label: text(), value: number() })));
 
-/** By the kind of cashback. */
+/** Values for each kind of cashback. */
 const byCashback = <Value>(read: Reader<Value>) =>
   record({ regular_cashback: optional(read), bet_cashback: optional(read) });
 
-/** Where the cashier's page is found. */
+/** URL and parameters of the cashier's page. */
 export const cashData = record({
   cash_url: optional(text()),
-  /** The currency that the address was made for. */
+  /** The currency for which the URL was created. */
   chosen_currency: optional(text()),
   cash_key: optional(text()),
   cash_js_url: optional(text()),
@@ -152,29 +152,29 @@ const changeFields = {
   support_email: optional(text()),
   pwa_url: optional(text()),
 
-  // What other slices keep.
+  // Stored in other slices.
   cash_data: optional(cashData),
   page_config: optional(pageConfig),
   tabbar_menu: optional(navigationMenu),
   desktop_menu: optional(navigationMenu),
 
-  /** The session. */
+  /** The session id. */
   sid: optional(text()),
 };
 const changeRecord = record(changeFields);
 export type InitDataChange = Read<typeof changeRecord>;
 
 /**
- * What the answers carry that change who the player is or which language they read. An empty record counts as none: it
- * would clear everything that the fields are about.
+ * The update in responses that change the player or the language. An empty object counts as absent, because it would
+ * clear all these fields.
  */
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;
 
-/** What the server sends when the app starts. */
+/** The complete record, loaded at the start. */
 export const serverInitData = record({
   ...changeFields,
-  /** The language whose paths carry no prefix. */
+  /** The language whose paths have no prefix. */
   ROOT_LANG: text(),
   DEFAULT_CURRENCY: optional(text()),
   DEFAULT_LANG: optional(text()),
@@ -229,7 +229,7 @@ export const serverInitData = record({
   should_show_apk_download_link: optional(flag()),
   signup_bonus_terms_html: optional(text()),
   should_confirm_email: optional(flag()),
-  /** Addresses that take the place of a request's usual one. */
+  /** URLs that replace the default one of a request. */
   _jsapi: optional(byKey(text())),
   multi_currency_enabled: optional(flag()),
   is_malta: optional(flag()),
@@ -238,7 +238,7 @@ export const serverInitData = record({
   EXCHANGE_RATES: optional(exchangeRates),
   layout: optional(text<ELayoutVersion>()),
 
-  /** The player whom the server knows by the session. */
+  /** The player of the current session. */
   user: optional(userRecord),
 });
 export type ServerInitData = Read<typeof serverInitData>;

@@ -18,7 +18,7 @@ import type { InitDataState } from './types';
 
 preserve('initData');
 
-/** What the app knows by itself, until the server's first answer. */
+/** Values until the server's first response. */
 const getInitialState = () =>
   ({
     meta: { notAllowed: false },
@@ -26,7 +26,7 @@ const getInitialState = () =>
     features,
   }) as InitDataState;
 
-/** What these carry has the names of the record's fields. */
+/** Actions whose payload has the same field names as the state. */
 const setsField = isAnyOf(
   setInitDataIsMobileAction,
   setInitDataProviders,

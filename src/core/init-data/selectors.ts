@@ -94,14 +94,14 @@ export const getSocketIOConfigSelector = (state: RootState) => state.initData.so
 export const getSportScriptUrlSelector = (state: RootState) => state.initData.sportScriptUrl;
 export const getInitDataCurrentJsApi = (state: RootState) => state.initData._jsapi;
 export const gitInitDataMainLogoSelector = (state: RootState) => state.initData.mainLogo;
-/** Texts name it, so a server that leaves it out leaves no hole in them; likewise the project's label. */
+/** Texts contain this address, so it needs a default. */
 export const getSupportEmailSelector = (state: RootState) => state.initData.supportEmail || settings.supportEmail;
 export const getInitDataSentryConfig = (state: RootState) => state.initData.sentryConfig;
 
 // Brand, device and outside services
 export const getInitDataProjectNameSelector = (state: RootState) => state.initData.projectName;
 export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel || 'Velmora';
-/** A server that doesn't say for what it takes the app is asked by a phone. */
+/** By default the app runs on a phone. */
 export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;

@@ -6,7 +6,7 @@ type Renamed<Fields extends Record<string, keyof ServerInitData>> = {
   -readonly [Field in keyof Fields]: ServerInitData[Fields[Field]];
 };
 
-/** Fields of the start record that are made of several of the server's. */
+/** Fields that combine several of the server's. */
 interface BuiltFields {
   remoteCountryCode?: string;
   cashbackSettings: {
@@ -25,7 +25,7 @@ export interface InitDataRecord extends Renamed<typeof sharedFields>, Renamed<ty
 export type Features = typeof features;
 
 export interface InitDataState extends InitDataRecord {
-  /** True when the server refuses visitors from this country. */
+  /** True if the server doesn't allow visitors from this country. */
   meta: { notAllowed: boolean };
   features: Features;
 }

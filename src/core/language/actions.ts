@@ -8,17 +8,17 @@ export enum ESystemLangActionTypes {
 
 export interface LanguageChange {
   lang: string;
-  /** Load the gifts again and forget the games lists afterwards. */
+  /** Refetch the gifts and clear the games lists afterwards. */
   updateExternalData?: boolean;
-  /** Where to go, without language prefix. */
+  /** The path to navigate to, without a language. */
   nextPathName?: string;
-  /** Tell the server, which answers with init data in the new language. */
+  /** Send the change to the server, which returns init data in the new language. */
   sendRequest?: boolean;
-  /** Don't move to the address of the section that the player entered last. */
+  /** Don't navigate to the section that the player visited last. */
   notCheckSection?: boolean;
 }
 
-/** Asks for another language. */
+/** Requests a change of language. */
 export const updateSystemLang = defineAction(
   ESystemLangActionTypes.UPDATE_SYSTEM_LANG,
   ({ lang, updateExternalData, nextPathName, sendRequest = true, notCheckSection = false }: LanguageChange) => ({
@@ -30,8 +30,8 @@ export const updateSystemLang = defineAction(
   }),
 );
 
-/** Names the language, often the one that it was. */
+/** Sets the current language, which may be the same as before. */
 export const setSystemLang = defineAction(ESystemLangActionTypes.SET_SYSTEM_LANG, (lang: string) => ({ lang }));
 
-/** Follows once it is another: what the server has written before is in the former one. */
+/** Dispatched after the language has changed. Texts from the server are still in the old one. */
 export const languageChanged = defineAction(ESystemLangActionTypes.LANGUAGE_CHANGED);

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getInitDataLanguageSelector } from '@/core/init-data/selectors';
 
-/** The slug of the language that the app shows. */
+/** Returns the slug of the current language. */
 export function useLang() {
   return useSelector(getInitDataLanguageSelector);
 }

@@ -5,7 +5,7 @@ import { LocaleManager } from './LocaleManager';
 export { cryptoCurrencySymbols, fiatCurrencySymbols };
 
 export interface AmountFormat {
-  /** In hundredths of the currency's unit, whatever its decimals. */
+  /** In hundredths of the currency's unit, even if the currency has other subunits. */
   value?: number | string | null;
   currency?: string;
   /** The language's slug. */
@@ -13,7 +13,7 @@ export interface AmountFormat {
   currencySettings?: Record<string, CurrencySettings>;
   /** Whole units only, rounded down. */
   hideCoins?: boolean;
-  /** The number without any sign of the currency. */
+  /** Omits the currency symbol. */
   onlyValue?: boolean;
   /** 1.5K instead of 1,500. */
   isCompact?: boolean;
@@ -21,10 +21,10 @@ export interface AmountFormat {
 
 type Layout = Pick<Intl.NumberFormatOptions, 'style' | 'notation' | 'minimumFractionDigits' | 'maximumFractionDigits'>;
 
-/** Writes amounts of money. */
+/** Formats amounts of money. */
 export const AmountManager = { getIntNumberFormat };
 
-/** The text of an amount; nothing when the value is no number. */
+/** Formats an amount. Returns an empty text if the value isn't a number. */
 function getIntNumberFormat({
   value = 0,
   currency = '',
@@ -47,32 +47,32 @@ function getIntNumberFormat({
     ...fractionDigits(amount, settings?.minor_units || 0, hideCoins, isCompact),
   };
   const locale = LocaleManager.getIntlLocale(lang) || undefined;
-  const showsSign = layout.style === 'currency';
+  const showsSymbol = layout.style === 'currency';
   const prefix = isCompact && !onlyValue ? (symbol ?? label) : '';
 
   if (!isFormattable(currency)) {
     const sign = symbol ?? cryptoCurrencySymbols[currency] ?? label;
     const text = format(amount, locale, layout, { currency: cryptoForIntl(currency) });
-    return (prefix + (showsSign ? writeSign(text, sign) : text)).trim();
+    return (prefix + (showsSymbol ? replaceSymbol(text, sign) : text)).trim();
   }
 
   try {
     const text = format(amount, locale, layout, { currency, currencyDisplay: 'narrowSymbol' });
-    const signed = prefix + (showsSign && symbol ? writeSign(text, symbol) : text);
+    const signed = prefix + (showsSymbol && symbol ? replaceSymbol(text, symbol) : text);
     return (symbol?.length === 1 ? closeUp(signed) : signed).replace(currency, () => label);
   } catch {
-    // An engine without narrow signs.
+    // This engine doesn't support `narrowSymbol`.
     const text = format(amount, locale, layout, { currency });
     return prefix + writeFiatSymbol(text.replace(currency, () => label));
   }
 }
 
-/** A code that the formatter takes in the place of one that it refuses. */
+/** Replaces currency codes that `Intl.NumberFormat` rejects. */
 export function safeCurrencyForIntl(code: string) {
   return ['USDT', 'USDC', 'DOGE'].includes(code) ? 'ETH' : code;
 }
 
-/** The formatter refuses every code that isn't of three letters, also where it wouldn't write it. */
+/** `Intl.NumberFormat` accepts only codes of three letters, even if it doesn't print them. */
 const isFormattable = (code: string) => /^[a-z]{3}$/i.test(code);
 
 function cryptoForIntl(code: string) {
@@ -87,17 +87,17 @@ function fractionDigits(amount: number, digits: number, hideCoins: boolean, isCo
 }
 
 /*
- * The phone's engine can't hand out a formatted number in parts on every system, nor drop the zeros of a whole one.
- * So the parts are found in the text, on all engines alike: the number reaches from its first digit to its last.
+ * Not all phones support `formatToParts` and `trailingZeroDisplay`. So the parts are found in the formatted text: the
+ * number reaches from its first digit to its last.
  */
 const AROUND_NUMBER = /^\P{Nd}+|\P{Nd}+$/gu;
 const ZEROS = '0٠۰०০၀';
-/** Neither space, nor minus, nor a mark of the writing direction. */
+/** A currency symbol: anything but spaces, minus signs and direction marks. */
 const SIGN = /[^\s\-\u2212\u061c\u200e\u200f]+/;
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** To make one takes longer than to use it, and a running figure uses the same one ten times a second. */
+/** Creating a formatter is slow, and running amounts need the same one ten times a second. */
 function getFormatter(locale: string | undefined, options: Intl.NumberFormatOptions) {
   const key = `${locale} ${JSON.stringify(options)}`;
   const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, options);
@@ -116,13 +116,13 @@ function format(
   return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${digits}}(?=\\P{Nd}*$)`, 'u'), '');
 }
 
-const writeSign = (text: string, sign: string) =>
+const replaceSymbol = (text: string, sign: string) =>
   text.replace(AROUND_NUMBER, (around) => around.replace(SIGN, () => sign));
 
-/** A sign of one character stands directly against the number. */
+/** Removes the space between number and symbol, for symbols of one character. */
 const closeUp = (text: string) => text.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ''));
 
-/** For narrow places: an amount that is too long for its line breaks beside its sign, and not within the number. */
+/** For narrow places: lets a long amount wrap between number and symbol, but not within the number. */
 export const breakAtSign = (amount: string) => amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
 
 function writeFiatSymbol(text: string) {

@@ -2,17 +2,17 @@ type ByLanguage<Value> = Readonly<Record<string, Value | undefined>>;
 
 const correctLocales: ByLanguage<string> = { 'en-int': 'en', 'ru-ra': 'ru' };
 
-/** Finds what belongs to a language. */
+/** Finds the locale, text or picture for a language. */
 export const LocaleManager = { getCorrectLocale, getIntlLocale, getFieldDataByLang, getPictureFieldDataByLang };
 
-/** The standard code of a language slug. */
+/** Converts a language slug of the server to a standard code. */
 function getCorrectLocale(lang: string): string;
 function getCorrectLocale(lang: string | undefined): string | undefined;
 function getCorrectLocale(lang: string | undefined) {
   return lang && (correctLocales[lang] ?? lang);
 }
 
-/** The locale of a language slug for `Intl`, which throws for what is no standard code: English then. */
+/** Converts a language slug to a locale for `Intl`, which throws for invalid ones: these become English. */
 function getIntlLocale(lang: string): string;
 function getIntlLocale(lang: string | undefined): string | undefined;
 function getIntlLocale(lang: string | undefined) {
@@ -24,12 +24,12 @@ function getIntlLocale(lang: string | undefined) {
   }
 }
 
-/** The text for the player out of those that the server gives, one a language. */
+/** Returns the text in the given language, or else in English or the default language. */
 function getFieldDataByLang(defaultLang: string | undefined, field: ByLanguage<string> | undefined, lang?: string) {
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 
-/** The picture for the player, likewise. A language that has none comes with an empty address. */
+/** Returns the picture for the given language. If it has none, English or the default language is used. */
 function getPictureFieldDataByLang<Picture extends { original: string }>(
   defaultLang: string | undefined,
   field: ByLanguage<Picture> | undefined,

@@ -1,7 +1,7 @@
-/** Digits of any script, full-width ones too, as 0 to 9. */
+/** Converts digits of any script to 0 to 9. */
 export const toLatinDigits = (text: string) => text.replace(/\p{Nd}/gu, readDigit);
 
-/** Every script has its digits in rows of ten. */
+/** Unicode has the digits of each script in a row, from 0 to 9. */
 function readDigit(digit: string) {
   const place = digit.codePointAt(0) ?? 0;
   let first = place;

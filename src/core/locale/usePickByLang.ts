@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { LocaleManager } from './LocaleManager';
 
-/** `const pick = usePickByLang(); pick(contest.name)`: the text for the player, out of one for each language. */
+/** Returns a function that selects the text in the player's language: `pick(contest.name)`. */
 export function usePickByLang() {
   const lang = useSelector(getInitDataLanguageSelector);
   const defaultLang = useSelector(getInitDataDefaultLangSelector);

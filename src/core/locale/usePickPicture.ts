@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { LocaleManager } from './LocaleManager';
 
-/** As `usePickByLang`, for pictures: the address of the player's one. */
+/** Like `usePickByLang`, for pictures. Returns the URL. */
 export function usePickPicture() {
   const lang = useSelector(getInitDataLanguageSelector);
   const defaultLang = useSelector(getInitDataDefaultLangSelector);

@@ -2,7 +2,7 @@ import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from './types';
 import { unescapeHtml } from './unescapeHtml';
 
-/** The addresses of one picture at a size such as "384x448". */
+/** Returns the URLs of a picture in a size such as "384x448". */
 export function parseImage(file: string | null | undefined, size: string, mediaUrl: string): ThumbImage {
   if (!file) return { original: '' };
 
@@ -22,7 +22,7 @@ export function parseImageByLang(
   return mapByLang(files, (file) => parseImage(file, size, mediaUrl));
 }
 
-/** The server's media paths begin with a slash; a language without a path is left out. */
+/** Returns the URL for each language. Languages without a path are left out. */
 export function parseMediaByLang(
   paths: ByLang<string | null | undefined> | null | undefined,
   mediaUrl: string,
@@ -39,7 +39,7 @@ function mapByLang<From, To>(values: ByLang<From> | null | undefined, map: (valu
   return Object.fromEntries(Object.entries(values ?? {}).map(([lang, value]) => [lang, map(value)]));
 }
 
-/** Drops what the server didn't send, so that merging a newer record never blanks a stored field. */
+/** Removes undefined fields, so that merging the record doesn't clear stored ones. */
 export function removeUndefinedKeysHelper<Data extends object>(record: Data): Data {
   for (const key of Object.keys(record) as (keyof Data)[]) {
     if (record[key] === undefined) delete record[key];
@@ -54,11 +54,11 @@ interface Conversion extends ExchangeRates {
   destination: string;
 }
 
-/** The amount in hundredths of the unit of `destination`, not rounded; `NaN` without a rate, or with one of 0. */
+/** Converts an amount, in hundredths, without rounding. Returns `NaN` if there is no rate. */
 export function toUserCurrency({ amount, base, source, destination, multiplier, rates }: Conversion) {
   if (source === destination) return amount;
 
-  // The server may send its record without the table.
+  // The server may omit the rates.
   const rate = (currency: string) => rates?.[currency] || Number.NaN;
   if (base === source) return (amount / 100 / rate(destination)) * multiplier * 100;
   if (base === destination) return (amount / 100) * rate(source) * multiplier * 100;

@@ -3,7 +3,7 @@ import { getInitDataMediaUrlSelector, getInitDataSportServiceSelector } from '@/
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import type { ELayoutVersion } from '@/core/system-layout/types';
 
-/** What the parsers of games, promotions and pages take after the server's record, in their order. */
+/** The arguments that parsers of games, promotions and pages take after the server's record. */
 export type ParserValues = readonly [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
 
 export const getParserValues = (state: RootState): ParserValues => [

@@ -1,9 +1,9 @@
-/** One picture at one size, in the formats that the server can make of it. */
+/** The URLs of a picture in one size, by format. */
 export interface ThumbImage {
   original: string;
   avif?: string;
   webp?: string;
 }
 
-/** A value for each language code that has one. */
+/** Values by language code. */
 export type ByLang<Value> = Record<string, Value>;

@@ -6,8 +6,8 @@ const characters: Record<string, string> = {
   '&#39;': "'",
 };
 
-/** Turns the five basic character references back into characters, in one pass: "&amp;lt;" gives "&lt;". */
+/** Decodes the five basic HTML entities in one pass: "&amp;lt;" becomes "&lt;". */
 export function unescapeHtml(text: string | number | null | undefined) {
-  // A nickname of digits may come as a number.
+  // The server may send a nickname of digits as a number.
   return String(text ?? '').replace(/&(?:amp|lt|gt|quot|#39);/g, (reference) => characters[reference] ?? reference);
 }

@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 
 /**
- * Events may have been lost: the line was cut, or the app slept. Loads that are `live` (`core/saga/watchers`) begin
- * again by themselves; whatever else follows events waits for this action.
+ * Dispatched when realtime events may have been missed, such as after a lost connection. Active queries
+ * (`core/queries`) are refetched automatically.
  */
 export const eventsMissed = defineAction('@realtime/EVENTS_MISSED');

@@ -1,4 +1,4 @@
-/** Commands of the realtime channel; each goes out as `socket.send({ cmd, data })`, and no answer comes to it. */
+/** Commands sent through the realtime connection: `socket.send({ cmd, data })`. They have no response. */
 export enum WebsocketEventSend {
   TOURNAMENT_SUBSCRIBE = 'tournament_events_subscribe',
   TOURNAMENT_UNSUBSCRIBE = 'tournament_events_unsubscribe',

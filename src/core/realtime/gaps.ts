@@ -9,45 +9,46 @@ import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';
 import { getSocket } from './socket';
 
-/** The network, the app and the connection come back one after another. */
+/** Network, app and connection return one after another. Within this time, in ms, they count as one gap. */
 const SAME_GAP = 5_000;
 const FIRST_PAUSE = 10_000;
 
-/** Says after each gap, once, that events were missed. The time before the first connection is one, too. */
+/** Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. */
 export function* gapsSaga() {
-  let toldAt = Number.NEGATIVE_INFINITY;
+  let notifiedAt = Number.NEGATIVE_INFINITY;
   let pause = FIRST_PAUSE;
 
   yield* takeLatest(eventChannel<true>(listen), function* () {
-    // More may get lost until there is a connection, which then tells of all of it. And where connections open and
-    // break all the time, whoever asked anew for each would never get an answer.
-    const wait = getSocket().connected ? SAME_GAP - (Date.now() - toldAt) : SAME_GAP;
+    // While disconnected, wait for the connection. With unstable connections, wait as well: refetching for each would
+    // cancel the requests before they are answered.
+    const wait = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     if (wait > 0) yield* delay(Math.min(wait, SAME_GAP));
-    toldAt = Date.now();
+    notifiedAt = Date.now();
     pause = FIRST_PAUSE;
     yield* put(eventsMissed());
   });
 
-  // A server that comes back may hear events before it answers. What never will is asked for ever more rarely.
-  yield* takeLatest(isUnseenFailure, function* () {
+  // After a restart the server may accept connections before it answers requests. So failed background fetches are
+  // retried, with growing delays.
+  yield* takeLatest(isBackgroundFailure, function* () {
     yield* delay(pause);
     pause *= 3;
     yield* put(eventsMissed());
   });
 }
 
-const isUnseenFailure = (action: Action) => workFailed.match(action) && isBackground(action.work);
+const isBackgroundFailure = (action: Action) => workFailed.match(action) && isBackground(action.work);
 
-function listen(tell: (sign: true) => void) {
+function listen(notify: (value: true) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
-  /** Says nothing new right after a connection. Else that may have slept with the app, or be dead without knowing. */
+  /** Right after a new connection there is no further gap. An older connection may be dead without the app knowing. */
   const comeBack = () => {
-    if (!getSocket().connected || Date.now() - connectedAt > SAME_GAP) tell(true);
+    if (!getSocket().connected || Date.now() - connectedAt > SAME_GAP) notify(true);
   };
   const stops = [
     onConnection(() => {
       connectedAt = Date.now();
-      tell(true);
+      notify(true);
     }),
     onNetworkBack(comeBack),
     onAppState((state) => state === 'active' && comeBack()),

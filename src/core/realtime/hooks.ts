@@ -13,12 +13,12 @@ export function websocketLeaveRoom(roomName: string, store: Pick<Store, 'dispatc
   store.dispatch(rooms.websocketLeaveRoom(roomName));
 }
 
-/** Keeps the player in a room while the element is shown. The server forgets rooms when a connection ends. */
+/** Joins a room while the component is mounted, and again after each new connection. */
 export function useWebSocketRoom(room: string, leaveOnChange = true) {
   const config = useSelector(getSocketIOConfigSelector);
   const store = useStore();
 
-  // Without a name the player stays where they are.
+  // An empty name keeps the current room.
   const [currentRoom, setCurrentRoom] = useState(room);
   if (room && room !== currentRoom) setCurrentRoom(room);
 

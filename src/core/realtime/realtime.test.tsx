@@ -9,7 +9,7 @@ import { Server } from 'socket.io';
 import type { Socket } from 'socket.io-client';
 import { eventActionMap } from '@/app/features';
 import { realtimeSagas } from '@/app/realtime/sagas';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
+import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { useWebSocketRoom } from './hooks';
 import { disconnectSocket, getSocket, startRealtime } from './socket';
 
@@ -114,11 +114,11 @@ it('opens no connection that the server would take for one of who has signed out
   getSocket({ url: server.url });
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
 
-  await unheardSignOut.note('');
+  await pendingSignOut.save('');
   disconnectSocket();
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(opened).toHaveBeenCalledTimes(1);
-  await unheardSignOut.clear();
+  await pendingSignOut.clear();
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(2));
 });
 

@@ -1,6 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
 
-/** Some events only reach the members of a room. */
+/** Rooms to join in order to receive certain events. */
 export enum WebsocketRooms {
   VACATION_ROOM = 'vacation',
   LIVEDEALERS_SECTIONS = 'live_dealers_section',

@@ -1,21 +1,21 @@
 import type { io, Socket } from 'socket.io-client';
 import { logInfo } from '@/core/log';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
+import { pendingSignOut } from '@/core/session/pendingSignOut';
 
-/** Where init data finds the realtime channel. */
+/** The URL of the realtime connection, from init data. */
 export interface SocketConfig {
   url?: string;
   path?: string;
 }
 
-/** The connection as screens and workflows use it. */
+/** The part of the socket that screens and workflows use. */
 export interface AppSocket {
   readonly connected: boolean;
   // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments
   on(event: string, listener: (...data: any[]) => void): unknown;
   // biome-ignore lint/suspicious/noExplicitAny: as above
   off(event: string, listener?: (...data: any[]) => void): unknown;
-  /** Without a connection nothing is said. */
+  /** Does nothing while disconnected. */
   send(command: { cmd: string; data?: object }): unknown;
 }
 
@@ -24,27 +24,27 @@ type SocketListener = (socket: Socket) => (() => void) | undefined;
 const RECONNECT_DELAY = 100;
 const SIGN_OUT_PAUSE = 1000;
 
-/** Opens connections, once its library has loaded. */
+/** Creates a socket. Undefined until socket.io has loaded. */
 let open: typeof io | undefined;
 let address = '';
 let path = '/stream';
 let current: Socket | undefined;
-/** Each listener with the function that ends what it began on the current socket. */
+/** Socket listeners, each with its cleanup function for the current socket. */
 const listeners = new Map<SocketListener, ReturnType<SocketListener>>();
 
-/** Loads what connections need, and opens the one that was asked for meanwhile. */
+/** Loads socket.io, and connects if `getSocket` was called before. */
 export async function startRealtime() {
   ({ io: open } = await import('socket.io-client'));
   getSocket();
 }
 
-/** The one connection of the app. It opens with the first call that brings an address, or with `startRealtime`. */
+/** Returns the app's only socket. Connects on the first call with a URL, or when socket.io has loaded. */
 export function getSocket(config?: SocketConfig): AppSocket {
   if (current && (!config?.url || config.url === address)) return current;
 
   address = config?.url || address;
   path = config?.path || path;
-  // Nothing hears what is said before there is a connection.
+  // A placeholder until there is a socket.
   if (!open || !address) return { connected: false, on() {}, off() {}, send() {} };
 
   current?.disconnect();
@@ -56,7 +56,7 @@ export function getSocket(config?: SocketConfig): AppSocket {
   return current;
 }
 
-/** Closes the connection and opens it again, so that the server sees who is signed in now. */
+/** Reconnects, so that the server notices a change of player. */
 export function disconnectSocket() {
   if (current) {
     join(current.disconnect());
@@ -66,8 +66,8 @@ export function disconnectSocket() {
 }
 
 /**
- * Announces the current socket, if there is one, and every socket that takes its place.
- * What the listener returns is called when its socket is replaced, and at the end.
+ * Calls the listener with the current socket and with each that replaces it. The listener may return a cleanup
+ * function.
  */
 export function onSocket(listener: SocketListener) {
   listeners.set(listener, current && listener(current));
@@ -85,7 +85,7 @@ function connect(open: typeof io) {
     reconnection: true,
     reconnectionDelay: 1000,
   });
-  // The library would keep what is said without a connection, and say it on the next one: perhaps for another player.
+  // socket.io would queue messages while disconnected, and send them later, when another player may be signed in.
   const send = socket.send.bind(socket);
   socket.send = (...command) => (socket.connected ? send(...command) : socket);
   socket.on('disconnect', (reason) => {
@@ -99,11 +99,11 @@ function connect(open: typeof io) {
 }
 
 /**
- * A connection always takes the cookies along. Until the server has heard of a sign-out they name who has left, and
- * what it tells them would reach whoever is here now.
+ * Connects after a pending sign-out has reached the server. Connections always send cookies, so until then the events
+ * of the previous player would arrive.
  */
 async function join(socket: Socket) {
-  while (await unheardSignOut.stands()) await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_PAUSE));
-  // A socket that is on its way already would introduce itself to the server twice.
+  while (await pendingSignOut.isPending()) await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_PAUSE));
+  // `connect` on a connecting socket would send the handshake twice.
   if (socket === current && !socket.active) socket.connect();
 }

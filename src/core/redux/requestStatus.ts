@@ -1,4 +1,4 @@
-/** Where a request stands; every slice that waits for the server keeps one beside its data. */
+/** Status of a request, stored in the slice beside its data. */
 export enum ERequestStatus {
   INIT = 'init',
   PENDING = 'pending',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ERequestStatus } from './requestStatus';
 
-/** Reacts to each request that comes to the wanted status while the screen is there, not to one that had before. */
+/** Calls `react` whenever the status changes to `wanted`, but not if it has that value on mount. */
 export function useStatusReached(status: ERequestStatus, wanted: ERequestStatus, react: () => void) {
   const reactNow = useEffectEvent(react);
   const last = useRef(status);

@@ -8,20 +8,20 @@ import { Redirect } from './Redirect';
 
 export type AreaPage = {
   /**
-   * Below the area: "/" is the area's own path, and "/hunts/:id" exactly that; "/hunts/*" takes deeper paths, too, and a
-   * page that is an area needs them. A row without a path takes all that the rows above it leave.
+   * Path relative to the area: "/" is the area itself, "/hunts/:id" matches exactly, and "/hunts/*" also matches deeper
+   * paths, for pages that are areas themselves. A row without a path matches everything.
    */
   path?: string;
-  /** The row is there while this service is on. */
+  /** The service that has to be enabled for this row. */
   gate?: EInitDataServices;
 } & ({ page: ComponentType } | { redirect: string });
 
 interface AreaProps {
-  /** The first row that fits is shown; without one the area stays empty. */
+  /** The first matching row is rendered. */
   pages: AreaPage[];
 }
 
-/** A part of the app with pages of its own, such as the account. A page may be an area again. */
+/** Renders the sub-pages of a page, such as the account. They may be areas as well. */
 export function Area({ pages }: AreaProps) {
   const { '*': rest = '', ...params } = useRouteParams();
   const services = useSelector(getInitDataServicesSelector) ?? {};

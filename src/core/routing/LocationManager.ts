@@ -6,7 +6,7 @@ interface MakeUrlOptions {
   rootLang?: string;
 }
 
-/** The languages that a path can begin with. */
+/** The languages that can be the first part of a path. */
 export type LangSettings = readonly { slug: string }[];
 
 interface WithoutLangOptions {
@@ -17,7 +17,7 @@ interface WithoutLangOptions {
   langSettings?: LangSettings;
 }
 
-/** In-app paths begin with the language, "/ru/casino", unless it is the root language. */
+/** Paths in the app begin with the language, as in "/ru/casino", unless it is the root language. */
 export const LocationManager = { makeUrl, getLocationWithoutLang, getLocationWithNewLang, locationSearchToQuery };
 
 function makeUrl({ to = '/', lang, rootLang }: MakeUrlOptions) {
@@ -42,12 +42,12 @@ function getLocationWithoutLang({
   return place + (addSeparatorToEnd && !search && !place.endsWith('/') ? '/' : '') + search;
 }
 
-/** The same place in another language. */
+/** Replaces the language of a path. */
 function getLocationWithNewLang(location: string, lang?: string, rootLang?: string, langSettings?: LangSettings) {
   return makeUrl({ to: getLocationWithoutLang({ location, langSettings }), lang, rootLang });
 }
 
-/** The values of a query text by their names, or the one of a given name. */
+/** Parses a query string. Returns all values by name, or only the one for `key`. */
 function locationSearchToQuery(search: string | undefined, key: string): string | undefined;
 function locationSearchToQuery(search: string | undefined): Record<string, string> | '';
 function locationSearchToQuery(search: string | undefined, key?: string) {
@@ -63,7 +63,7 @@ function locationSearchToQuery(search: string | undefined, key?: string) {
   return key === undefined ? query : query[key];
 }
 
-/** One "/" in front, and none doubled. */
+/** Adds a leading "/", and removes duplicate ones. */
 function joinSlashes(path: string) {
   return `/${path}`.replace(/\/+/g, '/');
 }

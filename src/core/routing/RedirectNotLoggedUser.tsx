@@ -9,7 +9,10 @@ import { history } from './history';
 import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
-/** Sends a guest to sign in, and then back here, or to register when this phone has seen no player yet. */
+/**
+ * Redirects visitors to the sign-in, and after it back to this page. If nobody has ever signed in on this phone, it is
+ * the registration.
+ */
 export function RedirectNotLoggedUser() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
@@ -18,7 +21,7 @@ export function RedirectNotLoggedUser() {
 
   useEffect(() => {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
-      // Who has gone elsewhere meanwhile stays there.
+      // Skipped if the player has navigated elsewhere in the meantime.
       if (history.location.key === key) history.replace(pathname, { nextPathName });
     });
   }, [key, lang, rootLang, langSettings]);

@@ -5,7 +5,7 @@ import { type RouteParams, RouteParamsProvider } from './params';
 
 const LocationContext = createContext<Location | undefined>(undefined);
 
-/** Lets the screens below it read the place of the shared history. */
+/** Provides the current location of the shared history. */
 export function AppRouter({ children }: { children: ReactNode }) {
   const location = useSyncExternalStore(history.listen, () => history.location);
   return <LocationContext value={location}>{children}</LocationContext>;
@@ -17,7 +17,9 @@ interface MatchedPlaceProps {
   children: ReactNode;
 }
 
-/** A screen reads the place that it was chosen for, also while the next one is still loading. */
+/**
+ * Provides the location and parameters that a page was matched for. They stay the same while the next page is loading.
+ */
 export function MatchedPlace({ location, params, children }: MatchedPlaceProps) {
   return (
     <LocationContext value={location}>
@@ -26,7 +28,7 @@ export function MatchedPlace({ location, params, children }: MatchedPlaceProps) 
   );
 }
 
-/** Where the player is. It is the same for all that is drawn together. */
+/** Returns the current location. It is the same for all components of a page. */
 export function useLocation() {
   const location = useContext(LocationContext);
   if (!location) throw new Error('There is no AppRouter above');

@@ -6,14 +6,14 @@ export enum ESystemRouter {
 }
 
 export interface RouteChange {
-  /** The history operation; "init" marks the first place, which is there already. */
+  /** The history operation. "init" is the first location, which needs no navigation. */
   action: 'push' | 'replace' | 'init';
-  /** Where the player is; without it nothing moves. */
+  /** The current location. Required for a navigation. */
   prev?: { pathname: string; search: string };
   next: { location: To; state?: unknown };
 }
 
-/** A workflow's way to ask for a navigation whose query may say what to show on arrival. */
+/** Requests a navigation. The query may contain what to show on the new page. */
 export const changeRoute = defineAction(ESystemRouter.CHANGE, ({ action, prev, next }: RouteChange) => ({
   action,
   prev,

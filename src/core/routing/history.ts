@@ -5,7 +5,7 @@ import { type LangSettings, LocationManager } from './LocationManager';
 
 export type AppHistory = ReturnType<typeof createAppHistory>;
 
-/** Holds the one history that the router, the screens and the workflows share. */
+/** Holds the history that router, screens and workflows share. */
 export class HistoryWrapper {
   constructor(public instance: AppHistory) {
     let previous = '';
@@ -25,16 +25,16 @@ export class HistoryWrapper {
 
 export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
 
-/** For what `go` doesn't say: where the player is now, the step back, another query of the same place. */
+/** The shared history, for everything that `go` doesn't cover: the current location, going back, changing the query. */
 export const history = historyInstance.instance;
 
 interface GoOptions {
-  /** The player doesn't come back to the place that they leave. */
+  /** Replaces the current entry, so that "back" doesn't return to it. */
   replace?: boolean;
   state?: unknown;
 }
 
-/** `go('/account/cashier');` moves to a page of the app, from screens and workflows alike. */
+/** Navigates to a page: `go('/account/cashier')`. */
 export const go = (to: string, { replace, state }: GoOptions = {}) =>
   history[replace ? 'replace' : 'push'](to || '/', state);
 
@@ -45,8 +45,8 @@ interface PathLanguage {
 }
 
 /**
- * An in-memory history; a place may be written as a text, or as a record with its query in either member. Whatever
- * language it names, or none, its path becomes one of the player's language.
+ * Creates an in-memory history. Locations can be strings or objects. Their paths get the player's language, whether
+ * they contain another one or none.
  */
 export function createAppHistory(start: string) {
   const history = createMemoryHistory({ initialEntries: [start] });
@@ -56,7 +56,7 @@ export function createAppHistory(start: string) {
     places[history.index] = createPath(location);
   });
   let language: PathLanguage = {};
-  // Another query of the same place still leads where its state says.
+  // Changing only the query keeps the state.
   const stateFor = (to: To, state: unknown) =>
     state === undefined && typeof to !== 'string' && !to.pathname ? history.location.state : state;
   const toText = (to: To) => {
@@ -68,26 +68,28 @@ export function createAppHistory(start: string) {
   };
 
   return Object.assign(history, {
-    /** The whole path of a place. */
+    /** Returns the complete path, with language and query. */
     createHref: toText,
-    /** The language of all paths from now on. */
+    /** Sets the language for later paths. */
     setLanguage: (next: PathLanguage) => {
       language = next;
     },
-    /** As in a browser, the place where the player already is comes only once: a second tap needs no second "back". */
+    /**
+     * As in browsers, navigating to the current location adds no entry, so a double tap doesn't need two steps back.
+     */
     push: (to: To, state?: unknown) => {
       const place = toText(to);
       const move = place === createPath(history.location) ? replace : push;
       move(place, stateFor(to, state));
     },
-    /** Who is led back to the place before gets there itself, as they left it. */
+    /** If the target is the previous entry, this goes back to it, so that its state is restored. */
     replace: (to: To, state?: unknown) => {
       const place = toText(to);
       const before = places[history.index - 1];
       const leadsBack = !state && before && place === toText(before) && place !== createPath(history.location);
       if (!leadsBack) return replace(place, stateFor(to, state));
       history.go(-1);
-      // It may have been written in another language.
+      // Its path may be in the old language.
       if (place !== before) replace(place, history.location.state);
     },
     goBack: () => history.go(-1),

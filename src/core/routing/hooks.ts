@@ -21,10 +21,10 @@ export function useGetLocation() {
   return { getLocationWithoutLang };
 }
 
-/** The play-game page, which has no header and no tab bar, writes its games into the query as "gId0" to "gId3". */
+/** Whether the play-game page is open. Its query contains the games as "gId0" to "gId3". */
 export const useIsPlaying = () => useLocation().search.includes('gId');
 
-/** The query of the current place; the same object until its text changes. */
+/** Returns the current query. The object changes only with the query. */
 export function useQuery() {
   const { search } = useLocation();
   return useMemo(() => new URLSearchParams(search), [search]);

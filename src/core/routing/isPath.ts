@@ -1,2 +1,2 @@
-/** Whether an embedded page names a place in the app: a path, which begins with one slash. */
+/** Whether a value from an embedded page is a path in the app: it starts with exactly one slash. */
 export const isPath = (route: unknown): route is string => typeof route === 'string' && /^\/(?![/\\])/.test(route);

@@ -8,7 +8,7 @@ const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';
 
-/** Places to which nobody wants to return. */
+/** Pages to which the player should never be sent back. */
 const NEVER_REMEMBERED = [
   '/language',
   '/login',
@@ -28,18 +28,18 @@ const SECTIONS = [
 ] as const;
 
 interface WayOut {
-  /** The place in the history for which a game is left. */
+  /** Index of the history entry to return to when the player leaves the game. */
   to?: number;
-  /** A game has been opened since. */
+  /** Whether a game has been opened since that entry. */
   isPlaying?: boolean;
 }
 
-/** By place in the history. */
+/** By index in the history. */
 const waysOut: WayOut[] = [];
 
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
 
-/** Remembers the place, given as path and query, and the section that it belongs to. */
+/** Stores the current location, and the section that it belongs to. */
 export function checkAndSetLocation(
   pathname: string,
   services: Services | undefined,
@@ -57,7 +57,7 @@ export function checkAndSetLocation(
 
   const { index } = history;
   const before = waysOut[index - 1] ?? {};
-  // Where a game itself has led, such as to the cashier, is no way out of it; the next lobby is.
+  // Pages opened from within a game, such as the cashier, are not where leaving the game leads. The next lobby is.
   const isAside = before.isPlaying && !section && location !== '/';
   waysOut[index] = isPassing || isAside ? { ...before, isPlaying: before.isPlaying || isGame } : { to: index };
 
@@ -68,13 +68,13 @@ export function checkAndSetLocation(
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
 }
 
-/** The next player isn't led to where the one before has been. */
+/** Called when the player changes. */
 export function forgetLastLocation() {
   for (const key of [LOCATION_KEY, STATE_KEY]) sessionValues.delete(key);
   waysOut.length = 0;
 }
 
-/** The address of the section that a path belongs to. */
+/** Returns the URL of the section that a path belongs to. */
 export function getCurrentSection(path: string, services: Services | undefined) {
   const [place = ''] = path.split('?');
   const urls = SECTIONS.map((section) => (services?.[section] as { url?: string } | undefined)?.url);
@@ -85,7 +85,7 @@ export async function getRawLocationHistoryUrl() {
   return sessionValues.get(LOCATION_KEY) ?? '';
 }
 
-/** Leaves a game for the place from which it was opened, as the player left it; who came by a link gets to the lobby. */
+/** Goes back to the page from which the game was opened, or to the lobby if there is none. */
 export function leaveGame(lobby = '/') {
   const { to } = waysOut[history.index] ?? {};
   if (to === undefined) go(lobby, { replace: true });

@@ -7,10 +7,7 @@ interface CompiledPattern {
 
 const compiled = new Map<string, CompiledPattern>();
 
-/**
- * The parameters of a path, if the pattern fits it: ":name" stands for one segment, and "/*" at the end for all that may
- * follow.
- */
+/** Matches a path and returns its parameters. ":name" matches one segment, and a final "/*" everything that follows. */
 export function matchPath(pattern: string, path: string) {
   const { expression, names } = compile(pattern);
   const [match, ...values] = expression.exec(path) ?? [];

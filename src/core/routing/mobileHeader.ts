@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** Where the header's back arrow leads, and the title beside it. */
+/** The target of the header's back button, and the title beside it. */
 export interface BackRecord {
   to: string;
   title: string;

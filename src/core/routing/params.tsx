@@ -4,12 +4,12 @@ export type RouteParams = Readonly<Record<string, string | undefined>>;
 
 const RouteParamsContext = createContext<RouteParams>({});
 
-/** Hands the parameters of the matched route to its screen. */
+/** Provides the parameters of the matched route. */
 export function RouteParamsProvider({ params, children }: { params: RouteParams; children: ReactNode }) {
   return <RouteParamsContext value={params}>{children}</RouteParamsContext>;
 }
 
-/** The parameters of the route that is shown, such as the slug in "/contests/:slug". */
+/** Returns the parameters of the current route, such as the slug in "/contests/:slug". */
 export function useRouteParams<Params extends RouteParams = RouteParams>() {
   return useContext(RouteParamsContext) as Params;
 }

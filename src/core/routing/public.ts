@@ -4,17 +4,15 @@ import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from
 import { useLang } from '@/core/language/hooks';
 import { LocationManager } from './LocationManager';
 
-// What the platform names and no screen uses yet. The first page loads the other hooks, so these stand apart.
+// Hooks that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the first
+// page.
 
 interface PlaceInLanguage {
   to?: string;
   lang?: string;
 }
 
-/**
- * Whole paths of the app, in the player's language or another. Whoever only moves or links to a page needs none:
- * the history writes the language.
- */
+/** Creates complete paths with a language. Not needed for links and navigation: the history adds the language. */
 export function useMakeUrl() {
   const current = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
@@ -24,7 +22,7 @@ export function useMakeUrl() {
     ({ to, lang }: PlaceInLanguage) => LocationManager.makeUrl({ to, lang: lang || current, rootLang }),
     [current, rootLang],
   );
-  /** For a path that may begin with a language already. */
+  /** For a path that may already contain a language. */
   const makeUrlWithNewLang = useCallback(
     ({ to = '/', lang }: PlaceInLanguage) =>
       LocationManager.getLocationWithNewLang(to, lang || current, rootLang, langSettings),

@@ -3,10 +3,10 @@ import { useLocation } from './Router';
 
 const kept = new Map<string, unknown>();
 
-/** The next player who goes back finds no word that the one before has searched for. */
+/** Called when the player changes, so that the next one doesn't see search texts and the like. */
 export const forgetPlaces = () => kept.clear();
 
-/** A state that is there again when the player comes back to this place of the history. */
+/** Like `useState`, but the value is restored when the player goes back to this history entry. */
 export function usePlaceState<Value>(name: string, initial: Value) {
   const place = `${useLocation().key} ${name}`;
   const [value, setValue] = useState(() => (kept.has(place) ? (kept.get(place) as Value) : initial));
@@ -16,7 +16,7 @@ export function usePlaceState<Value>(name: string, initial: Value) {
   return [value, setValue] as const;
 }
 
-/** As `usePlaceState`, for what only the next visit reads: nothing is drawn anew for it. */
+/** Like `usePlaceState`, but changes don't cause a render, as with a ref. */
 export function usePlaceMemory<Value>(name: string) {
   const place = `${useLocation().key} ${name}`;
   return {

@@ -6,24 +6,24 @@ import { requestStamper } from '@/core/redux/changeLog';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';
 
-/** What every workflow can ask for by name. */
+/** Values that are available to all workflows. */
 export interface SagaContext {
   API: Api;
   CookieManager: typeof cookieManager;
   history: typeof historyInstance;
-  /** The notice of any failure, in the server's words or the usual ones. */
+  /** Creates the general error notice. */
   errorNotice: (error: unknown) => Action;
   ws: typeof getSocket;
 }
 
-/** `const { PromoShop } = yield* context('API');` */
+/** Gets a value from the saga context: `const { PromoShop } = yield* context('API');` */
 export function* context<Name extends keyof SagaContext>(name: Name) {
   const part = (yield getContext(name)) as SagaContext[Name];
-  return name === 'API' ? (datingQuestions(part, yield* requestStamper()) as SagaContext[Name]) : part;
+  return name === 'API' ? (withRequestStamps(part, yield* requestStamper()) as SagaContext[Name]) : part;
 }
 
-/** The server's interface, which notes every question as it is sent, however long ago the workflow has taken it. */
-const datingQuestions = (api: object, note: () => void) =>
+/** Wraps the API so that `note` is called for each request at the moment when it is sent. */
+const withRequestStamps = (api: object, note: () => void) =>
   onRead(api, (area) =>
     onRead(area as object, (operation) => {
       if (typeof operation !== 'function') return operation;

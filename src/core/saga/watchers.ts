@@ -70,7 +70,7 @@ const refetchIfUnsure = <C extends Creator>(handler: Handler<C>) =>
       yield* call(handler, action);
     } catch (error) {
       // An exception with a text already says what happened.
-      const isUnsure = error instanceof NoAnswerException && !error.isQuestion && !error.text;
+      const isUnsure = error instanceof NoAnswerException && !error.isReadOnly && !error.text;
       if (!isUnsure || !(yield* select(isSignedIn))) throw error;
       yield* put(eventsMissed());
       throw new NoAnswerException(error.message, MAY_BE_DONE);

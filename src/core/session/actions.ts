@@ -1,7 +1,7 @@
 import type { UserRecord } from '@/_services/user/records';
 import { defineAction } from '@/core/redux/defineAction';
 
-/** Who plays concerns everybody, so these stand beneath the features. */
+/** Sign-in, sign-out and currency affect all features, so these actions are defined here. */
 export enum ESessionActionTypes {
   AUTH_LOGIN_SUCCESS = '@authentication/AUTH_LOGIN_SUCCESS',
   POST_LOGOUT = '@authentication/POST_LOGOUT',
@@ -21,7 +21,7 @@ export const userLoginSuccess = defineAction(
   (user: UserRecord, nextPathName?: string) => ({ user, nextPathName }),
 );
 
-/** Asks for a sign-out; `setUserLogout` tells that the player is gone. */
+/** Requests a sign-out. `setUserLogout` follows when it is done. */
 export const userAuthLogout = defineAction(
   ESessionActionTypes.POST_LOGOUT,
   ({ callback, disableNavigate, goToUrl }: LogoutOptions = {}) => ({
@@ -33,8 +33,8 @@ export const userAuthLogout = defineAction(
 
 export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
 
-/** Somebody has signed in or out, or chosen other currencies, in another tab of the browser. */
+/** Dispatched when a player has signed in or out, or changed the currency, in another browser tab. */
 export const playerOfOtherTab = defineAction(ESessionActionTypes.PLAYER_OF_OTHER_TAB, (player: string) => ({ player }));
 
-/** Follows whatever has changed the player's currencies: amounts that came before are no longer theirs. */
+/** Dispatched after the player's currency has changed. Earlier amounts are in the old one. */
 export const currencyChanged = defineAction(ESessionActionTypes.CURRENCY_CHANGED);

@@ -3,7 +3,7 @@ import { put, takeEvery } from 'typed-redux-saga';
 import { onOtherTabMessage } from '@/platform/otherTabs';
 import { playerOfOtherTab } from './actions';
 
-/** Listens from the first page on: what follows the news may load later, and then hears of it. */
+/** Runs from the first page on. Features that load later receive earlier actions, too. */
 export function* otherTabsSaga() {
   yield* takeEvery(eventChannel<string>(onOtherTabMessage), function* (player) {
     yield* put(playerOfOtherTab(player));

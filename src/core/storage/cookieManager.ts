@@ -4,7 +4,7 @@ import { ECookiesNames } from './keys';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The cookies of the chosen server: the app's own and, by their names, those of the server's session. */
+/** The cookies for the chosen server: the app's own, and those that the server has set. */
 export const cookieManager = {
   getValue: (name: ECookiesNames | string) => cookies.get(getApiUrl(), name),
 
@@ -15,7 +15,7 @@ export const cookieManager = {
 
   clearValue: (name: ECookiesNames | string) => cookies.remove(getApiUrl(), name),
 
-  /** Leaves only what the app itself has put there. */
+  /** Removes all cookies except the app's own. */
   async clearServerValues() {
     const own: string[] = Object.values(ECookiesNames);
     const names = await cookies.names(getApiUrl());

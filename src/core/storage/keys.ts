@@ -12,14 +12,14 @@ export enum ELocalStorageKeys {
   VANTOR_LAST_CHECK = 'vantor_last_check',
   VANTOR_LAST_CHECK_STARTED = 'vantor_last_check_started',
   BIOMETRIC_AUTH_TYPE = 'biometric_auth_type',
-  /** When the player went to the browser to sign in there. */
+  /** Time at which the player started to sign in in the browser. */
   BROWSER_SIGN_IN = 'browser_sign_in',
-  /** For which document the player is picking a file. */
+  /** The document for which the player is picking a file. */
   DOCUMENT_PICKING = 'document_picking',
   UNHEARD_SIGN_OUT = 'unheard_sign_out',
   CHAT_ACTIVE_TAB = 'activeTab',
   USER_BLOCKED = 'user_blocked',
-  /** Where the crypto wallet connector keeps its connected wallets. */
+  /** Connected wallets, stored by the crypto wallet library. */
   CONNECTED_WALLETS = 'connected_wallets',
   IS_PWA = 'is_pwa',
   SHOWN_PUSH_SUBSCRIPTION_MODAL = 'shown_push_subscription_modal',

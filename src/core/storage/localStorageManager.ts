@@ -7,7 +7,7 @@ const PREFIX = 'localStorage_';
 export const localStorageManager = {
   getValue: (key: ELocalStorageKeys | string) => storage.get(PREFIX + key),
 
-  /** The phone's storage can't be read at once: this answers the key itself. */
+  /** The phone's storage can't be read synchronously: this returns the key itself. */
   getValueSync: (key: ELocalStorageKeys | string): string => key,
 
   setValue: (key: ELocalStorageKeys | string, value: string) => storage.set(PREFIX + key, value),

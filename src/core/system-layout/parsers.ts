@@ -8,6 +8,6 @@ export function parseNavigationConfigs(menu: NavigationMenu = []): NavigationCon
   };
 }
 
-/** A design that this app doesn't know looks like the first. */
+/** Unknown layouts fall back to the first one. */
 export const parseLayoutVersion = (version: unknown) =>
   Object.values(ELayoutVersion).find((known) => known === version) ?? ELayoutVersion.B2B1;

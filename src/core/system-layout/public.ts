@@ -1,6 +1,7 @@
 import type { RootState } from '@/app/state';
 
-// What the platform names and no screen uses yet. The first page loads the other selectors, so these stand apart.
+// Selectors that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the
+// first page.
 
 export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
 export const getSideMenuUrlsSelector = (state: RootState) => state.systemLayout.sideMenu.urls;

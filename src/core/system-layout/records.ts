@@ -17,7 +17,7 @@ const pageWidget = record({
 });
 export type PageWidget = Read<typeof pageWidget>;
 
-/** The blocks of each lobby page, in their order. */
+/** The blocks of each lobby page, in order. */
 export const pageConfig = byKey(list(pageWidget));
 export type PageConfig = Read<typeof pageConfig>;
 
@@ -29,7 +29,7 @@ export interface NavigationItem {
   color?: string;
   bgColor?: string;
   icon?: string;
-  /** An SVG picture of the server. */
+  /** URL of an SVG picture. */
   iconId?: string;
   href?: string;
   spec?: ENavigationSpec;
@@ -51,6 +51,6 @@ const navigationItem: Reader<NavigationItem> = record({
   content: optional((value, name) => list(navigationItem)(value, name)),
 });
 
-/** The items that show while the app is on one of the paths. */
+/** Menu items, with the paths on which they are shown. */
 export const navigationMenu = list(record({ url: list(text()), config: list(navigationItem) }));
 export type NavigationMenu = Read<typeof navigationMenu>;

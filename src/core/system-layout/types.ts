@@ -7,7 +7,7 @@ export enum ELayoutVersion {
   B2C1 = 'b2c_1',
 }
 
-/** The same menu, to be looked up by path: the path's position, and the items at each position. */
+/** A menu by path: the index for each path, and the items for each index. */
 export interface NavigationConfigs {
   urls: Partial<Record<string, number>>;
   configs: NavigationItem[][];

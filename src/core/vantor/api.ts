@@ -5,9 +5,9 @@ import type { ServiceBase } from '@/core/http/ServiceBase';
 import { settings } from '@/core/settings';
 
 const mirrorsList = record({
-  /** Each mirror with the HTTP status that it should answer with. */
+  /** Mirrors, and the HTTP status that each should return. */
   data: list(record({ url: required(text()), status: number() })),
-  /** Goes back with the results. */
+  /** Has to be sent with the results. */
   token: optional(text()),
   status: flag(true),
 });
@@ -19,7 +19,7 @@ export interface MirrorResult {
   success: boolean;
 }
 
-/** The service that hands out the server's mirrors and is told which of them this phone reaches. */
+/** The service that lists the server's mirrors and collects which of them phones can reach. */
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);

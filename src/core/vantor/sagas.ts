@@ -14,7 +14,7 @@ export function* vantorSaga() {
   yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga, { survivesPlayerChange: true });
 }
 
-/** Tells the operator which of its addresses this phone can reach, at most once an hour. */
+/** Reports which mirrors this phone can reach, at most once an hour. */
 function* checkVantorMirrorsSaga() {
   const reportedLately = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_PAUSE);
   const startedLately = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, START_PAUSE);

@@ -11,7 +11,7 @@ import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userLoginSuccess } from '@/core/session/actions';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
+import { pendingSignOut } from '@/core/session/pendingSignOut';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -90,5 +90,5 @@ function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {
   const { InitData } = yield* context('API');
   // An answer from before a sign-out still names the session that is to end.
-  if (data.sid && data.sid !== unheardSignOut.sid) InitData.service.sid = data.sid;
+  if (data.sid && data.sid !== pendingSignOut.sid) InitData.service.sid = data.sid;
 }

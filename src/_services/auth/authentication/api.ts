@@ -11,7 +11,7 @@ import { type SignInAnswer, signInAnswer, wholeAttemptAnswer } from '@/_services
 import { createEmailCodeDemand } from '@/_services/user/exceptions';
 import type { AccountErrors } from '@/_services/user/furtherRecords';
 import { address } from '@/core/http/address';
-import { judge, type Refusal } from '@/core/http/answer';
+import { type Refusal, unwrapResponse } from '@/core/http/answer';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 import { optional, type Read, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
@@ -30,12 +30,12 @@ export class Authentication extends ServerApi {
     const answer = wholeAttemptAnswer(await this.service.postData('/jsapi/user/login', { ...login }));
     const refusal = createRefusal(answer);
     if (refusal) throw refusal;
-    return judge<SignInAnswer>({ data: answer.data });
+    return unwrapResponse<SignInAnswer>({ data: answer.data });
   }
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    return signInAnswer(judge(await this.service.postData<object>(path, { sid }, undefined, true), inWords));
+    return signInAnswer(unwrapResponse(await this.service.postData<object>(path, { sid }, undefined, true), inWords));
   }
 
   authBiometricsRegister(key: string) {
@@ -49,8 +49,8 @@ export class Authentication extends ServerApi {
 
   logout() {
     return this.get('/jsapi/user/logout', record({ init_data_change: initDataChange }), {
-      due: 'nothing',
-      isQuestion: false,
+      expects: 'nothing',
+      isReadOnly: false,
     });
   }
 

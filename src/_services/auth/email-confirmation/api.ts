@@ -23,7 +23,7 @@ export class EmailConfirmation extends ServerApi {
 
   resendEmail(email: string) {
     return this.post('/jsapi/user/resend_confirmation_email', { email }, mailAnswer, {
-      due: 'success',
+      expects: 'success',
       refusals: ({ errors }) =>
         joinTexts(errors.email) === 'already confirmed' ? new ResendEmailAlreadyConfirmedException() : undefined,
     });

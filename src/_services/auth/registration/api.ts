@@ -1,4 +1,4 @@
-import { isRefused, judge } from '@/core/http/answer';
+import { isRefused, unwrapResponse } from '@/core/http/answer';
 import { optional, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -31,7 +31,7 @@ export class Registration extends ServerApi {
   }
 
   cancelRegistration() {
-    return this.send('/jsapi/trustly/cancel', {}, { due: 'success' });
+    return this.send('/jsapi/trustly/cancel', {}, { expects: 'success' });
   }
 
   registerByOneTap({ token, partner }: { token: string; partner?: string | null }) {
@@ -42,7 +42,7 @@ export class Registration extends ServerApi {
   /** Returns the server's errors, too. */
   private async register(path: string, fields: Record<string, unknown>): Promise<AttemptAnswer> {
     const answer = await this.service.postData<object>(path, fields);
-    if (!isRefused(answer)) return attemptAnswer(judge(answer));
+    if (!isRefused(answer)) return attemptAnswer(unwrapResponse(answer));
     const { data, errors } = wholeAttemptAnswer(answer);
     return { errors, ...data };
   }

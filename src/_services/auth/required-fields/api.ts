@@ -9,7 +9,7 @@ import { firstText } from '@/core/http/serverTexts';
 export class FillRequiredFields extends ServerApi {
   setRequiredFields(fields: Record<string, unknown>) {
     return this.post('/jsapi/user/set_nick_and_currency', fields, signInAnswer, {
-      due: 'success',
+      expects: 'success',
       refusals: ({ errors }) => createRefusal(errors),
     });
   }

@@ -12,7 +12,7 @@ export class SeoApi extends ServerApi {
 
   /** Returns null for a game without an info page. */
   async getGameSEOPageData(gid: string) {
-    const data = await this.get(address`/jsapi/demo_game/${gid}/`, asSent<object>(), { due: 'nothing' });
+    const data = await this.get(address`/jsapi/demo_game/${gid}/`, asSent<object>(), { expects: 'nothing' });
     return Object.keys(data).length ? parseGetGameSEOData(gameSeo(data)) : null;
   }
 }

@@ -1,6 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
-import { judge } from '@/core/http/answer';
+import { unwrapResponse } from '@/core/http/answer';
 import { playerText, RefusalException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
@@ -46,7 +46,7 @@ function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
     const { answer, error, ...rest } = yield* take(news);
     if (error) throw error;
     if (answer) {
-      const file = uploadedFile(judge(answer));
+      const file = uploadedFile(unwrapResponse(answer));
       yield* put(setFileToUploadComplete(uploadIdentifier, file));
       cb?.(yield* select(getFiles));
       return;

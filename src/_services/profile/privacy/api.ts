@@ -16,7 +16,7 @@ export class ProfilePrivacyAPI extends ServerApi {
   /** Gives the player's whole record. */
   async savePrivacySettings(settings: EmailFilters, phones: PhoneSubscriptions) {
     const path = '/jsapi/user/account/subscriptions/save';
-    const { success, ...user } = await this.post(path, { ...settings, ...phones }, savedUser, { due: 'success' });
+    const { success, ...user } = await this.post(path, { ...settings, ...phones }, savedUser, { expects: 'success' });
     return user;
   }
 }

@@ -1,4 +1,4 @@
-import { type Answer, judge } from '@/core/http/answer';
+import { type Answer, unwrapResponse } from '@/core/http/answer';
 import { flag, optional, record, required } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { authHistoryPage } from './records';
@@ -16,7 +16,7 @@ export class ProfileSecurityAPI extends ServerApi {
     const { success, errors }: { success?: unknown; errors?: unknown } = answer?.data ?? {};
     // An empty list of errors is how this path may say yes.
     const isYes = Array.isArray(errors) && !errors.length && optional(flag())(success) !== false;
-    if (!isYes) judge(answer, { due: 'success' });
+    if (!isYes) unwrapResponse(answer, { expects: 'success' });
   }
 
   async getAuthHistory({ page_num = 1, page_size = 10 }: PageRequest): Promise<AuthHistoryPage> {

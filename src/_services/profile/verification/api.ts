@@ -25,11 +25,11 @@ export class ProfileVerificationAPI extends ServerApi {
   }
 
   verificationSaveDocument(document: SavedDocument) {
-    return this.send('/jsapi/document/save', document, { due: 'nothing' });
+    return this.send('/jsapi/document/save', document, { expects: 'nothing' });
   }
 
   saveVerificationSourceOfWealth(answers: WealthDeclarationAnswers) {
-    return this.send('/jsapi/wealth_declaration', answers, { due: 'nothing' });
+    return this.send('/jsapi/wealth_declaration', answers, { expects: 'nothing' });
   }
 
   getVerificationWealthDeclaration() {
@@ -39,14 +39,14 @@ export class ProfileVerificationAPI extends ServerApi {
 
   getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
-    const judgement = { due: 'success', refusals: createPhoneRefusal } as const;
-    return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, judgement);
+    const options = { expects: 'success', refusals: createPhoneRefusal } as const;
+    return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, options);
   }
 
   getVerificationSms(code: string, userId?: string) {
     const body = { code, user_id: userId || undefined };
     return this.post('/jsapi/user/account/code/verify', body, signInAnswer, {
-      due: 'success',
+      expects: 'success',
       refusals: createCodeRefusal,
     });
   }

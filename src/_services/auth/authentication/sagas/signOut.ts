@@ -17,8 +17,8 @@ import { forgetPlaces } from '@/core/routing/usePlaceState';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
+import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { enterNextSession } from '@/core/session/playerSession';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { settings } from '@/core/settings';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -35,7 +35,7 @@ const LONGEST_PAUSE = 60_000;
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
   yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(String(user._id)));
-  yield* takeEach(userLoginSuccess, unheardSignOut.clear);
+  yield* takeEach(userLoginSuccess, pendingSignOut.clear);
   yield* takeEach(playerOfOtherTab, followOtherTab);
 }
 
@@ -90,12 +90,12 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();
-  if (yield* call(unheardSignOut.stands)) yield* reachServer();
+  if (yield* call(pendingSignOut.isPending)) yield* reachServer();
 }
 
 /** Until start data comes the menus are still the player's. Whatever is asked tells the server of the sign-out first. */
 function* reachServer() {
-  for (let pause = FIRST_PAUSE; yield* call(unheardSignOut.stands); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+  for (let pause = FIRST_PAUSE; yield* call(pendingSignOut.isPending); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     yield* put(getInitDataAction({ partner: settings.partner }));
     yield* delay(pause);
   }
@@ -128,10 +128,10 @@ function* endSession() {
   const { service } = UserAuthentication;
   const ended = service.sid;
   // First of all: the player may end the app while it waits.
-  yield* call(unheardSignOut.note, ended);
+  yield* call(pendingSignOut.save, ended);
   try {
     const { init_data_change: change } = yield* call(() => UserAuthentication.logout());
-    yield* call(unheardSignOut.clear);
+    yield* call(pendingSignOut.clear);
     if (change) {
       yield* all([
         put(setInitDataAction(change)),

@@ -1,0 +1,37 @@
+import { logFailure } from '@/core/log';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+
+const KEY = ELocalStorageKeys.UNHEARD_SIGN_OUT;
+
+/** False once the storage has been checked, so that not every request reads it. */
+let mayBePending = true;
+
+/** Id of the session to end. Not stored: after a restart only a cookie can still contain it. */
+let ended = '';
+
+/**
+ * A sign-out that may not have reached the server, stored across restarts. The old session could sign the player in
+ * again, since the app can't delete all cookies. So the sign-out is repeated before any other request.
+ */
+export const pendingSignOut = {
+  get sid() {
+    return ended;
+  },
+
+  async isPending() {
+    if (mayBePending) mayBePending = Boolean(await localStorageManager.getValue(KEY).catch(logFailure));
+    return mayBePending;
+  },
+
+  async save(sid: string) {
+    mayBePending = true;
+    ended = sid;
+    await localStorageManager.setValue(KEY, 'true').catch(logFailure);
+  },
+
+  async clear() {
+    ended = '';
+    await localStorageManager.clearValue(KEY).catch(logFailure);
+  },
+};
