@@ -7,7 +7,7 @@ import { later } from './later';
 const ModalList = later('ModalList');
 const NotificationList = later('NotificationList');
 
-/** Windows and notices. What they look like loads after the first page, or with the first of them. */
+/** Renders windows and notices. Their components load after the first page, or when the first one opens. */
 export function Popups() {
   const modals = useSelector(getModals);
   const notifications = useSelector(getNotifications);

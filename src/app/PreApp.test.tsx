@@ -41,7 +41,7 @@ certificate.sign(keys.privateKey);
 
 const signed = (text: string) => util.encode64(keys.privateKey.sign(md.sha1.create().update(text)));
 
-/** What stands behind the mirrors /1 to /5: a text to answer with, or nothing at all. */
+/** Response texts of the mirrors /1 to /5. Undefined means that there is none. */
 type Mirror = (time: string) => { type?: string; x?: string } | undefined;
 let mirrors: Mirror[] = [];
 const probes: string[] = [];
@@ -62,7 +62,7 @@ beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   settings.mirrors = ['1', '2', '3', '4', '5'].map((path) => `${address}/${path}`);
-  // The setting's line breaks are lost.
+  // Environment variables lose their line breaks.
   settings.mirrorCertificate = pki.certificateToPem(certificate).replace(/\r\n/g, '    ');
 });
 
@@ -77,7 +77,7 @@ beforeEach(() => {
   setApiUrl('');
 });
 
-it('ends with the alert when no mirror is ours, and loads nothing', async () => {
+it('shows an alert and loads nothing if no mirror has a valid signature', async () => {
   mirrors = [silent, () => ({ x: '' }), () => ({}), () => ({ x: '%' }), () => ({ x: signed('1') })];
   jest.mocked(waitForReachability).mockResolvedValue(true);
 
@@ -95,7 +95,7 @@ it('ends with the alert when no mirror is ours, and loads nothing', async () => 
   expect(mockLoaded).toEqual([]);
 });
 
-it('waits for the network when there is none, then takes the first mirror that is ours', async () => {
+it('waits for the network, then chooses the first mirror with a valid signature', async () => {
   let networkReturns = (_: boolean) => {};
   const network = new Promise<boolean>((resolve) => {
     networkReturns = resolve;
@@ -117,7 +117,7 @@ it('waits for the network when there is none, then takes the first mirror that i
   expect(mockLoaded).toEqual([`record of ${settings.mirrors[4]}`, 'store', 'app']);
 });
 
-it('asks no other mirror once one is ours', async () => {
+it('requests no further mirrors after the first valid one', async () => {
   mirrors = [ours, ours];
   const screen = render(<PreApp />);
   await waitFor(() => expect(screen.toJSON()).toBe('The app'));

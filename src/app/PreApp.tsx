@@ -11,7 +11,7 @@ import { refreshApp } from '@/platform/scriptUpdate';
 import { OfflineBeforeStart } from '@/shell/splash/OfflineBeforeStart';
 import { chooseServer } from './chooseServer';
 
-/** Chooses the server, and only then loads the app: much of it keeps the server's address from the moment it loads. */
+/** Chooses the server and then loads the app, because many modules read the server's URL when they load. */
 export function PreApp() {
   const [screen, setScreen] = useState<ReactNode>(null);
   useEffect(() => {
@@ -23,7 +23,7 @@ export function PreApp() {
 async function start(show: (screen: ReactNode) => void) {
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
-    if (await waitForReachability()) return refuse();
+    if (await waitForReachability()) return showCountryBlocked();
     show(<OfflineBeforeStart onRefresh={refreshApp} />);
     await waitForReachability({ up: true });
     show(null);
@@ -32,7 +32,7 @@ async function start(show: (screen: ReactNode) => void) {
   show(await loadPart(loadApp));
 }
 
-/** Strictly one after another: the store reads the global record, and the app's root reads the store. */
+/** The order matters: the store reads the global record, and `App` reads the store. */
 async function loadApp() {
   await import('@/core/global/G');
   const { default: store } = await import('./store');
@@ -44,7 +44,7 @@ async function loadApp() {
   );
 }
 
-function refuse() {
+function showCountryBlocked() {
   showFinalAlert({
     title: 'Hello There!',
     message: 'We are so sorry but we do not allow visitors from your country.',

@@ -3,11 +3,11 @@ import { readdirSync, readFileSync } from 'node:fs';
 const defined = /const (\w+) = define(?:Action|Change)\b/g;
 const markedPublic = /@public[^;]*\*\/\s*export const (\w+) = define(?:Action|Change)\b/g;
 
-/** Where an action is only defined, heard or described. */
+/** Files that define, handle or describe actions without dispatching them. */
 const unsent =
   /^import [^;]*;|const \w+ = define\w+|typeof \w+|\w+\.(type|match)\b|(addCase|isAnyOf|take\w*)\((\[[^\]]*|[\w\s,]*)|until: \[[^\]]*/gm;
 
-it('marks as public just those actions that nobody sends yet', () => {
+it('marks exactly those actions as public that are never dispatched', () => {
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|\/samples\.ts$/.test(path))
     .map((path) => readFileSync(`src/${path}`, 'utf8'));

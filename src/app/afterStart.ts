@@ -1,5 +1,5 @@
-// Everything that the first page doesn't need. The bundler puts each module that two on-demand parts share into the
-// file that loads at the start; so there is one such part, for all features. It loads once the first page is up.
+// Everything that the first page doesn't need. This is a single bundle, because the bundler would move modules that
+// several lazy bundles share into the file that loads first.
 
 export { ProfilePage } from '@/_services/account/screens/ProfilePage';
 export { CasinoPromoPage } from '@/_services/all-promo/screens/CasinoPromoPage';

@@ -2,7 +2,7 @@ import type { Api } from '@/core/http/ServerApi';
 import { firstPageApi } from './firstPage/api';
 
 /**
- * The server's interface, one object for each of its areas. Workflows reach it through their context. Those of the
- * features come with the features: until then only the first page's own areas are there.
+ * All API classes, which workflows get from their context. Until the features have loaded, it contains only those of
+ * the first page.
  */
 export const API = firstPageApi as Partial<Api> as Api;

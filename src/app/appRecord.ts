@@ -1,5 +1,5 @@
 export const appRecord = {
-  /** The name under which the phone's project starts the app. */
+  /** The name under which the native project registers the app. */
   name: 'corvina',
   displayName: 'Velmora',
 };

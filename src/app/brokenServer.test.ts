@@ -14,8 +14,8 @@ import { ESystemNotificationNames as names } from '@/system/notifications/system
 import { anyArguments } from '@/testing/anyArguments';
 import { type StartedApp, startApp } from '@/testing/startApp';
 
-// This goes through all that the API and the workflows can ask for, of later features too. When it names a path that
-// nothing asked for, the action that leads there needs better arguments: name them in `samples`.
+// Tests all API methods and workflows automatically, also those of new features. If it lists a path that was never
+// requested, the action that requests it needs better arguments: add them to `samples`.
 
 type Creator = ActionCreator<string, unknown[], object>;
 type Operation = (...args: unknown[]) => unknown;
@@ -30,10 +30,10 @@ const samples: Record<string, unknown[]> = {
   '@lang/UPDATE_SYSTEM_LANG': [{ lang: 'de', sendRequest: true }],
 };
 
-/** These bring what the server has answered. */
+/** Actions that store responses. */
 const results: string[] = [setInitDataAction.type, setUserLogged.type, setUserLogout.type, userLoginSuccess.type];
 
-/** Events of the server bring notices of their own. What they ask for, other actions ask for too. */
+/** Realtime events have their own notices, and cause no other requests than the actions below. */
 const isNews = /@ws_|WS_/;
 
 /** Pages that go on with what they have, and the check of long play, which asks the player all the same. */
@@ -114,7 +114,7 @@ const countDone = () => JSON.stringify(app.store.getState()).split(`:"${ERequest
 describe.each([
   ['breaks down', 500],
   ['answers without data', 200],
-])('When the server %s', (_, status) => {
+])('If the server %s', (_, status) => {
   let mend: () => void;
 
   beforeAll(async () => {
@@ -126,7 +126,7 @@ describe.each([
   });
   afterAll(() => mend());
 
-  it('claims no success and shows no words of the program', async () => {
+  it('shows no success and no messages of JavaScript errors', async () => {
     const { store } = app;
     const player = getLoggedUser(store.getState());
     const claims: unknown[] = [];
@@ -153,13 +153,13 @@ describe.each([
     expect(claims).toEqual([]);
   });
 
-  it('fails in every operation of the API, all of which the workflows have tried', async () => {
+  it('rejects every API method, and the workflows have called all of them', async () => {
     const successes: string[] = [];
     const known = new Set<string>();
     for (const area of Object.values(app.API)) {
       const methods = Object.getOwnPropertyNames(Object.getPrototypeOf(area)).slice(1);
       for (const name of [...methods, ...Object.keys(area)]) {
-        // A sign-out that has failed would be told again first.
+        // A failed sign-out would be repeated first.
         await pendingSignOut.clear();
         const { asked, result } = app.requests.by(async () =>
           (area as unknown as Record<string, Operation>)[name]?.(...anyArguments),

@@ -9,20 +9,17 @@ const PROBE_TIME = 15_000;
 
 let choice: Promise<boolean> | undefined;
 
-/**
- * Takes the first mirror behind which our server proves to stand. Answers whether there is one. Whoever asks meanwhile
- * waits for the same answer.
- */
+/** Chooses the first mirror with a valid signature. Returns whether there is one. Parallel calls share the result. */
 export function chooseServer() {
-  choice ??= askMirrors().finally(() => {
+  choice ??= tryMirrors().finally(() => {
     choice = undefined;
   });
   return choice;
 }
 
-async function askMirrors() {
+async function tryMirrors() {
   for (const mirror of settings.mirrors) {
-    if (await isOurs(mirror)) {
+    if (await hasValidSignature(mirror)) {
       setApiUrl(mirror);
       APIService.BaseAndReferer = mirror;
       setPingServer(mirror);
@@ -32,8 +29,8 @@ async function askMirrors() {
   return false;
 }
 
-/** Our server signs the time that it is sent, so that a recorded answer is worth nothing. */
-async function isOurs(mirror: string) {
+/** Checks the server's signature of the current time, so that an old response can't be replayed. */
+async function hasValidSignature(mirror: string) {
   const text = String(Date.now());
   try {
     const { body } = await new ServiceNative().getDataRaw<{ x?: string }>(`${mirror}/signature/?x=${text}`, PROBE_TIME);

@@ -2,6 +2,6 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import '@/shell/splash/OfflineBeforeStart';
 import './PreApp';
 
-it('needs no global record before the server is chosen: one built now would keep an empty address', () => {
+it('does not create the global record before a server is chosen: it would contain an empty URL', () => {
   expect(getGlobalRecord()).toBeUndefined();
 });

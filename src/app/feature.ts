@@ -25,7 +25,7 @@ import {
   UserFrozenModal,
 } from '@/system/modals/system/windows';
 
-/** What belongs to no feature: the work of the layers beneath them, and the windows that everybody shows. */
+/** Workflows, events and windows that belong to no single feature. */
 export const app = {
   api: { Footer: FooterAPI },
   reducers: { footer: footerReducer },
@@ -34,7 +34,7 @@ export const app = {
   playersEvents: demandsEventActionMap,
 } satisfies Feature;
 
-// The names are everybody's. What two of them look like belongs to features.
+// Names that all features use. Two of the components come from features.
 RegisterModal(ESystemModalNames, {
   confirmLicenseModal: ConfirmLicenseModal,
   userFrozenModal: UserFrozenModal,

@@ -3,7 +3,7 @@ import { CustomNotifications } from '@/system/notifications/registry';
 import { findExports } from '@/testing/findExports';
 import { eventActionMap, features } from './features';
 
-it('knows every feature', () => {
+it('lists every feature', () => {
   expect(new Set(features)).toEqual(new Set(findExports('feature.ts')));
 });
 
@@ -11,7 +11,7 @@ it.each([
   ['window', findExports('modals.ts', /Names$/).flatMap(Object.values), modalMap],
   ['notice', findExports('notifications.ts', /Names$/).flatMap(Object.values), CustomNotifications],
   ['realtime event', findExports('events.ts', /Map$/).flatMap(Object.keys), new Map(Object.entries(eventActionMap))],
-])('has been told of every %s', (_, names, known) => {
+])('registers every %s', (_, names, known) => {
   expect([...known.keys()].sort()).toEqual(names.sort());
 });
 
@@ -29,6 +29,6 @@ test.each([
   ['user_document_changed', { type: '@verification/GET_VERIFICATION', silent: true }],
   ['wealth_declaration_state_changed', { type: '@ws_profile/WS_SOURCE_OF_WEALTH_UPDATE', wealthStatus: 'required' }],
   ['casino_limits_need_confirm', { type: '@ws_profile/WS_SET_USER_INCREASE_SPEND_LIMIT' }],
-])('"%s" hands on exactly what its feature reads', (event, action) => {
+])('"%s" creates its action with exactly the data that the feature uses', (event, action) => {
   expect(eventActionMap[event]?.(data)).toEqual(action);
 });

@@ -33,7 +33,7 @@ import { app } from './feature';
 import type { firstPageApi } from './firstPage/api';
 import type { FeatureReducers } from './reducers';
 
-/** What the app does once the first page is up. */
+/** All features. They load after the first page. */
 export const features = [
   app,
   auth,
@@ -63,7 +63,7 @@ export const features = [
   vip,
 ] as const;
 
-/** The names that the features declare of one kind. */
+/** The keys that all features together declare, such as the names of their reducers. */
 type Declared<Kind extends keyof Feature, One = (typeof features)[number]> =
   One extends Record<Kind, infer Part> ? keyof Part : never;
 
@@ -72,14 +72,14 @@ type LateApi = Omit<Api, keyof typeof firstPageApi>;
 const all: readonly Feature[] = features;
 const areas = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Area]) => [name, new Area(APIService)]);
 
-// These two don't compile while a slice or an area of the server's interface is declared by no feature.
+// Type errors here mean that no feature declares one of the slices or API classes.
 export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) => feature.reducers)) as Pick<
   FeatureReducers,
   Declared<'reducers'>
 >;
 export const api: LateApi = {
   ...(Object.fromEntries(areas) as Pick<LateApi, Declared<'api'>>),
-  // The mirror-list service is another server: it must not see the player's session.
+  // The mirror list comes from another server, which must not get the player's session.
   Vantor: new Vantor(new ServiceNative()),
 };
 export const workflows = all.flatMap(({ workflows = [] }) => workflows);

@@ -2,9 +2,9 @@ import { onReachability } from '@/platform/reachability';
 import { chooseServer } from './chooseServer';
 import { prefetchApp } from './prefetch';
 
-// While the network answers the rest of the script begins. A browser has few connections to share: what matters most
+// Starts requests while the rest of the script still loads. Browsers limit parallel connections, so the most important
 // comes first.
 chooseServer();
-// The splash asks nothing of the server before it knows of the network; while someone listens, that stays known.
+// The splash waits for the network state. Without a listener it would have to be determined again.
 onReachability(() => {});
 prefetchApp();

@@ -23,7 +23,7 @@ beforeEach(() => {
   actions.length = 0;
 });
 
-it('asks for one mirror report, 10 s after the last of several returns to the app', () => {
+it('reports the mirrors once, 10 s after the last of several returns to the app', () => {
   jest.useFakeTimers();
   renderHook(useMirrorCheck, { wrapper });
   const [change] = jest.mocked(onAppState).mock.lastCall ?? [];
@@ -40,7 +40,7 @@ it('asks for one mirror report, 10 s after the last of several returns to the ap
   jest.useRealTimers();
 });
 
-it('offers an update, and asks for it once, however often it is redrawn', async () => {
+it('offers an update, and checks for it once, however often it renders', async () => {
   const update = { description: 'Faster tables' };
   jest.mocked(checkForUpdate).mockResolvedValueOnce(update as never);
   const { rerender } = renderHook(useUpdateCheck, { wrapper });
@@ -50,7 +50,7 @@ it('offers an update, and asks for it once, however often it is redrawn', async 
   expect(checkForUpdate).toHaveBeenCalledTimes(1);
 });
 
-it('says nothing when there is no update or the service fails', async () => {
+it('shows nothing if there is no update or the service fails', async () => {
   for (const answer of [async () => undefined, () => Promise.reject(new Error('No network'))]) {
     jest.mocked(checkForUpdate).mockImplementationOnce(answer);
     renderHook(useUpdateCheck, { wrapper });

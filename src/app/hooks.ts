@@ -11,9 +11,9 @@ import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modal
 const CRASH_REPORTS_DELAY = 5_000;
 const MIRROR_CHECK_DELAY = 10_000;
 
-/** Crash reports start when init data says where they go, but leave the first page its turn. */
+/** Starts crash reports when init data provides their URL, after a delay for the first page. */
 export function useCrashReports() {
-  // By its values: every answer brings a new record.
+  // Separate values, because the object is a new one after each response.
   const { key, host, project } = useSelector(getInitDataSentryConfig) ?? {};
   useEffect(() => {
     if (!key || !host || !project) return;
@@ -23,7 +23,7 @@ export function useCrashReports() {
   }, [key, host, project]);
 }
 
-/** Offers a newer version of the app once, if there is one. An update service that fails is none. */
+/** Shows a window if an update is available. Errors of the update service are ignored. */
 export function useUpdateCheck() {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -34,7 +34,7 @@ export function useUpdateCheck() {
   }, [dispatch]);
 }
 
-/** Some time after each return to the app, the reachable mirrors are reported. */
+/** Reports the reachable mirrors some time after each return to the app. */
 export function useMirrorCheck() {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -1,6 +1,6 @@
-// Installs what the platform lacks, so it comes first.
+// Adds missing platform features, so it has to be first.
 import '@/platform/runtime';
-// Takes a session out of the page's address at once.
+// Removes a session id from the page's URL immediately.
 import '@/platform/startPath';
 import './headStart';
 import { createElement } from 'react';

@@ -6,7 +6,7 @@ import type { RootState } from './state';
 const rootReducer = createRootReducer(reducers);
 const start = rootReducer(undefined, { type: 'start' });
 
-/** Every field of every slice holds something of the player. */
+/** A state in which every field of every slice is filled. */
 const filled = Object.fromEntries(
   Object.entries(start).map(([name, slice]) => [
     name,
@@ -82,7 +82,7 @@ it.each([
       'userEmailConfirmation',
     ],
   ],
-])('leaves nothing of one player to the next at a %s', (_, action, also) => {
+])('resets all data of the player at a %s', (_, action, also) => {
   expect(findLeft(action).sort()).toEqual([...everybodys, ...also].sort());
   const lists = (state: RootState) =>
     Object.keys(state).filter((name) => Array.isArray(state[name as keyof RootState]));

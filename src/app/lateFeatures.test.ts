@@ -21,7 +21,7 @@ function start() {
   return { early, late, store };
 }
 
-it('lets late workflows hear everything once and in turn, and leaves the early ones alone', () => {
+it('replays all actions for late workflows, once and in order, but not for early ones', () => {
   const { early, late, store } = start();
   const heard: string[] = [];
   early.run(function* () {
@@ -56,7 +56,7 @@ it('lets late workflows hear everything once and in turn, and leaves the early o
   ]);
 });
 
-it('gives late slices the state that they would have, and leaves the others alone', () => {
+it('gives late slices the state of all earlier actions, and does not change the others', () => {
   const { late, store } = start();
   const isOpen = () => store.getState().cashier.isMobileCardBonusOpen;
   store.dispatch(setMobileCardBonusAction(true));

@@ -10,18 +10,18 @@ interface Features {
   workflows: Saga[];
 }
 
-/** Lets features join the store later, and hear all that was said before as if they had been there from the start. */
+/** Adds features to a running store. All earlier actions are replayed for their reducers and workflows. */
 export function createLateFeatures(options: SagaMiddlewareOptions) {
   const channel = stdChannel<Action>();
   const workflows = createSagaMiddleware({ ...options, channel });
   let missed: Action[] | undefined = [];
 
   const middleware: Middleware = (store) => {
-    const hear = workflows(store);
+    const runWorkflows = workflows(store);
     return (next) => {
-      const pass = hear(next);
+      const pass = runWorkflows(next);
       return (action) => {
-        // What they ask for once they are there needs no repeating.
+        // The features fetch their data when they start, so background fetches needn't be replayed.
         if (!isBackground(action as Action)) missed?.push(action as Action);
         return pass(action);
       };
@@ -37,7 +37,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     store.replaceReducer(createRootReducer(features.reducers));
 
     for (const workflow of features.workflows) workflows.run(workflow);
-    // A copy lacks the mark that the library gives to what workflows say: with it some listeners would miss the action.
+    // Copies, because redux-saga marks actions that were already dispatched, and some watchers ignore marked ones.
     for (const action of actions) channel.put({ ...action });
   }
 

@@ -5,23 +5,26 @@ export type LatePart = typeof import('./afterStart');
 type Features = LatePart['features'];
 export type LateName = Exclude<keyof LatePart, 'features'>;
 
-let announce: (features: Features) => void;
+let resolveFeatures: (features: Features) => void;
 
-/** The features' workflows and all that they use, once they have loaded. */
+/** Resolves with the features when they have loaded. */
 export const whenFeaturesLoad = new Promise<Features>((resolve) => {
-  announce = resolve;
+  resolveFeatures = resolve;
 });
 
-/** Ends when the store has taken the features in, which it does before anyone else hears of them. */
+/**
+ * Adds the features to the store. The store was the first to wait for `whenFeaturesLoad`, so it is done before all
+ * others.
+ */
 export async function startFeatures(features: Features) {
-  announce(features);
+  resolveFeatures(features);
   await whenFeaturesLoad;
 }
 
 let loading: Promise<LatePart> | undefined;
 let loaded: LatePart | undefined;
 
-/** Everything that the first page doesn't need. */
+/** Loads everything that the first page doesn't need. */
 export function loadAfterStart() {
   loading ??= loadPart(async () => {
     const part = await import('./afterStart');
@@ -33,8 +36,8 @@ export function loadAfterStart() {
 }
 
 /**
- * A page, or another part of the screen, that loads after the first page: `later('LoginPage')`. One that `canWait` has
- * nothing loaded for its sake.
+ * Returns a component of `afterStart` that loads when it is rendered: `later('LoginPage')`. With `canWait` it doesn't
+ * trigger the loading, but appears when the features have loaded anyway.
  */
 export function later<Name extends LateName>(name: Name, { canWait = false } = {}) {
   const find = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;

@@ -12,10 +12,10 @@ import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import type { RootState } from './state';
 
-// This goes through all loads, of later features too, and through all that `definePatch` defines. A change that it
-// names lacks a sample in the `samples.ts` beside it, or has one that does nothing to the records of the local server.
-// These are only there if the type of their load has "GET_" in it. A load that finds its record by certain arguments
-// stands in `samples.ts`, too.
+// Tests all loads and all patches (`definePatch`) automatically, also those of new features. If it lists a patch, that
+// has no example in its feature's `samples.ts`, or one that changes none of the local server's records. Only loads
+// whose type contains "GET_" are called. If one needs certain arguments to find its record, add it to `loads` in
+// `samples.ts`.
 
 type Creator = ActionCreator<string, unknown[], object>;
 type Watch = (creators: Creator | Creator[], ...rest: unknown[]) => unknown;
@@ -32,7 +32,7 @@ jest.mock('@/core/saga/watchers', () => {
   return { ...watchers, takeNewest: noting(watchers.takeNewest), takeInTurn: noting(watchers.takeInTurn) };
 });
 
-/** She takes part in a tournament, and waits for a payout. */
+/** This player takes part in a tournament, and has a pending payout. */
 const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
   const player = players.find(({ login }) => login.startsWith('emma'));
   if (!player) return;
@@ -52,11 +52,11 @@ const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
   payments.of(player).push(payout as Invoice);
 };
 
-/** No amount has this value by itself. */
+/** No real amount has this value. */
 const TRACE = 7_777_777;
 let isTraced = false;
 
-/** Puts a trace into all that is told in the first currency. */
+/** Replaces all amounts in the first currency by a value that can be found again. */
 const traceEuros: Feature = ({ http }) => {
   const trace = (_: string, value: unknown) => (typeof value === 'number' && value >= 10 ? TRACE : value);
   http.addHook('preSerialization', async (_request, _reply, answer) =>
@@ -65,7 +65,7 @@ const traceEuros: Feature = ({ http }) => {
 };
 
 let app: OpenedApp;
-/** No answer reaches the app before this is over. */
+/** Responses wait for this promise. */
 let meanwhile: Promise<void> | undefined;
 beforeAll(async () => {
   app = await openApp({ extra: [letEmmaPlay, traceEuros], isStill: true });
@@ -117,7 +117,7 @@ function valuesOf(record: unknown, path = ''): [path: string, value: unknown][] 
 }
 const read = () => new Map(valuesOf(state()));
 
-it('holds every change against the answers to older questions', async () => {
+it('keeps every patch when the response to an older request arrives', async () => {
   await loadAll();
   const news: Action[] = [];
   const touched = new Set<string>();
@@ -139,7 +139,7 @@ it('holds every change against the answers to older questions', async () => {
   let mend = () => {};
   await loadAll(() => {
     for (const change of news) app.store.dispatch(change);
-    // The server hasn't heard of these changes, so its answers to newer questions would undo them.
+    // The server doesn't know these changes, so newer responses would undo them.
     mend = app.server.faults.add({ path: '/jsapi/user/info', status: 500 });
   });
   mend();
@@ -147,7 +147,7 @@ it('holds every change against the answers to older questions', async () => {
   expect([...touched].filter((path) => now.get(path) !== expected.get(path))).toEqual([]);
 });
 
-it('holds no change against the answer to a newer question, though one to an older question comes between', async () => {
+it('lets the response to a newer request replace a patch, even if that to an older one arrives in between', async () => {
   const { dispatch } = app.store;
   for (const [path, delay] of [
     ['/jsapi/user/info', 100],
@@ -176,7 +176,7 @@ describe('After a change of currency', () => {
   it.each([
     ['comes late', undefined],
     ['fails', 500],
-  ])('no slice keeps or gets an amount of the former one, even if all that is newer %s', async (_, status) => {
+  ])('no slice contains an amount in the old one, even if all later requests %s', async (_, status) => {
     isTraced = true;
     await loadAll();
     expect(findTraces().length).toBeGreaterThan(10);

@@ -22,7 +22,7 @@ const load = /take(?:Newest|InTurn)\(\s*(?:\[\s*)?(get\w+)/g;
 const names = (texts: string[], pattern: RegExp) =>
   new Set(texts.flatMap((text) => Array.from(text.matchAll(pattern), ([, name = '']) => name)));
 
-it('lets screens name what they load (`useFetchOnce`, `useFetch`), so that it stays true', () => {
+it('has screens fetch with `useFetchOnce` or `useFetch`, so that the data is refetched', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|\/samples\.ts$|^testing/.test(path))
     .map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') }));

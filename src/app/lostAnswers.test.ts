@@ -58,7 +58,7 @@ const changes: [path: string, field: keyof UserRecord, act: () => Action | Promi
   ['/jsapi/user/2fa/set_status', 'is_two_factor_verification_enabled', typeCode],
 ];
 
-it.each(changes)('learns what %s has changed when its answer gets lost: %s', async (path, field, act) => {
+it.each(changes)('finds out what %s has changed after its response is lost: %s', async (path, field, act) => {
   const before = String(record()[field]);
   app.server.faults.add({ path, status: 0, isDone: true });
   app.store.dispatch(await act());
@@ -68,11 +68,11 @@ it.each(changes)('learns what %s has changed when its answer gets lost: %s', asy
   expect(failures()).toEqual([]);
 });
 
-it('keeps the second factor that was switched on unheard', () => {
+it('keeps the second factor that was enabled without a response', () => {
   expect(getAuthCodeState(app.store.getState())).toEqual({ error: false, requestStatus: ERequestStatus.FULFILLED });
 });
 
-it('knows which password holds when the answer to its change gets lost', async () => {
+it('knows the valid password after the response to its change is lost', async () => {
   const fields = { old_password: 'Velmora1', new_password: 'Sunflower8', confirm_password: 'Sunflower8' };
   const status = () => app.store.getState().profileSecurity.password.requestStatus;
   const path = '/jsapi/user/profile/password/save';

@@ -59,7 +59,7 @@ it.each([
     '/jsapi/user/save_and_resend_confirmation_email',
     () => void app.store.dispatch(setUserEmailChangeAction('player-emma', 'emma.new@velmora.example')),
   ],
-])('lets Noah play in peace when the server answers %s late', async (_, path, begin) => {
+])('does not affect the next player if the response to %s arrives late', async (_, path, begin) => {
   await signIn('emma', '/casino');
   app.server.faults.add({ path, delay: LATE, times: 1 });
   begin();

@@ -6,7 +6,7 @@ import { AppRegistry, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { settings } from '@/core/settings';
 import { load } from '@/testing/load';
 
-// Headers hold only ASCII, and some phones are named in their own script.
+// Headers can contain only ASCII, but some phones have names in other scripts.
 const mockModel = 'ギャラクシー 9';
 jest.mock('expo-device', () => ({ brand: 'サムライ', modelName: mockModel, osName: 'Android', osVersion: '16' }));
 jest.spyOn(Constants, 'getWebViewUserAgentAsync').mockResolvedValue(`Mozilla/5.0 (Linux; Android 16; ${mockModel})`);
@@ -27,7 +27,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-it('leads a player on a phone from the choice of the mirror to the lobby, and in', async () => {
+it('starts on a phone, shows the lobby and signs a player in', async () => {
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   await import('./index');
   const [, getApp] = register.mock.lastCall ?? [];
@@ -35,7 +35,7 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
 
   server.faults.mirrors[2] = 'refusing';
   render(<App />);
-  // All of the app is compiled meanwhile.
+  // The whole app is compiled in the meantime.
   await screen.findAllByLabelText('Cherry Parade', {}, { timeout: 200_000 * load() });
 
   fireEvent.press(screen.getByText('Menu'));
@@ -43,7 +43,7 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'emma@velmora.example');
   fireEvent.changeText(screen.getByPlaceholderText('Password'), 'Velmora1');
 
-  // The keyboard lies over the app: the page ends above it.
+  // The keyboard covers the app, so the page has to end above it.
   const room = () => StyleSheet.flatten(screen.getByTestId('page-area').props.style).marginBottom;
   const before = room();
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));

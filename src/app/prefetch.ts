@@ -1,2 +1,2 @@
-/** On the phone all scripts are there. */
+/** Phones have all scripts locally. */
 export function prefetchApp() {}

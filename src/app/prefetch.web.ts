@@ -1,7 +1,7 @@
-/** Of the bundler: fetches a module's script without running it. */
+/** Provided by the bundler: downloads a module's script without running it. */
 declare const __prefetchImport: (module: string) => void;
 
-/** Fetches what the start needs side by side; each part still begins when its turn comes. */
+/** Downloads the scripts for the start in parallel. They still run one after another. */
 export function prefetchApp() {
   __prefetchImport('@/core/global/G');
   __prefetchImport('./store');

@@ -6,12 +6,12 @@ import { type RootState, slices } from './state';
 
 export type FeatureReducers = { [Name in keyof typeof slices]: Reducer<RootState[Name]> };
 
-/** Until a feature's reducer has loaded, its slice stays at its start. */
-const waiting = Object.fromEntries(
-  Object.entries(slices).map(([name, start]) => [name, (state = start) => state]),
+/** Placeholders that return the initial state until the features' reducers have loaded. */
+const placeholders = Object.fromEntries(
+  Object.entries(slices).map(([name, initial]) => [name, (state = initial) => state]),
 ) as unknown as FeatureReducers;
 
-export const createRootReducer = (features = waiting) =>
+export const createRootReducer = (features = placeholders) =>
   forOnePlayer(reapplyChanges(combineReducers({ ...firstPageReducers, ...features })));
 
 export default createRootReducer();

@@ -6,13 +6,13 @@ export enum ESystemActionTypes {
   UPDATE_SAGA_CONTEXT = '@@system/UPDATE_SAGA_CONTEXT',
 }
 
-/** @public Replaces some of what the workflows share. */
+/** @public Replaces values of the context that all workflows share. */
 export const updateSagaContext = defineAction(
   ESystemActionTypes.UPDATE_SAGA_CONTEXT,
   (change: Partial<SagaContext>) => ({ change }),
 );
 
-/** A workflow's own `setContext` would reach only its children, so this one changes the record that all begin with. */
+/** Changes the root context. `setContext` would change it only for the workflow's children. */
 export function* sagaWithMiddlewareContext(context: SagaContext) {
   yield* takeEach(updateSagaContext, ({ change }) => void Object.assign(context, change));
 }

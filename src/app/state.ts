@@ -48,8 +48,8 @@ import type { ModalRecord } from '@/system/modals/types';
 import type { NotificationRecord } from '@/system/notifications/types';
 
 /**
- * Every feature's slice and how it starts. What changes it comes after the first page, and catches up with what was said
- * before.
+ * The initial states of the features' slices. Their reducers load after the first page, and then process all earlier
+ * actions.
  */
 export const slices = {
   gameNative: gameNativeState,
@@ -88,7 +88,7 @@ export const slices = {
   freeMoney: freeMoneyState,
 };
 
-/** The first page's own slices. These start with what `app/firstPage` says. */
+/** The slices of the first page. Their initial states are in their reducers (`app/firstPage`). */
 export interface FirstPageState {
   allPromo: AllPromoState;
   bannerSlider: BannerSliderState;
@@ -106,5 +106,5 @@ export interface FirstPageState {
   user: UserState;
 }
 
-/** What the store holds. Selectors read it, so it is made of the features' `types` alone. */
+/** The state of the store. Selectors import it, so it uses only the features' `types`. */
 export type RootState = FirstPageState & typeof slices;

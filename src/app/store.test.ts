@@ -12,7 +12,7 @@ beforeAll(async () => {
 
 afterAll(() => app.server.close());
 
-it('starts with what the app knows before the server’s first answer', () => {
+it('has an initial state before the server’s first response', () => {
   const { mediaUrl, rootLang, lang, meta } = app.store.getState().initData;
   expect({ mediaUrl, rootLang, lang, meta }).toEqual({
     mediaUrl: app.server.address,
@@ -22,7 +22,7 @@ it('starts with what the app knows before the server’s first answer', () => {
   });
 });
 
-it('gives all workflows what replaces a part of their context, and leaves the rest', async () => {
+it('replaces a value of the context for all workflows, and keeps the others', async () => {
   const send = jest.fn();
   app.store.dispatch(updateSagaContext({ ws: () => ({ send }) as never }));
 

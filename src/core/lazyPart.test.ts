@@ -2,7 +2,7 @@ import { loadPart } from './lazyPart';
 
 jest.mock('@/platform/reachability', () => ({ waitForReachability: async () => true }));
 
-it('asks for a part until it is there, after longer and longer pauses', async () => {
+it('retries an import until it succeeds, with growing delays', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest.fn().mockRejectedValue(new Error('no such file'));

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { useOnChange } from './useOnChange';
 
-it('reacts to another value alone, with what is true then, and cleans up before the next time', () => {
+it('runs only when a value changes, with current data, and cleans up before the next run', () => {
   const log: string[] = [];
   const { rerender, unmount } = renderHook(
     ({ page, word }: { page: number; word: string }) =>

@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { openAppSettings } from '@/platform/appSettings';
 import { Button } from '@/ui/button';
 
-/** Leads to where the player can allow what the app was refused, wherever that can be opened. */
+/** Opens the phone's settings, where the player can grant permissions. Renders nothing on platforms without them. */
 export function SettingsButton() {
   const { t } = useTranslation();
   return (

@@ -1,9 +1,9 @@
-/** What a window or a notification receives that needs nothing but its name. */
+/** Settings of windows and notifications that need none. */
 export type Nothing = Record<string, never>;
 
 declare const given: unique symbol;
 
-/** An id that knows what must be given with it. */
+/** The id of a window or notification, with the type of its settings. */
 export type Name<Kind extends string, Settings> = string & { readonly [given]: { kind: Kind; settings: Settings } };
 
 export type SettingsOf<Id> = Id extends Name<string, infer Settings> ? Settings : never;

@@ -1,4 +1,4 @@
-/** Does for nearly any argument: a text, a list or a record of it, and a function. */
+/** Works as nearly any argument: a text, a list, an object or a function. */
 const anything: unknown = new Proxy(() => 'x', {
   get: (_, name) => {
     if (name === 'then' || name === 'toJSON') return undefined;

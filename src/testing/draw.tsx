@@ -8,7 +8,7 @@ import { ThemeProvider } from '@/ui/theme';
 
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Draws an element as the app does: with the theme, at the place of the shared history. */
+/** Renders an element with the providers that the app has: theme, location and layers. */
 export function draw(element: ReactElement) {
   return render(element, {
     wrapper: ({ children }) => (

@@ -1,6 +1,6 @@
 const Environment = require('@react-native/jest-preset/jest/react-native-env.js');
 
-/** An app that has started has timers without an end: here they end with their test file. */
+/** Stops all timers at the end of each test file, because those of a started app never end. */
 module.exports = class extends Environment {
   timers = [];
   isOver = false;
@@ -10,7 +10,7 @@ module.exports = class extends Environment {
     for (const name of ['setTimeout', 'setInterval']) {
       const start = this.global[name];
       this.global[name] = Object.assign((...task) => {
-        // What is still on its way goes on for a moment.
+        // Code that is still running may set timers: these do nothing.
         if (this.isOver) return setTimeout(() => {});
         const timer = start(...task);
         this.timers.push(new WeakRef(timer));

@@ -3,7 +3,7 @@ import { basename, resolve } from 'node:path';
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
 
-/** All that files of this name export, wherever they stand, under such names. */
+/** Returns the exports of all files with this name. `name` filters them. */
 export const findExports = <Value extends object>(file: string, name = /./) =>
   files
     .filter((path) => basename(path) === file)

@@ -1,7 +1,7 @@
 import { serverGift } from '@/_services/gifts/records';
 import type { Gift } from '@/_services/gifts/types';
 
-/** What a test names of a gift, as the server would send it; its games are parsed already. */
+/** Fields of a gift as the server sends them, except for `games`, which are already parsed. */
 export type GiftParts = Partial<Record<keyof Gift, unknown>> & Partial<Pick<Gift, 'games'>>;
 
 export const makeGift = (parts: GiftParts = {}): Gift => ({

@@ -1,7 +1,4 @@
 const { availableParallelism, loadavg } = require('node:os');
 
-/**
- * How many programs share a processor: so many times longer than on a quiet machine a test waits for anything. There is
- * an end to it, so that a fault shows.
- */
+/** The machine's load per processor core, from 1 to 6. Tests multiply their timeouts by it. */
 exports.load = () => Math.min(6, Math.max(1, loadavg()[0] / availableParallelism()));

@@ -4,7 +4,7 @@ import { getInitDataAction } from '@/core/init-data/actions';
 import { userAuthLogout } from '@/core/session/actions';
 import { startApp } from './startApp';
 
-/** As `startApp`, once the splash is over: init data is there, and players can sign in. */
+/** Like `startApp`, but with init data, so that players can sign in. */
 export async function openApp(options?: Parameters<typeof startApp>[0]) {
   const app = await startApp(options);
   const { dispatch, getState } = app.store;

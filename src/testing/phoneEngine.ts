@@ -1,9 +1,9 @@
 const intl = ['getCanonicalLocales', 'Collator', 'DateTimeFormat', 'NumberFormat'];
 
-/** Takes out of a realm of Node.js what the phone's JavaScript engine lacks, so that a slip fails in a test already. */
+/** Removes the JavaScript features that the phone's engine lacks, so that using them fails in tests. */
 export function removeWhatPhonesLack(realm: typeof globalThis) {
   const iterator = Object.getPrototypeOf(Object.getPrototypeOf(new realm.Array().values()));
-  const lacking: [object, PropertyKey[]][] = [
+  const missing: [object, PropertyKey[]][] = [
     [iterator, Reflect.ownKeys(iterator).filter((key) => key !== Symbol.iterator)],
     [realm.Array, ['fromAsync']],
     [realm.Array.prototype, ['toSorted', 'toReversed', 'toSpliced', 'with']],
@@ -12,5 +12,5 @@ export function removeWhatPhonesLack(realm: typeof globalThis) {
     [realm.Promise, ['withResolvers', 'try']],
     [realm.Intl, Object.getOwnPropertyNames(realm.Intl).filter((name) => !intl.includes(name))],
   ];
-  for (const [owner, names] of lacking) for (const name of names) Reflect.deleteProperty(owner, name);
+  for (const [owner, names] of missing) for (const name of names) Reflect.deleteProperty(owner, name);
 }

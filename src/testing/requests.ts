@@ -1,10 +1,10 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 
-/** An answer that is read goes on by promises and timers of no length: some turns of the event loop. */
+/** Number of event loop turns in which the app processes a response. */
 const TURNS = 10;
 const turn = () => new Promise((resolve) => setTimeout(() => setImmediate(resolve)));
 
-/** Follows the app's requests, so that a test waits for the end of its work and not for a time. */
+/** Tracks the app's requests, so that tests can wait for them instead of a fixed time. */
 export function followRequests() {
   const causes = new AsyncLocalStorage<Set<string>>();
   let running = 0;
@@ -17,7 +17,7 @@ export function followRequests() {
     count += 1;
     try {
       const answer = await fetch(address, init);
-      // Its body comes in parts.
+      // Wait for the whole body.
       await answer
         .clone()
         .arrayBuffer()
@@ -29,13 +29,13 @@ export function followRequests() {
   };
 
   return {
-    /** Does some work. The paths that it asks for fill the list, however late, and nobody else's. */
+    /** Runs `work` and collects the paths of all requests that it causes, also later ones. */
     by<Result>(work: () => Result) {
       const asked = new Set<string>();
       return { asked, result: causes.run(asked, work) };
     },
 
-    /** Waits until nothing is on its way, and nothing follows from what has come. */
+    /** Waits until no request is running, and no response has caused another. */
     async settled() {
       for (let turns = 0, known = count; turns < TURNS; turns += 1) {
         await turn();

@@ -2,20 +2,20 @@ import { removeWhatPhonesLack } from './phoneEngine';
 
 const { DisplayNames } = Intl;
 removeWhatPhonesLack(globalThis);
-// The local server, which runs beside the app in a test, names the countries by it.
+// The local server runs in the same process and needs this for the names of countries.
 Object.assign(Intl, { DisplayNames });
 
-// With the preset's own streams an answer of more than 16 KB never ends.
+// With the preset's streams, responses of more than 16 KB never end.
 Object.assign(globalThis, { ReadableStream: require('node:stream/web').ReadableStream });
 
-// The preset puts a clock in the place of `performance`, and undici looks for the rest of it when it loads.
+// The preset replaces `performance`, and undici needs this function of it.
 Object.assign(performance, { markResourceTiming: () => {} });
 const { fetch, Headers, Request, Response } = require('undici') as typeof import('undici');
 
-// The preset's own `fetch` has no native side in a test; with this one the real HTTP service runs.
+// The preset's `fetch` needs native code. With this one the real HTTP service works.
 Object.assign(globalThis, { fetch, Headers, Request, Response });
 
-// The phone's own stores, kept in memory.
+// The phone's storage, in memory.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -31,11 +31,11 @@ jest.mock('@preeternal/react-native-cookie-manager', () => {
   };
 });
 
-// Elements measure as a row near the top of the screen, so that what opens beside one does open.
+// All elements have this position and size, so that drop-downs can open.
 const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 nativeMethods.measure = (done: (...box: number[]) => void) => done(0, 0, 350, 40, 20, 100);
 
-// These have no native side in a test.
+// Modules that need native code.
 require('react-native-gesture-handler/jestSetup');
 jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
@@ -44,5 +44,5 @@ jest.mock('expo-video', () => ({
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('@/platform/biometrics', () => ({ getBiometry: jest.fn() }));
 
-// It does on the phone what Node.js does here.
+// On phones it provides the same functions as Node.js.
 jest.mock('react-native-quick-crypto', () => require('node:crypto'));

@@ -3,8 +3,8 @@ import { setApiUrl } from '@/core/global/apiUrl';
 import { followRequests } from './requests';
 
 /**
- * The app as it stands once a server is chosen: the real store with all workflows, on a local server of the test's own.
- * Modules keep the address for good, so call it once in a test file, before anything else loads the store.
+ * Starts the real store with all workflows against a new local server. Modules store the server's URL, so call this
+ * once in a test file, before the store is imported.
  */
 export async function startApp(options?: Parameters<typeof startServer>[0]) {
   const server = await startServer(options);

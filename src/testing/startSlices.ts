@@ -15,7 +15,7 @@ import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 
 interface HeldCall {
-  /** The operation of the server's interface, such as "getJackpots". */
+  /** The name of the API method, such as "getJackpots". */
   operation: string;
   // biome-ignore lint/suspicious/noExplicitAny: each test knows what it asked with
   request: any;
@@ -28,8 +28,8 @@ type Slices = {
 };
 
 /**
- * Some slices and workflows of the app, on a server whose every answer waits for the test: for what happens when
- * answers overlap. All else is better tried on the local server (`startApp`).
+ * Creates a store with some slices and workflows, and an API whose responses the test controls. For tests with
+ * overlapping responses; otherwise use the local server (`startApp`).
  */
 export function startSlices(slices: Slices, workflows: Saga[]) {
   const calls: HeldCall[] = [];
@@ -43,11 +43,11 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
             request,
             answer: (data) => {
               resolve(data);
-              return settle();
+              return runWorkflows();
             },
             fail: (error = new Error('no network')) => {
               reject(error);
-              return settle();
+              return runWorkflows();
             },
           });
         }),
@@ -84,12 +84,12 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
     store,
     dispatch: store.dispatch,
     state: () => store.getState() as unknown as RootState,
-    /** What the server has been asked since the last look. */
+    /** Returns the requests since the last call. */
     takeCalls: () => calls.splice(0),
-    /** What the player has been told since the last look. */
+    /** Returns the notices since the last call. */
     takeNotices: () => notices.splice(0),
   };
 }
 
-/** Lets the workflows go on as far as they can. */
-const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
+/** Lets the workflows process what has happened. */
+const runWorkflows = () => new Promise<void>((resolve) => setImmediate(resolve));

@@ -4,7 +4,7 @@ import { GamesAPI } from '@/_services/games/api';
 import { APIService } from '@/core/http/ServiceNative';
 import { InitData } from '@/core/init-data/api';
 
-/** The areas of the server's interface that the first page asks. All others stand in `app/features`. */
+/** The API classes that the first page needs. All others are in `app/features`. */
 export const firstPageApi = {
   AllPromo: new AllPromoApi(APIService),
   BannerSlider: new BannerSliderAPI(APIService),

@@ -15,7 +15,7 @@ import { systemLayoutReducer } from '@/core/system-layout/reducer';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { systemNotificationsReducers } from '@/system/notifications/reducer';
 
-/** The slices that the first page shows. All others stand in `app/features`. */
+/** The reducers that the first page needs. All others are in `app/features`. */
 export const firstPageReducers: { [Name in keyof FirstPageState]: Reducer<FirstPageState[Name]> } = {
   systemCaptcha: systemCaptchaReducer,
   systemNotifications: systemNotificationsReducers,

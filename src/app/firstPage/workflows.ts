@@ -12,7 +12,7 @@ import { initDataSaga } from '@/shell/splash/sagas';
 import { modalSaga } from '@/system/modals/sagas';
 import { notificationSaga } from '@/system/notifications/sagas';
 
-/** What the first page can't do without. All other workflows stand in `app/features`. */
+/** The workflows that the first page needs. All others are in `app/features`. */
 export const firstPageWorkflows: Saga[] = [
   ...realtimeSagas(() => whenFeaturesLoad),
   bannerSliderSaga,

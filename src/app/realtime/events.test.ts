@@ -20,7 +20,7 @@ afterAll(async () => {
   await server.close();
 });
 
-/** The type of the last action that each event has become. */
+/** The type of the last action created for each event. */
 const types = new Map<string, string>();
 const recordTypes = (creators: EventActionMap): EventActionMap =>
   Object.fromEntries(
@@ -34,7 +34,7 @@ const recordTypes = (creators: EventActionMap): EventActionMap =>
     ]),
   );
 
-/** Only the channel's workflows, so that no event changes what the next one meets. */
+/** Runs only the realtime workflows, so that no event affects the next one. */
 function listen(user: object | false = {}) {
   const actions: UnknownAction[] = [];
   const workflows = createSagaMiddleware({ context: { ws: getSocket } });
@@ -59,7 +59,7 @@ async function ask(path: string, body?: object) {
   return answer.json();
 }
 
-it('brings every event that the console can send to its owner, with what the owner reads', async () => {
+it('dispatches the action for every event of the console, with the data that its feature uses', async () => {
   const signIn = () => ask('session', { player: server.players[0]?.login });
   await signIn();
   const actions = listen();
@@ -74,7 +74,7 @@ it('brings every event that the console can send to its owner, with what the own
     await signIn();
     actions.length = 0;
     await ask('situation', { index });
-    // One press can send others beside it.
+    // A button can send further events.
     await waitFor(() => expect(actions.map(({ type }) => type)).toContain(types.get(event) ?? event));
     arrived.add(event);
   }
@@ -82,13 +82,13 @@ it('brings every event that the console can send to its owner, with what the own
   expect({ eventsWithoutButton }).toEqual({ eventsWithoutButton: [] });
 });
 
-it('hears an event that comes without data, where its owner needs none', async () => {
+it('handles events without data if their feature needs none', async () => {
   const actions = listen();
   for (const event of ['canceled_minbonus', 'user_gifts_updated', 'user_present_removed']) server.emit(event);
   await waitFor(() => expect(actions).toHaveLength(3));
 });
 
-it('keeps a visitor out of what is a player’s own', async () => {
+it('ignores events for players while nobody is signed in', async () => {
   const actions = listen(false);
   for (const event of ['low_money', 'users_documents_required', 'user_logout']) server.emit(event);
   await waitFor(() => expect(actions).toEqual([eventActionMap.user_logout?.({})]));

@@ -31,7 +31,7 @@ import { exchangeRates } from '@/core/exchange-rates/records';
 import { asSent, optional, record, text } from '@/core/http/readers';
 import { type EventActionMap, event } from '@/core/realtime/types';
 
-/** Events that belong to the app as a whole. */
+/** Realtime events that belong to no single feature. */
 export enum WebsocketEvent {
   GAME_RESULTS_HAS_BEEN_CHANGED = 'game_results_has_been_changed',
   JACKPOTS_CHANGED = 'rt_jackpots_changed',
@@ -87,7 +87,7 @@ export const applicationEventActionMap: EventActionMap = {
   ),
 };
 
-/** What the server wants a player to do. */
+/** Events that require something of the player. */
 export const demandsEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_GO_TO_VERIFICATION]: wsUserGoToVerificationAction,
   [WebsocketEvent.USER_DOCUMENTS_REQUIRED]: wsUserDocumentsRequiredAction,

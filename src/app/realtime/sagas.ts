@@ -14,16 +14,16 @@ interface RealtimeEvent {
   data: unknown;
 }
 
-interface Owners {
+interface EventMaps {
   eventActionMap: EventActionMap;
-  /** Those of the events that a visitor hears nothing of. */
+  /** Events that are ignored while nobody is signed in. */
   playersEvents?: EventActionMap;
 }
 
-/** Turns every event of the realtime channel into the action of its owner. Until the owners have loaded, events wait. */
-function* wsControlService(loadOwners: () => Promise<Owners>) {
+/** Dispatches the action for each realtime event. Events are buffered until the features have loaded. */
+function* wsControlService(loadEventMaps: () => Promise<EventMaps>) {
   const events = eventChannel<RealtimeEvent>(listen, buffers.expanding());
-  const { eventActionMap, playersEvents = {} } = yield* call(loadOwners);
+  const { eventActionMap, playersEvents = {} } = yield* call(loadEventMaps);
 
   while (true) {
     const event = yield* take(events);
@@ -42,18 +42,21 @@ function* wsRoomActions() {
   yield* takeEach(websocketLeaveRoom, leaveWsRoom);
 }
 
-export const realtimeSagas = (loadOwners: () => Promise<Owners>) => [() => wsControlService(loadOwners), wsRoomActions];
+export const realtimeSagas = (loadEventMaps: () => Promise<EventMaps>) => [
+  () => wsControlService(loadEventMaps),
+  wsRoomActions,
+];
 
-/** The loop hears the app's connection, whichever that is at the time. */
+/** Emits the events of the current socket, also after it has been replaced. */
 function listen(emit: (event: RealtimeEvent) => void) {
   return onSocket((socket) => {
-    const hear = (name: string, data: unknown) => emit({ name, data });
-    socket.onAny(hear);
-    return () => socket.offAny(hear);
+    const onEvent = (name: string, data: unknown) => emit({ name, data });
+    socket.onAny(onEvent);
+    return () => socket.offAny(onEvent);
   });
 }
 
-/** An action that lacks a part came from an event without the data for it: nobody could act on it. */
+/** An undefined field means that the event's data was missing. Such actions are ignored. */
 function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
   const action = Object.hasOwn(actions, name) && actions[name]?.(data);
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;

@@ -5,14 +5,14 @@ it.each([
   ['2024-03-05T13:05:00Z', '2024-03-05T13:05:00.000Z'],
   ['2024-03-05T13:05:00+02:00', '2024-03-05T11:05:00.000Z'],
   ['2024-02-29', '2024-02-29T00:00:00.000Z'],
-])('reads "%s" alike in every time zone', (date, expected) => {
+])('parses "%s" the same in every time zone', (date, expected) => {
   expect(parseServerDate(date).toISOString()).toBe(expected);
 });
 
-it.each([undefined, '', 'just now'])('shows %s as it is, and not the present moment', (date) => {
+it.each([undefined, '', 'just now'])('returns %s unchanged, and not the current time', (date) => {
   expect(formatServerDate(date)).toBe(date ?? '');
 });
 
-it('takes the day of either form of a date', () => {
+it('returns the day of both date formats', () => {
   expect(['2024-03-05 23:59:59', '2024-03-05T23:59:59Z'].map(dayOfServerDate)).toEqual(['2024.03.05', '2024.03.05']);
 });

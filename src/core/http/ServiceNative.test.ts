@@ -44,7 +44,7 @@ beforeEach(() => {
 
 afterEach(() => errors.mockRestore());
 
-it('sends the newest token and, when asked to, the newest session', async () => {
+it('sends the newest CSRF token and, with `takeSid`, the newest session id', async () => {
   answers['/first'] = json({ meta: { _xsrf: 'token-1', sid: 'unwanted' } });
   answers['/sign-in'] = json({ meta: { _xsrf: 'token-2', sid: 'session' } });
 
@@ -60,7 +60,7 @@ it('sends the newest token and, when asked to, the newest session', async () => 
   expect(last?.headers).toMatchObject({ 'x-xsrftoken': 'token-2', 'x-sid': 'session' });
 });
 
-it('tells no other host who the player is, whatever address a caller gives', async () => {
+it('sends no session headers to other hosts', async () => {
   service.sid = 'session';
   service.xsrfToken = 'token';
   const other = address.replace('127.0.0.1', 'localhost');
@@ -74,7 +74,7 @@ it('tells no other host who the player is, whatever address a caller gives', asy
   ]);
 });
 
-it('hands on what the server says at any status, and fails on an error without a reason', async () => {
+it('returns responses with any status, but rejects error statuses without an error text', async () => {
   const refusals = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
   for (const refusal of [...refusals, { meta: { not_allowed: true } }]) {
     answers['/refused'] = { status: 403, ...json(refusal) };
@@ -88,7 +88,7 @@ it('hands on what the server says at any status, and fails on an error without a
   await expect(service.getData('/missing')).rejects.toThrow(`GET ${address}/missing was answered with 404`);
 });
 
-it('fails on every answer that is no JSON', async () => {
+it('rejects responses that are not JSON', async () => {
   answers['/html'] = { headers: { 'Content-Type': 'text/html' }, body: '<html>' };
   answers['/moved'] = { status: 302, headers: { Location: '/elsewhere' }, body: '{}' };
 
@@ -110,7 +110,7 @@ describe('while the player signs out', () => {
     record.LOGOUT_REQUESTS_BLOCKED = false;
   });
 
-  it('holds back every request but the sign-out and the raw ones', async () => {
+  it('delays all requests except the sign-out and raw ones', async () => {
     const held = service.getData('/held');
     await service.getData('/jsapi/user/logout?all=1');
     await service.getDataRaw(`${address}/raw`);
@@ -121,7 +121,7 @@ describe('while the player signs out', () => {
     expect(requests.at(-1)?.url).toBe('/held');
   });
 
-  it('gives up waiting after a hundred looks', async () => {
+  it('stops waiting after a hundred checks', async () => {
     jest.useFakeTimers();
     const wait = ServiceNative.awaitForBlockDown().then(() => 'over');
     await jest.advanceTimersByTimeAsync(98 * 200);
@@ -132,7 +132,7 @@ describe('while the player signs out', () => {
   });
 });
 
-it('never fails in a raw call', async () => {
+it('never rejects raw requests', async () => {
   answers['/missing'] = { status: 404, ...json({ errors: ['no'] }) };
   answers['/moved'] = { status: 302, headers: { Location: '/elsewhere', 'Content-Type': 'text/html' } };
   answers['/broken'] = { body: '{' };
@@ -153,7 +153,7 @@ it('never fails in a raw call', async () => {
   ]);
 });
 
-it('ends an upload once nothing has moved for a minute', async () => {
+it('aborts an upload after a minute without progress', async () => {
   const upload = Object.assign(new EventTarget(), {
     DONE: 4,
     readyState: 1,
@@ -185,8 +185,8 @@ it('ends an upload once nothing has moved for a minute', async () => {
 it.each([
   ['/login/callback?to=a', '/login/callback?to=a&app=velmora'],
   ['https://bank.example/start', 'https://bank.example/start?app=velmora'],
-])('opens %s in the browser and says who asks', async (path, opened) => {
-  // A mirror can stand below a path of its host.
+])('opens %s in the browser, with the name of the app', async (path, opened) => {
+  // The URL of a mirror can contain a path.
   setApiUrl(`${address}/mirror-2`);
   await service.redirectToUrl(path);
   expect(openUrl).toHaveBeenLastCalledWith(opened.startsWith('/') ? `${address}/mirror-2${opened}` : opened);

@@ -8,6 +8,6 @@ it.each([
   expect(address`/jsapi/page/${value}?x=1`).toBe(expected);
 });
 
-it.each(['.', '..'])('refuses "%s", which no encoding hides', (value) => {
+it.each(['.', '..'])('rejects "%s", which encoding does not change', (value) => {
   expect(() => address`/jsapi/page/${value}`).toThrow();
 });

@@ -20,7 +20,7 @@ it.each<[string, object, ResponseOptions]>([
   ['counts no errors', { data: { user: 1, error: 0, error_code: '0' } }, {}],
   ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { expects: 'success' }],
   ['brings nothing where nothing is due', {}, { expects: 'nothing' }],
-])('takes an answer that %s', (_, answer, options) => {
+])('accepts a response that %s', (_, answer, options) => {
   expect(verdict(answer, options)).toEqual((answer as { data?: object }).data ?? {});
 });
 
@@ -44,13 +44,13 @@ it.each<[string, object | undefined, ResponseOptions, string]>([
   ['with a sentence', { data: { error: 'Ask our support' } }, {}, 'Ask our support'],
   ['with a code of an unknown kind', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],
   ['with a code that every record has', { data: { error: 'constructor' } }, { refusals }, ''],
-])('refuses an answer %s, and tells the player what can be read', (_, answer, options, text) => {
+])('rejects a response %s, with the text for the player', (_, answer, options, text) => {
   const error = verdict(answer, options);
   expect(error).toBeInstanceOf(Error);
   expect(playerText(error, '')).toBe(text);
 });
 
-it("names the area's own exceptions, by code or by all that the server says", () => {
+it("creates the feature's exceptions, by error code or by the whole response", () => {
   const choose: ResponseOptions['refusals'] = ({ errors }) => (errors.funds ? new NotEnoughFundException() : undefined);
   expect(verdict({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
   expect(verdict({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
@@ -58,7 +58,7 @@ it("names the area's own exceptions, by code or by all that the server says", ()
   expect(verdict({ errors: { other: ['x'] } }, { refusals: choose })).toBeInstanceOf(FieldsValidationException);
 });
 
-it("never hands the program's words to a player", () => {
+it('never shows messages of JavaScript errors', () => {
   expect(playerText(new TypeError("Cannot destructure property 'casino' of undefined"))).toBe('Server error');
   expect(playerText(new Error('The answer brings no data'), 'Try again later')).toBe('Try again later');
   expect(playerText(new RefusalException('Emma, your limit is reached'))).toBe('Emma, your limit is reached');

@@ -16,7 +16,7 @@ it.each<[string, object, object]>([
   ['writes numbers for flags', { id: 7, is_new: 1 }, { ...clean, is_new: true }],
   ['sends an optional field of a wrong kind', { id: 7, icon: {} }, clean],
   ['sends more than the app reads', { id: 7, more: { a: [null] } }, { ...clean, more: { a: [null] } }],
-])('reads a record alike where the server %s', (_, sent, read) => {
+])('reads the same record if the server %s', (_, sent, read) => {
   expect(game(sent)).toStrictEqual(read);
 });
 
@@ -34,17 +34,17 @@ it.each<[string, unknown, object[]]>([
   expect(list(game)(sent)).toStrictEqual(read);
 });
 
-it('keeps the keys of a record of like values, also where they are numbers', () => {
+it('keeps the keys of an object, also if they are numbers', () => {
   expect(byKey(number())({ 1: '10', 2: 20, 3: null, 4: {} })).toStrictEqual({ 1: 10, 2: 20 });
   expect(byKey(number())([])).toStrictEqual({});
 });
 
-it('tells null from a missing field only where null has a meaning', () => {
+it('distinguishes null from an absent field only with `nullable`', () => {
   const answers = record({ asked: nullable(flag()), other: asSent() });
   expect(answers({ asked: null, other: null })).toStrictEqual({ asked: null });
   expect(answers([])).toStrictEqual({});
 });
 
-it('fails on an answer that is of another kind, or lacks what is required', () => {
+it('throws if a response has another type or lacks required fields', () => {
   for (const sent of ['x', [1], {}, { id: null }]) expect(() => game(sent)).toThrow();
 });

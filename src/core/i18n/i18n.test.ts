@@ -25,7 +25,7 @@ const texts: Record<string, object> = {
   es: { Empty: 'Vacío' },
 };
 
-/** Milliseconds before the answer, or a status in place of the texts. */
+/** Delay of the response in ms, or an error status. */
 const faults: Record<string, { delay?: number; status?: number }> = {};
 
 const server = createServer(async ({ url = '' }, response) => {
@@ -43,13 +43,13 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-it('waits for the English texts, but not for ever', async () => {
+it('waits for the English translations, with a limit', async () => {
   await expect(i18n.waitUntilLoaded(300)).rejects.toThrow('i18n loading timeout');
   await i18n.waitUntilLoaded();
   expect(i18n.default.t('Empty')).toBe('English');
 });
 
-it('looks sentences up whole, and falls back to English and to the key', async () => {
+it('uses whole sentences as keys, and falls back to English and to the key', async () => {
   await i18n.switchTranslations('de');
   const { t } = i18n.default;
   expect(t('Hello: {{name}}. Welcome!', { name: '<b>' })).toBe('Hallo: <b>. Willkommen!');
@@ -70,19 +70,19 @@ it.each([
 it.each([
   ['en', ['1 day', '2 days']],
   ['de', ['1 Tag', '2 Tage']],
-  // Its texts know no single day.
+  // Its translations have no singular for "day".
   ['fr', ['1 jours', '2 jours']],
 ])('counts nouns in "%s": %j', async (language, days) => {
   await i18n.switchTranslations(language);
   expect([1, 2].map((count) => countNoun(i18n.default.t, count, 'day', 'days'))).toEqual(days);
 });
 
-it('writes language codes small', async () => {
+it('uses lowercase language codes', async () => {
   await i18n.switchTranslations('EN-IN');
   expect(i18n.default.t('Empty')).toBe('Indian English');
 });
 
-it('keeps the newest language, and asks again for texts that failed to load', async () => {
+it('keeps the newest language, and retries translations that failed to load', async () => {
   faults.es = { status: 404 };
   await i18n.switchTranslations('es');
   expect(i18n.default.t('Empty')).toBe('English');
@@ -97,7 +97,7 @@ it('keeps the newest language, and asks again for texts that failed to load', as
   expect(i18n.default.t('Empty')).toBe('Vacío');
 });
 
-it('does not wait for English texts that the server does not have', async () => {
+it('does not wait for English translations that the server does not have', async () => {
   faults.en = { status: 404 };
   const address = getApiUrl();
   await jest.isolateModulesAsync(async () => {

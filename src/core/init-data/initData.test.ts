@@ -17,7 +17,7 @@ const start = (data: Partial<ServerInitData> = {}) => initDataReducer(undefined,
 const stateWith = (data?: Partial<ServerInitData>) => ({ initData: start(data) }) as RootState;
 
 describe('The record', () => {
-  it('builds what the server sends in several keys', () => {
+  it('combines fields that the server sends in several keys', () => {
     expect(
       start({
         geo_ip: { iso: 'GB' },
@@ -36,13 +36,13 @@ describe('The record', () => {
     });
   });
 
-  it('takes only its shared fields from a change, and clears those that the change lacks', () => {
+  it('replaces only the shared fields in an update, and clears absent ones', () => {
     const before = start({ LANG: 'en', services: { casino: { url: '/casino' } }, CURRENCY: 'EUR', ROOT_LANG: 'en' });
     const change = { LANG: 'de', CURRENCY: 'USD', ROOT_LANG: 'de', SOCKETIO_URL: 'https://stream.example' };
     expect(initDataReducer(before, setInitDataAction(change))).toEqual({ ...before, lang: 'de', services: undefined });
   });
 
-  it('changes a single field, and one of the build’s own switches', () => {
+  it('changes a single field, and a feature switch', () => {
     const before = start();
     expect(initDataReducer(before, setInitDataAllowedAge({ minAllowedAge: 21 }))).toEqual({
       ...before,
@@ -52,7 +52,7 @@ describe('The record', () => {
     expect(features).toEqual({ ...before.features, auth: { ...before.features.auth, enableFingerPrint: true } });
   });
 
-  it('replaces the game categories only while both sections are on', () => {
+  it('replaces the game categories only if both sections are enabled', () => {
     const slots = { slug: 'slots', url: '/casino/slots', title: 'Slots' };
     const roulette = { slug: 'roulette', url: '/live/roulette', title: 'Roulette' };
     const change = setInitDataGamesSections({ casino: [slots], livedealers: [roulette] });
@@ -67,14 +67,14 @@ describe('The record', () => {
 });
 
 describe('The selectors', () => {
-  it('take every service for off before the server has answered', () => {
+  it('have no enabled services before the first response', () => {
     const state = stateWith();
     expect(getIsServiceEnabledSelector(CASINO)(state)).toBe(false);
     expect(getInitDataMainSectionSelector(state)).toBeNull();
     expect(getInitDataSectionDefaultSelector(state)).toBe('/');
   });
 
-  it('find a service by the server’s key for it', () => {
+  it('find a service by the server’s key', () => {
     expect(getIsServiceEnabledSelector(SUPPORT)(stateWith({ services: { chat_widget: {} } }))).toBe(true);
   });
 

@@ -52,7 +52,7 @@ it.each<[AmountFormat['value'], Omit<AmountFormat, 'value'>, string]>([
   expect(write(value, options)).toBe(text);
 });
 
-it('writes known signs on an engine without narrow ones', () => {
+it('uses known symbols on engines without `narrowSymbol`', () => {
   const { NumberFormat } = Intl;
   jest.spyOn(Intl, 'NumberFormat').mockImplementation((locale, options) => {
     if (options?.currencyDisplay === 'narrowSymbol') throw new RangeError('Value narrowSymbol out of range');
@@ -66,7 +66,7 @@ it('writes known signs on an engine without narrow ones', () => {
   jest.restoreAllMocks();
 });
 
-it('lets a long amount break beside its sign alone', () => {
+it('lets a long amount wrap only beside its symbol', () => {
   const amount = AmountManager.getIntNumberFormat({ value: 123456789, currency: 'SEK', lang: 'sv' });
   expect(breakAtSign(amount)).toBe('1\xa0234\xa0568 kr');
 });

@@ -14,7 +14,7 @@ import { useFetch, useFetchOnce } from './useFetch';
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 const load = defineAction('test/LOAD', (id: string) => ({ id }));
 
-/** A screen in a store whose state tells whether a player is there. Lists what is asked for, that inBackground in brackets. */
+/** Renders components in a store whose state contains the player. Lists the queries, background fetches in brackets. */
 function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FULFILLED) {
   const asked: string[] = [];
   const workflows = createSagaMiddleware();
@@ -37,7 +37,7 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
 
   return {
     ...screen,
-    /** What is asked for because of this. */
+    /** Returns the queries that are dispatched because of `happens`. */
     after: async (happens: () => unknown) => {
       asked.length = 0;
       act(() => void happens());
@@ -49,7 +49,7 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
   };
 }
 
-it('asks once for what several parts of a screen show, and again, inBackground, after every gap until they are gone', async () => {
+it('fetches once for several components, and refetches in the background after missed events until they unmount', async () => {
   const { asked, after, store, unmount } = open(() => {
     useFetch(FULFILLED, load('balance'));
     useFetch(FULFILLED, load('balance'));
@@ -63,7 +63,7 @@ it('asks once for what several parts of a screen show, and again, inBackground, 
   expect(await after(() => store.dispatch(eventsMissed()))).toBe('');
 });
 
-it('asks at a visit for what the frame of the page shows all the time, unless that has just been answered', async () => {
+it('refetches data of a component that stays mounted when another one mounts, unless it is fresh', async () => {
   const now = jest.spyOn(Date, 'now');
   let isOpen = false;
   const { after, rerender } = open(() => {
@@ -92,14 +92,14 @@ it.each([
   ['again after a gap for what has failed', [INIT, PENDING, REJECTED], 'games', '(games)'],
   ['again after a gap for what may never come', [INIT, PENDING], 'games', '(games)'],
   ['once more at the visit after a failure', [REJECTED, PENDING, FULFILLED], 'games', ''],
-])('asks %s, where it hardly changes', async (_, [first, ...later], atFirst, afterGap) => {
+])('fetches %s with `useFetchOnce`', async (_, [first, ...later], atFirst, afterGap) => {
   const { asked, after, store, rerender } = open((status) => useFetchOnce(status, load('games')), first);
   for (const status of later) rerender(status);
   expect(asked.join(' ')).toBe(atFirst);
   expect(await after(() => store.dispatch(eventsMissed()))).toBe(afterGap);
 });
 
-it('asks again, once, when that on which the answer depends holds something else', async () => {
+it('refetches once when a dependency changes', async () => {
   let payouts = ['one'];
   const { after, rerender } = open(() => {
     useFetch(FULFILLED, load('history'), payouts);
@@ -111,7 +111,7 @@ it('asks again, once, when that on which the answer depends holds something else
   expect(await after(() => rerender(FULFILLED))).toBe('history');
 });
 
-it('asks for another page, and for what stays when the player or the currency changes', async () => {
+it('fetches another query, and refetches when the player or the currency changes', async () => {
   let page = 'page 1';
   const { after, store, rerender } = open(() => {
     const isIn = useSelector((state: { isIn: boolean }) => state.isIn);

@@ -53,7 +53,7 @@ it.each([
     [connect, fail, 11_000, fail, 11_000, fail, 20_000, fail, 60_000],
     3,
   ],
-])('says that events were missed %s', async (_, happens, times) => {
+])('dispatches `eventsMissed` %s', async (_, happens, times) => {
   lose();
   const dispatch = jest.fn();
   const workflows = createSagaMiddleware({ channel: failures });

@@ -37,7 +37,7 @@ async function startServer(port = 0) {
   return { io, commands, close, port: ownPort, url: `http://127.0.0.1:${ownPort}` };
 }
 
-/** The workflows and the hook over a store that keeps the actions it gets. */
+/** The workflows and the hook, with a store that records its actions. */
 function startApp() {
   const actions: UnknownAction[] = [];
   const saga = createSagaMiddleware({ context: { ws: getSocket } });
@@ -56,7 +56,7 @@ function startApp() {
 
   return {
     actions,
-    /** The address is known before the library has loaded. */
+    /** The URL is known before socket.io has loaded. */
     connect: async (url: string) => {
       act(() => store.dispatch({ type: 'init', socketIO: { url, path: '/stream' } }));
       await startRealtime();
@@ -65,7 +65,7 @@ function startApp() {
   };
 }
 
-it('has no connection before init data names an address', () => {
+it('does not connect before init data provides a URL', () => {
   const info = jest.spyOn(console, 'info').mockImplementation();
   disconnectSocket();
   getSocket().send({ cmd: 'join_room' });
@@ -74,7 +74,7 @@ it('has no connection before init data names an address', () => {
   expect(info.mock.calls).toEqual([['Cannot disconnect socket.io. It not connected yet.']]);
 });
 
-it('joins each room once on every connection, and hears each event once', async () => {
+it('joins each room once per connection, and receives each event once', async () => {
   const { actions, connect, wrapper } = startApp();
   renderHook(() => useWebSocketRoom('exchange_rates', false), { wrapper });
 
@@ -106,7 +106,7 @@ it('joins each room once on every connection, and hears each event once', async 
   }
 });
 
-it('opens no connection that the server would take for one of who has signed out', async () => {
+it('does not connect while a sign-out is pending', async () => {
   const server = await startServer();
   const opened = jest.fn();
   server.io.on('connection', opened);
@@ -122,7 +122,7 @@ it('opens no connection that the server would take for one of who has signed out
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(2));
 });
 
-it('says on a new connection nothing of what was said without one: somebody else may have signed in', async () => {
+it('drops messages while disconnected: later they could belong to another player', async () => {
   const server = await startServer();
   await startRealtime();
   getSocket({ url: server.url });
@@ -134,7 +134,7 @@ it('says on a new connection nothing of what was said without one: somebody else
   await waitFor(() => expect(server.commands).toEqual(['chat_push of this one']));
 });
 
-it('moves from room to room, and leaves the last one with its screen', async () => {
+it('changes rooms, and leaves the last one on unmount', async () => {
   const server = await startServer();
   const { connect, wrapper } = startApp();
   await connect(server.url);
@@ -152,7 +152,7 @@ it('moves from room to room, and leaves the last one with its screen', async () 
   );
 });
 
-it('goes on after events that nobody knows or that lack their data', async () => {
+it('continues after unknown events and events without data', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const server = await startServer();
   const { actions, connect, wrapper } = startApp();

@@ -12,7 +12,7 @@ it.each([
   ['/casino?x=1', 'ru', '/ru/casino?x=1'],
   ['/?back=https://a.example/', 'ru', '/ru?back=https://a.example/'],
   ['/?x=1', 'en', '/?x=1'],
-])('makes the address of %s in %s: %s', (to, lang, url) => {
+])('creates the URL of %s in %s: %s', (to, lang, url) => {
   expect(LocationManager.makeUrl({ to, lang, rootLang: 'en' })).toBe(url);
 });
 
@@ -29,16 +29,16 @@ it.each([
   ['/ru?x=1', {}, '/?x=1'],
   ['/xx/casino', {}, '/xx/casino'],
   ['/a?b?c', {}, '/a?b'],
-])('takes the language off %s with %j: %s', (location, options, path) => {
+])('removes the language from %s with %j: %s', (location, options, path) => {
   expect(LocationManager.getLocationWithoutLang({ location, langSettings, ...options })).toBe(path);
 });
 
-it('puts a path into another language', () => {
+it('replaces the language of a path', () => {
   expect(LocationManager.getLocationWithNewLang('/ru/casino?x=1', 'en', 'en', langSettings)).toBe('/casino?x=1');
   expect(LocationManager.getLocationWithNewLang('/casino?x=1', 'ru', 'en', langSettings)).toBe('/ru/casino?x=1');
 });
 
-it('reads the values of a query', () => {
+it('parses a query string', () => {
   const search = '?a=1&b=x%3Dy&a=2&c=p+q=r&d&e=100%';
   expect(LocationManager.locationSearchToQuery(search)).toEqual({ a: '2', b: 'x=y', c: 'p+q=r', d: '', e: '100%' });
   expect(LocationManager.locationSearchToQuery(search, 'b')).toBe('x=y');

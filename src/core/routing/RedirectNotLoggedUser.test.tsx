@@ -11,7 +11,7 @@ const langSettings = [{ slug: 'en' }, { slug: 'ru' }];
 
 const Account = () => useLocation().pathname.startsWith('/ru/account') && <RedirectNotLoggedUser />;
 
-it('sends a guest to register, or to sign in once this phone has seen a player, and then back', async () => {
+it('redirects visitors to the registration, or to the sign-in if a player has used this phone, and then back', async () => {
   const store = configureStore({ reducer: () => ({ initData: { lang: 'ru', rootLang: 'en', langSettings } }) });
   history.push('/ru/account/promo/gifts?x=1');
   render(

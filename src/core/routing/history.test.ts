@@ -1,6 +1,6 @@
 import { createAppHistory, go, HistoryWrapper, history } from './history';
 
-it('reads a place in each of its forms', () => {
+it('accepts locations in all formats', () => {
   const history = createAppHistory('/casino?x=1');
   expect(history.location).toMatchObject({ pathname: '/casino', search: '?x=1' });
 
@@ -38,7 +38,7 @@ it.each([
   expect(history.location.pathname).toBe('/de/start');
 });
 
-it('leaves a place that was tapped twice by one step back', () => {
+it('needs one step back after a double tap', () => {
   const history = createAppHistory('/casino');
   history.push('/top?x=1');
   history.push('/top?x=1', { from: 'second' });
@@ -47,7 +47,7 @@ it('leaves a place that was tapped twice by one step back', () => {
   expect(history.location.pathname).toBe('/casino');
 });
 
-it('leads back to the place before itself, so that nobody steps back to the same place twice', () => {
+it('goes back when it replaces an entry with the previous one, so that it is not in the history twice', () => {
   const history = createAppHistory('/');
   history.push('/casino');
   const { key } = history.location;
@@ -63,7 +63,7 @@ it('leads back to the place before itself, so that nobody steps back to the same
   expect(history.location.pathname).toBe('/');
 });
 
-it('groups the console output by place, without what its query says', () => {
+it('groups the console output by path, without the query', () => {
   const group = jest.spyOn(console, 'group').mockImplementation();
   const { instance } = new HistoryWrapper(createAppHistory('/'));
   instance.push('/login?code=secret');

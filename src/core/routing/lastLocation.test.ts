@@ -11,7 +11,7 @@ import {
 
 const services = { casino: { url: '/casino' }, sport: { url: '/sport.v2' }, livedealers: false, finance: {} };
 
-it('remembers the last place worth returning to, and its section', async () => {
+it('stores the last page to return to, and its section', async () => {
   expect(await getLocationHistoryUrl()).toBe('/');
   expect(await getLocationSectionUrl(undefined, '/sport')).toBe('/sport');
 
@@ -35,7 +35,7 @@ it.each([
   expect(getCurrentSection(path, services)).toBe(url);
 });
 
-describe('The way out of a game', () => {
+describe('Leaving a game', () => {
   const home = () => history.push('/casino/home');
   const visit = (...paths: string[]) => {
     for (const path of paths) history.push(path);
@@ -61,14 +61,14 @@ describe('The way out of a game', () => {
       '/casino/top',
     ],
     ['before the sign-in', ['/login', '/game-iframe/a'], '/casino/home'],
-  ])('leads to the place %s', (_, paths, place) => {
+  ])('returns to the page %s', (_, paths, place) => {
     home();
     visit(...paths);
     leaveGame();
     expect(history.location.pathname).toBe(place);
   });
 
-  it('leads to the place itself, also once the player is back from where the game had led', () => {
+  it('returns to the original entry, also after visiting a page from within the game', () => {
     home();
     const { key } = history.location;
     visit('/game-iframe/a', '/account');
@@ -77,7 +77,7 @@ describe('The way out of a game', () => {
     expect(history.location.key).toBe(key);
   });
 
-  it('leads to the lobby who came by a link, and not back into the game', () => {
+  it('returns to the lobby if the game was opened by a link', () => {
     home();
     const { index } = history;
     forgetLastLocation();

@@ -8,6 +8,6 @@ it.each([
   ['/hunts/:id/*', '/hunts/7', { id: '7', '*': '' }],
   ['/hunts/:id/*', '/hunts/7/prizes/1', { id: '7', '*': 'prizes/1' }],
   ['/hunts/*', '/huntsman', undefined],
-])('%s fits %s with %j', (pattern, path, params) => {
+])('%s matches %s with %j', (pattern, path, params) => {
   expect(matchPath(pattern, path)).toEqual(params);
 });

@@ -11,7 +11,7 @@ const refetchActive = defineAction('test/ASK_AGAIN');
 const setIds = defineAction('test/SET_IDS', (ids: string[]) => ({ ids }));
 const removeId = definePatch('test/REMOVE_ID', (id: string) => ({ id }));
 
-it('dates each answer by its own question, though the server’s interface was taken once for all', async () => {
+it('stamps each request when it is sent, even if the API was taken from the context earlier', async () => {
   const answers: ((ids: string[]) => void)[] = [];
   const getFooterData = () => new Promise<string[]>((resolve) => void answers.push(resolve));
   const saga = createSagaMiddleware({
@@ -46,7 +46,7 @@ it('dates each answer by its own question, though the server’s interface was t
   store.dispatch(removeId('gone'));
   expect(await answer('gone', 'there')).toEqual(['there']);
 
-  // It is back at the server, which has heard of the removal before this question.
+  // It is in the response again, because the server processed the removal before this request.
   store.dispatch(refetchActive());
   expect(await answer('gone', 'there')).toEqual(['gone', 'there']);
 });

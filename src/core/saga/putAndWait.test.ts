@@ -5,7 +5,7 @@ import { putAndWait } from './putAndWait';
 const question = defineAction('question');
 const answer = defineAction('answer', (text: string) => ({ text }));
 
-it('hears an answer that comes while it still asks, and gives up on silence', async () => {
+it('receives a reply that is dispatched during the put, and times out without one', async () => {
   const channel = stdChannel();
   const dispatch = jest.fn(({ type }) => type === 'question' && channel.put(answer('at once')));
   const run = () => runSaga({ channel, dispatch }, putAndWait, question(), answer, 20).toPromise();

@@ -18,7 +18,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a wait without an end goes on until it is cancelled', async () => {
+test('an infinite wait lasts until it is cancelled', async () => {
   jest.useFakeTimers();
   const task = run(Number.POSITIVE_INFINITY);
   await jest.advanceTimersByTimeAsync(400 * DAY);

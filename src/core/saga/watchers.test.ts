@@ -16,7 +16,7 @@ const load = defineAction('test/LOAD', (id: string, key?: string) => ({ id, key 
 const loaded = defineAction('test/LOADED', (id: string) => ({ id }));
 const signIn = userLoginSuccess({ _id: 'player' });
 
-/** Answers of the server that a test gives when it likes. */
+/** Responses that the test resolves. */
 let answers: Record<string, () => void>;
 let refusals: Record<string, (error: Error) => void>;
 const ask = (id: string) =>
@@ -30,7 +30,7 @@ function* loadIt({ id }: ReturnType<typeof load>) {
   yield* put(loaded(id));
 }
 
-/** A store whose state lists what was loaded, with the given workflows. */
+/** A store whose state lists the loaded data, with the given workflows. */
 function start(...workflows: Saga[]) {
   const middleware = createSagaMiddleware({ context: { errorNotice: ({ message }: Error) => loaded(message) } });
   const store = configureStore({
@@ -54,7 +54,7 @@ beforeEach(() => {
   refusals = {};
 });
 
-it('logs a handler that throws, and answers its next action', async () => {
+it('logs an error in a handler, and handles the next action', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const error = new Error('Broken answer');
   const store = start(function* () {
@@ -73,7 +73,7 @@ it('logs a handler that throws, and answers its next action', async () => {
   expect(log.mock.calls).toEqual(Array(2).fill(['serverMessage500', error]));
 });
 
-it('tells a failure in the usual words to who waits for the work, unless it says something else', async () => {
+it('shows the general notice for errors of `useWork` actions, unless `onError` returns another', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const onError = (_: unknown, { id }: ReturnType<typeof load>) => loaded(`no ${id}`);
   for (const [options, sent, told] of [
@@ -93,7 +93,7 @@ it.each([
   ['is done', () => answer('it')],
   ['has failed', () => refusals.it?.(new Error('Refused'))],
   ['is dropped by a sign-out', (store: ReturnType<typeof start>) => store.dispatch(setUserLogout())],
-])('tells who waits for the work that it %s', async (_, end) => {
+])('resolves the promise of `useWork` when the workflow %s', async (_, end) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = start(() => takeEach(load, loadIt));
   const onEnd = jest.fn();
@@ -106,7 +106,7 @@ it.each([
 });
 
 describe('takeNewest', () => {
-  it('never lets an older answer replace a newer one', async () => {
+  it('never lets an older response replace a newer one', async () => {
     const store = start(() => takeNewest(load, loadIt));
     store.dispatch(load('old'));
     store.dispatch(load('new'));
@@ -114,7 +114,7 @@ describe('takeNewest', () => {
     expect(store.getState()).toEqual(['new']);
   });
 
-  it('loads different keys side by side', async () => {
+  it('loads different keys in parallel', async () => {
     const store = start(() => takeNewest(load, loadIt, { key: ({ key }) => key }));
     store.dispatch(load('casino, old', 'casino'));
     store.dispatch(load('live', 'live'));
@@ -123,7 +123,7 @@ describe('takeNewest', () => {
     expect(store.getState()).toEqual(['casino, new', 'live']);
   });
 
-  it('drops an answer whose place has been emptied', async () => {
+  it('cancels a load when its slice is cleared', async () => {
     const clear = defineAction('test/CLEAR');
     const store = start(() => takeNewest(load, loadIt, { until: [clear], key: ({ key }) => key }));
     store.dispatch(load('before', 'a'));
@@ -140,7 +140,7 @@ describe('A sign-in or sign-out', () => {
   it.each([
     ['takeEach', signIn, takeEach],
     ['takeNewest', setUserLogout(), takeNewest],
-  ])('drops what was begun before (%s), but not what was asked for right after', async (_, change, take) => {
+  ])('cancels earlier workflows (%s), but not those that start right after it', async (_, change, take) => {
     const store = start(() => take(load, loadIt, byKey));
     store.dispatch(load('before', 'a'));
     store.dispatch(load('before too', 'b'));
@@ -150,7 +150,7 @@ describe('A sign-in or sign-out', () => {
     expect(store.getState()).toEqual(['after']);
   });
 
-  it('leaves alone what a workflow or a listener of the store asks for because of it', async () => {
+  it('does not cancel work that a workflow or store listener starts because of it', async () => {
     const store = start(
       () => takeEach(setUserLogout, () => put(load('by workflow', 'a'))),
       () => takeNewest(load, loadIt, byKey),
@@ -179,7 +179,7 @@ describe('A sign-in or sign-out', () => {
     expect(store.getState()).toEqual(['player', 'player']);
   });
 
-  it('leaves its own workflow going until the next change, and for good what serves all players', async () => {
+  it('cancels the workflow that dispatched it only at the next change, and `survivesPlayerChange` never', async () => {
     const enter = defineAction('test/ENTER');
     const store = start(
       () =>
@@ -232,7 +232,7 @@ describe.each([
   it.each([
     ['takeNewest', takeNewest],
     ['takeInTurn', takeInTurn],
-  ])('has a load of the screen asked for anew once (%s)', async (_, take) => {
+  ])('refetches the data of a mounted component once (%s)', async (_, take) => {
     const asked = jest.fn(loadIt);
     const store = start(() => take(load, asked), queriesSaga);
     const leave = trackQuery({ query: load('it'), isStale: () => true });
@@ -247,7 +247,7 @@ describe.each([
 });
 
 describe('takeInTurn', () => {
-  it('lets a running load finish, and asks once more for all that came meanwhile', async () => {
+  it('lets a running load finish, and loads once more for all actions since then', async () => {
     const store = start(() =>
       takeInTurn(load, function* (action) {
         if (action.id === 'gives up') yield* cancel();
@@ -262,49 +262,52 @@ describe('takeInTurn', () => {
   });
 });
 
-describe('What the app asks for again by itself', () => {
+describe('A background fetch', () => {
   const setStatus = defineAction('test/STATUS', (status: ERequestStatus) => ({ status }));
   const notice = defineAction('test/NOTICE');
 
   it.each([
     ['takeNewest', takeNewest],
     ['takeInTurn', takeInTurn],
-  ])('goes unseen until it succeeds, and beside what somebody waits for, which may hang (%s)', async (_, take) => {
-    jest.spyOn(console, 'error').mockImplementation();
-    const seen: string[] = [];
-    const store = start(
-      () => take(load, loadIt, { status: setStatus, onError: notice }),
-      () => takeEach(setStatus, ({ status }) => void seen.push(status)),
-      () => takeEach(notice, ({ type }) => void seen.push(type)),
-    );
-    const refuse = async () => {
-      refusals.it?.(new Error('Still no network'));
-      await answer();
-    };
+  ])(
+    'shows no status until it succeeds, and runs in parallel with older loads, which may hang (%s)',
+    async (_, take) => {
+      jest.spyOn(console, 'error').mockImplementation();
+      const seen: string[] = [];
+      const store = start(
+        () => take(load, loadIt, { status: setStatus, onError: notice }),
+        () => takeEach(setStatus, ({ status }) => void seen.push(status)),
+        () => takeEach(notice, ({ type }) => void seen.push(type)),
+      );
+      const refuse = async () => {
+        refusals.it?.(new Error('Still no network'));
+        await answer();
+      };
 
-    store.dispatch(inBackground(load('it')));
-    await refuse();
-    expect(seen).toEqual([]);
-    store.dispatch(inBackground(load('it')));
-    await answer('it');
-    expect(seen).toEqual(['fulfilled']);
+      store.dispatch(inBackground(load('it')));
+      await refuse();
+      expect(seen).toEqual([]);
+      store.dispatch(inBackground(load('it')));
+      await answer('it');
+      expect(seen).toEqual(['fulfilled']);
 
-    for (const order of [
-      ['old', 'new'],
-      ['new', 'old'],
-    ]) {
-      seen.length = 0;
-      store.dispatch(load('old'));
-      store.dispatch(inBackground(load('new')));
-      await answer(...order);
-      expect(seen.at(-1)).toBe('fulfilled');
-    }
-    expect(store.getState()).toEqual(['it', 'old', 'new', 'new']);
+      for (const order of [
+        ['old', 'new'],
+        ['new', 'old'],
+      ]) {
+        seen.length = 0;
+        store.dispatch(load('old'));
+        store.dispatch(inBackground(load('new')));
+        await answer(...order);
+        expect(seen.at(-1)).toBe('fulfilled');
+      }
+      expect(store.getState()).toEqual(['it', 'old', 'new', 'new']);
 
-    store.dispatch(load('it'));
-    await refuse();
-    expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
-  });
+      store.dispatch(load('it'));
+      await refuse();
+      expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
+    },
+  );
 });
 
 describe('The status of a load', () => {
@@ -316,7 +319,7 @@ describe('The status of a load', () => {
     ['answered', (id) => answers[id]?.(), ['pending', 'fulfilled']],
     ['refused', (id) => refusals[id]?.(new Error('Refused')), ['pending', 'rejected', 'test/NOTICE']],
     ['dropped', () => clear(), ['pending', 'init']],
-  ])('follows one that is %s', async (_, end, expected) => {
+  ])('is stored for a load that is %s', async (_, end, expected) => {
     jest.spyOn(console, 'error').mockImplementation();
     const seen: string[] = [];
     const store = start(
@@ -331,7 +334,7 @@ describe('The status of a load', () => {
     expect(seen).toEqual(expected);
   });
 
-  it('ends with whoever is dropped', async () => {
+  it('is reset when the load is cancelled', async () => {
     const seen: string[] = [];
     function* loadAndTell(action: ReturnType<typeof load>) {
       yield* withStatus(setStatus, () => loadIt(action));
@@ -349,7 +352,7 @@ describe('The status of a load', () => {
   });
 });
 
-it('takes the notice of a failure back once a later try has succeeded, but not for what ran beside it', async () => {
+it('closes an error notice when a later attempt succeeds, but not for one that ran in parallel', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const notice = defineAction('test/NOTICE');
   const save = defineAction('test/SAVE', (id: string, key?: string) => ({ id, key }));

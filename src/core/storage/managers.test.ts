@@ -10,8 +10,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 it.each([
   ['storage', localStorageManager, ELocalStorageKeys.USER_BLOCKED],
   ['session', sessionStorageManager, ESessionStorageKeys.REGISTRATION_USER_ID],
-] as const)('keeps a value of the %s until it is cleared', async (_, manager, key) => {
-  // Workflows hand the operations on without their owner.
+] as const)('stores a value in the %s until it is cleared', async (_, manager, key) => {
+  // Workflows call the methods without their object.
   const { getValue, setValue, clearValue } = manager as typeof localStorageManager;
 
   expect(await getValue(key)).toBeUndefined();
@@ -21,7 +21,7 @@ it.each([
   expect(await getValue(key)).toBeUndefined();
 });
 
-it('keeps its entries apart from those of other owners', async () => {
+it('uses a prefix for its keys', async () => {
   await localStorageManager.setValue(ELocalStorageKeys.CHAT_ACTIVE_TAB, 'messages');
   expect(await AsyncStorage.getItem('localStorage_activeTab')).toBe('messages');
 });

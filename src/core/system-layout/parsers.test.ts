@@ -1,7 +1,7 @@
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { navigationMenu } from './records';
 
-it('finds a menu by path: the last entry wins, and one without paths keeps its place', () => {
+it('finds a menu by path: the last entry wins, and one without paths keeps its index', () => {
   const [first, hidden, last] = [[{ title: 'First' }], [{ title: 'Hidden' }], [{ title: 'Last' }]];
   const menu = [
     { url: ['/', '/casino'], config: first },
@@ -14,7 +14,7 @@ it('finds a menu by path: the last entry wins, and one without paths keeps its p
   });
 });
 
-it('takes entries without paths or items for empty, and leaves out those that can’t be read', () => {
+it('reads entries without paths or items as empty, and leaves out invalid ones', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const menu = navigationMenu([{}, { url: '/casino', config: [] }, { url: ['/'], config: [{ title: 'Home' }] }]);
   expect(parseNavigationConfigs(menu)).toEqual({ urls: { '/': 1 }, configs: [[], [{ title: 'Home' }]] });
@@ -24,4 +24,4 @@ it.each([
   ['b2c_1', 'b2c_1'],
   ['b2x_9', 'b2b_1'],
   [null, 'b2b_1'],
-])('draws the design "%s" as "%s"', (sent, expected) => expect(parseLayoutVersion(sent)).toBe(expected));
+])('reads the layout "%s" as "%s"', (sent, expected) => expect(parseLayoutVersion(sent)).toBe(expected));

@@ -7,7 +7,7 @@ it.each([
   ['the list', list, list],
   ['nothing when the service refuses', { ...list, status: false }, { data: [] }],
   ['nothing when no answer came', undefined, { data: [] }],
-])('gives %s', async (_, body, expected) => {
+])('returns %s', async (_, body, expected) => {
   const service = { getDataRaw: async () => ({ body }) as RawAnswer } as unknown as ServiceBase;
   expect(await new Vantor(service).getMirrorsList()).toEqual(expected);
 });

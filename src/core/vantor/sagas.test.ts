@@ -16,7 +16,7 @@ const Vantor = {
   },
 };
 
-/** Lets the time pass, then brings the app to the foreground as far as the report knows. */
+/** Advances the time, then returns to the app. */
 async function checkAfter(milliseconds: number) {
   await jest.advanceTimersByTimeAsync(milliseconds);
   store.dispatch(checkVantorMirrorsAction());
@@ -31,7 +31,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-it('reports every mirror, waits no longer than 15 s for one, and then rests for an hour', async () => {
+it('reports every mirror, with a timeout of 15 s for each, at most once an hour', async () => {
   const mirrors = [
     { url: 'fine', status: 200 },
     { url: 'wrong', status: 301 },

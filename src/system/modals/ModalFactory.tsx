@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { modalMap } from './modalMap';
 import type { ModalRecord } from './types';
 
-/** Draws the window that a feature has registered under the id; nothing when there is none. */
+/** Renders the component that is registered for the id, if there is one. */
 export function ModalFactory({ id, settings = {} }: ModalRecord) {
   const Window = modalMap.get(id);
   return (

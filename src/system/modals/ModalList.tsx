@@ -7,8 +7,8 @@ import { getModals } from './selectors';
 import type { ModalRecord } from './types';
 
 /**
- * Draws the listed modals above the screens. The first one shows; the others wait hidden, as they were left. One that
- * nobody has registered, such as a name that the server made up, is passed over.
+ * Renders the open modals above the page. Only the first is visible; the others stay mounted and keep their state.
+ * Unregistered ids, which the server may send, are ignored.
  */
 export function ModalList() {
   const dispatch = useDispatch();
@@ -21,7 +21,10 @@ export function ModalList() {
   ));
 }
 
-/** A child of the same id comes in front; the one behind it keeps its key, and with it its state. */
+/**
+ * The list may contain an id twice. Counting from the end keeps the key, and with it the state, when another one is
+ * added in front.
+ */
 function getKey(modals: ModalRecord[], position: number) {
   const id = modals[position]?.id;
   return `${id} ${modals.slice(position + 1).filter((modal) => modal.id === id).length}`;

@@ -15,7 +15,7 @@ const modalPayload = (modal: ModalRecord, childModal = false) => ({ modal, child
 export const showModal = defineAction(ESystemModalActionTypes.SHOW_SYSTEM_MODAL, modalPayload);
 export const setPushSystemModal = defineAction(ESystemModalActionTypes.SET_PUSH_SYSTEM_MODAL, modalPayload);
 export const setPrependSystemModal = defineAction(ESystemModalActionTypes.SET_PREPEND_SYSTEM_MODAL, modalPayload);
-/** Gives an open window other settings; it goes on as it is. */
+/** Replaces the settings of an open window, which keeps its state. */
 export const changeModal = defineAction(ESystemModalActionTypes.CHANGE_SYSTEM_MODAL, (modal: ModalRecord) => ({
   modal,
 }));

@@ -5,13 +5,13 @@ import { openInAnyCurrency } from './openInAnyCurrency';
 import type { ModalName } from './types';
 
 /**
- * A window's name, with what the window receives. One line a window:
+ * Defines a window's name, with the type of its settings:
  *
  *     export const EShopModalNames = {
  *       shopAcceptProduct: modalName<{ product: ShopProduct }>('shopAcceptProduct'),
  *     };
  *
- * Another currency closes the window, for the sake of amounts in it, unless it is to stay open `inAnyCurrency`.
+ * A change of currency closes the window, because it may contain amounts. `inAnyCurrency` keeps it open.
  */
 export function modalName<Settings = Nothing>(id: string, { inAnyCurrency = false } = {}) {
   if (inAnyCurrency) openInAnyCurrency.add(id);
@@ -36,11 +36,13 @@ function useHideModal(id: string) {
   };
 }
 
-/** `export const useShopModal = creatorShowModalHook();`, then in a screen `const showProduct = useShopModal(name);` */
+/**
+ * `export const useShopModal = creatorShowModalHook();`, then in a component `const showProduct = useShopModal(name);`
+ */
 export const creatorShowModalHook = () => useShowModal;
 export const creatorHideModalHook = () => useHideModal;
 
-/** These build the action for a workflow to put: `yield* put(sagaShopModal(name, settings));` */
+/** For workflows: `yield* put(sagaShopModal(name, settings));` */
 export const creatorSagaModal =
   () =>
   <Settings extends object>(id: ModalName<Settings>, ...[settings, childModal]: ShowArguments<Settings>) =>

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
 import type { ModalProps } from './types';
 
-/** The window of each id, if it has a look. `never` accepts one of any settings: only the window itself knows them. */
+/** The component for each window id, or null if there is none yet. `never` because each has other settings. */
 export const modalMap = new Map<string, ComponentType<ModalProps<never>> | null>();

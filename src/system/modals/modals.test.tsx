@@ -24,7 +24,7 @@ const names = { a: modalName<{ text: string }>('a'), b: modalName<{ text: string
 
 let mounts = 0;
 
-/** Tells which mount it is, so that a modal that started over shows. */
+/** Shows the number of its mount, to detect a modal that lost its state. */
 function TestModal({ id, settings }: ModalProps<{ text: string }>) {
   const [mount] = useState(() => ++mounts);
   const { isTop } = useContext(LayerContext);
@@ -73,7 +73,7 @@ test('modals wait behind the first one, and a listed id is not listed again', ()
   expect(visible()).toEqual(['b - #2 front']);
 });
 
-test('a child comes in front; the modal behind it goes on as it was', () => {
+test('a child modal is shown in front, and the one behind it keeps its state', () => {
   const { dispatch, visible, mounted } = start();
   dispatch(showModal({ id: 'a' }), showModal({ id: 'b' }, true));
   expect(visible()).toEqual(['b - #2 front']);
@@ -82,7 +82,7 @@ test('a child comes in front; the modal behind it goes on as it was', () => {
   dispatch(hideModal('b'));
   expect(visible()).toEqual(['a - #1 front']);
 
-  // A child of the same id leaves the first one's state alone, and one hide closes both.
+  // A child with the same id doesn't affect the state of the first, and one `hideModal` closes both.
   dispatch(showModal({ id: 'a' }, true));
   expect(mounted()).toEqual(['a - #1', 'a - #3 front']);
   dispatch(hideModal('a'));
@@ -96,7 +96,7 @@ test.each([removeAllModal(), setUserLogout()])('$type closes all', (action) => {
   expect(mounted()).toEqual([]);
 });
 
-test('a window that fails goes, is reported, and leaves the others', () => {
+test('a window that fails to render is closed and reported, and the others stay', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { dispatch, visible } = start();
   dispatch(showModal({ id: 'a' }), showModal({ id: 'broken' }, true));
@@ -104,7 +104,7 @@ test('a window that fails goes, is reported, and leaves the others', () => {
   expect(reportFailure).toHaveBeenCalledTimes(1);
 });
 
-test('a window about a record shows it as it is now, and closes once it is gone', () => {
+test('a window with a record shows its current state, and closes when it is gone', () => {
   let records: Record<string, { text: string }> = { one: { text: 'First' } };
   const AboutRecord = windowAbout((_, { text }: { text: string }) => records[text])(({ record }) => (
     <Text>{record.text}</Text>
@@ -113,7 +113,7 @@ test('a window about a record shows it as it is now, and closes once it is gone'
   RegisterModal({ a: names.a }, { a: AboutRecord });
   const change = (next: typeof records) => {
     records = next;
-    // Windows hear of all that happens to the state.
+    // Every action updates the windows.
     dispatch(showModal({ id: 'b' }), hideModal('b'));
   };
   dispatch(showModal({ id: 'a', settings: { text: 'one' } }));
@@ -126,13 +126,13 @@ test('a window about a record shows it as it is now, and closes once it is gone'
   expect(visible()).toEqual([]);
 });
 
-test('a name that nobody knows hides no window', () => {
+test('an unknown name hides no other window', () => {
   const { dispatch, visible } = start();
   dispatch(showModal({ id: 'constructor' }), showModal({ id: 'b' }));
   expect(visible()).toEqual(['b - #1 front']);
 });
 
-test('a window takes what it needs, and no name is without a window: else this would not compile', () => {
+test('settings and components are type-checked', () => {
   const show = creatorSagaModal();
   const withoutWindow = 'signMessageByCryptoWalletModal';
   show(names.a, { text: 'Hello' });

@@ -1,2 +1,5 @@
-/** The windows in which the player chooses, types or must answer something, and which show no amounts or keep their sign. */
+/**
+ * Ids of windows that stay open after a change of currency: they need input, and show no amounts or ones with a fixed
+ * currency.
+ */
 export const openInAnyCurrency = new Set<string>();

@@ -8,16 +8,16 @@ export interface ModalRecord {
   settings?: object;
 }
 
-/** What a window receives; `Settings` is the record given by whoever raised it. */
+/** Props of a window. `settings` are passed by the code that opens it. */
 export interface ModalProps<Settings = Nothing> {
   id: string;
   settings: Settings;
 }
 
-/** What a window about a record receives beside (`windowAbout`): the record as it is now. */
+/** Props of a window that is registered with `windowAbout`, with the current record. */
 export interface RecordModalProps<Settings, Item> extends ModalProps<Settings> {
   record: Item;
 }
 
-/** A window for each name; null for one that the platform names and that has no look yet. */
+/** A component for each window name, or null if there is none yet. */
 export type ModalMap<Names> = { [Key in keyof Names]: ComponentType<ModalProps<SettingsOf<Names[Key]>>> | null };

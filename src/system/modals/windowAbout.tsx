@@ -5,8 +5,8 @@ import { hideModal } from './actions';
 import type { ModalProps, RecordModalProps } from './types';
 
 /**
- * For windows about something that can change or go away while they are open. Who opens one names the record; the window
- * receives it as it is now, and closes once it is gone.
+ * Connects a window to a record that can change or disappear while it is open. The window gets the current record from
+ * the store, and closes when that is gone. `find` selects it by the window's settings.
  *
  *     const aboutGift = windowAbout((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
  *     RegisterModal(EPromoModalNames, { giftInfo: aboutGift(GiftInfo) });

@@ -3,13 +3,13 @@ import { Button } from '@/ui/button';
 
 interface AlertButtonProps {
   text: string;
-  /** Called before the player is taken to `to`. */
+  /** Called before navigating to `to`. */
   onPress?: () => void;
-  /** An in-app path without its language. */
+  /** A path in the app, without the language. */
   to?: string;
 }
 
-/** What a toast offers to do. */
+/** The button of a notification. */
 export function AlertButton({ text, onPress, to }: AlertButtonProps) {
   const press = () => {
     onPress?.();

@@ -5,7 +5,7 @@ import { Silence } from './Silence';
 import { useSystemNotificationClose } from './system';
 import type { AlertProps, NotificationMessage } from './types';
 
-/** Shows the text of a notification that has no alert of its own. */
+/** Renders notifications that are only a text. */
 export function BaseAlert({
   id,
   status = 'warning',

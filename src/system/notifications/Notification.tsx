@@ -12,7 +12,7 @@ interface NotificationProps {
   ref?: Ref<View>;
   kind?: NotificationKind;
   withShadow?: boolean;
-  /** Shows the close control, which calls `onIconPress`. Without a button a tap anywhere does so, too. */
+  /** Shows the close button, which calls `onIconPress`. Without `button`, pressing anywhere does so, too. */
   withIcon?: boolean;
   onIconPress?: () => void;
   labelIcon?: IconName;
@@ -23,7 +23,7 @@ interface NotificationProps {
 interface Look {
   background: ColorToken;
   border: ColorToken;
-  /** Stands before the text, unless the alert has a label of its own. A success shows its icon as the close control. */
+  /** Icon before the text, unless there is a `labelIcon`. Success has its icon in the close button instead. */
   icon?: IconName;
 }
 
@@ -35,7 +35,7 @@ const looks: Record<NotificationKind, Look> = {
   'brand-color-1-500': { background: 'brand-color-1-400', border: 'brand-color-1-500' },
 };
 
-/** The toast with which every alert draws itself. */
+/** The box of all notifications. */
 export function Notification({
   ref,
   kind = 'info',
@@ -53,7 +53,7 @@ export function Notification({
     <Pressable
       ref={ref}
       role="alert"
-      // Screen readers and the keyboard have the close control.
+      // Screen readers and keyboards use the close button.
       accessible={false}
       tabIndex={-1}
       onPress={button ? undefined : onIconPress}
@@ -95,7 +95,7 @@ const stylesBase = StyleSheet.create({
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   colors,
   shadow: shadows['shadow-1'],
-  // Light texts are hard to read on the bare amber, green and orange.
+  // The colours alone have too little contrast to the light text.
   shade: { backgroundColor: colors['secondary-14'], opacity: 0.6 },
   labelBox: { backgroundColor: colors['secondary-17'] },
 });

@@ -3,7 +3,7 @@ import { BaseAlert } from './BaseAlert';
 import { CustomNotifications } from './registry';
 import type { NotificationRecord } from './types';
 
-/** Draws a notification as its feature has registered it. */
+/** Renders the component or text that is registered for the id. */
 export function NotificationFactory({ id, status, settings = {} }: NotificationRecord) {
   const entry = CustomNotifications.get(id);
   if (!entry || 'message' in entry) {

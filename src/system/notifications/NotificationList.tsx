@@ -10,12 +10,12 @@ import { hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
 import { getNotifications } from './selectors';
 
-/** Draws the first notification above everything else; the others wait for their turn. */
+/** Renders the first notification above everything else. The others wait. */
 export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
   const place = usePlace();
-  // Another one of the same id comes in afresh as well.
+  // A new key for each notification, so that one with the same id is animated again, too.
   const [{ shown, turn }, setTurn] = useState({ shown: first, turn: 0 });
   if (first !== shown) setTurn({ shown: first, turn: turn + 1 });
   if (!first) return null;
@@ -32,7 +32,7 @@ export function NotificationList() {
   );
 }
 
-/** Beside a game there is a rail of icons, and in it the way out: across the top, or on the left of a turned phone. */
+/** Keeps clear of the icon bar beside a game: at the top, or on the left in landscape. */
 function usePlace() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();
@@ -41,13 +41,13 @@ function usePlace() {
 
 const RAIL = 56;
 
-/** From here on a toast that is pushed aside goes, or when it is thrown faster than so many points a millisecond. */
-const FAR = 90;
-const FAST = 0.5;
+/** Distance, in points, and speed, in points per ms, at which a dragged notification is closed. */
+const CLOSE_DISTANCE = 90;
+const CLOSE_SPEED = 0.5;
 
 const dragOptions = { activeOffsetX: [-8, 8] } as const;
 
-/** Comes in from above, and can be pushed away to either side. */
+/** Slides in from above, and can be dragged away to either side. */
 function Toast({ id, children }: { id: string; children: ReactNode }) {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
@@ -56,8 +56,8 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const toast = useRef<View>(null);
   useFocusRestore(toast);
 
-  const letGo = (speed: number) => {
-    if (Math.abs(offset) > FAR || Math.abs(speed) > FAST) dispatch(hideNotification(id));
+  const endDrag = (speed: number) => {
+    if (Math.abs(offset) > CLOSE_DISTANCE || Math.abs(speed) > CLOSE_SPEED) dispatch(hideNotification(id));
     else setOffset(0);
   };
   return (
@@ -66,7 +66,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
         ref={toast}
         options={dragOptions}
         onMove={setOffset}
-        onEnd={letGo}
+        onEnd={endDrag}
         style={[
           stylesBase.toast,
           themed,
@@ -81,11 +81,11 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
 
 const stylesBase = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8, paddingBottom: 0, zIndex: 11 },
-  // In a browser the page must not take the finger over.
+  // Keeps browsers from scrolling during the drag.
   toast: { borderRadius: 6, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
 });
 
-// The toasts' own colours let the page through, which makes their texts hard to read.
+// An opaque background: the notifications' own colours are transparent.
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   backgroundColor: colors['secondary-1'],
   ...shadows['shadow-1'],

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSystemNotificationClose } from './system';
 
-/** Stands for a notification that has nothing to say. It makes way for the next one. */
+/** Replaces a notification without a text, and closes it immediately. */
 export function Silence({ id }: { id: string }) {
   const close = useEffectEvent(useSystemNotificationClose(id));
   useEffect(() => close(), []);

@@ -32,7 +32,7 @@ beforeAll(() =>
     }),
 );
 
-// The alerts come with everything else that the first page doesn't need.
+// The alerts load with everything else that the first page doesn't need.
 beforeAll(() => loadAfterStart());
 
 const player = { _id: 'player', email: 'emma@velmora.example', currency: 'EUR', game_currency: 'EUR' };
@@ -107,7 +107,7 @@ test.each([
   screen.getByText(/You may now/);
 });
 
-test.each([false, true])('only who is not frozen (%s) is led to the cashier', async (freezed) => {
+test.each([false, true])('only players who are not frozen (%s) get to the cashier', async (freezed) => {
   show(shop.shopNotEnoughFund, {}, { user: { ...player, freezed } });
   await screen.findByText("You don't have enough money to pay for this item");
   expect(Boolean(screen.queryByText('Deposit'))).toBe(!freezed);
@@ -117,7 +117,7 @@ test.each([
   ['fails to draw', system.wsAlert, { text: { en: 'News' }, button_text: { en: { bold: 'Look' } } }],
   ['has no text', system.wsAlert, { button_text: { en: 'Look' } }],
   ['nobody knows', 'constructor', undefined],
-])('one that %s makes way for the next', async (_, id, settings) => {
+])('one that %s is closed', async (_, id, settings) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { dispatch } = show(id, settings);
   act(() => void dispatch(showNotification({ id: system.serverMessage500 })));

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** Closes the support chat's dialog. Nothing is there unless a chat is around. */
+/** Closes the support chat. Undefined outside a chat. */
 export const contextCloseChat = createContext<(() => void) | undefined>(undefined);
 
 export const CloseChatProvider = contextCloseChat.Provider;

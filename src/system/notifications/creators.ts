@@ -3,10 +3,10 @@ import type { Nothing } from '@/system/settings';
 import { hideNotification, showNotification } from './actions';
 import type { NotificationName, NotificationOptions } from './types';
 
-/** A notification's name, with what its text or its alert needs: `notificationName<{ amount: string }>('…')`. */
+/** Defines a notification's name, with the type of its settings: `notificationName<{ amount: string }>('…')`. */
 export const notificationName = <Settings = Nothing>(id: string) => id as NotificationName<Settings>;
 
-/** Who gives no settings need give nothing at all. */
+/** The options are optional if the notification has no settings. */
 type ShowArguments<Settings> = Nothing extends Settings
   ? [options?: NotificationOptions<Settings>]
   : [options: NotificationOptions<Settings>];
@@ -25,11 +25,13 @@ function useHideNotification(id: string) {
   };
 }
 
-/** `export const useShopNotification = creatorShowNotificationHook();`, then `const notify = useShopNotification(name);` */
+/**
+ * `export const useShopNotification = creatorShowNotificationHook();`, then `const notify = useShopNotification(name);`
+ */
 export const creatorShowNotificationHook = () => useShowNotification;
 export const creatorHideNotificationHook = () => useHideNotification;
 
-/** These build the action for a workflow to put: `yield* put(sagaShopNotification(name, { status: 'success' }));` */
+/** For workflows: `yield* put(sagaShopNotification(name, { status: 'success' }));` */
 export const creatorSagaNotification =
   () =>
   <Settings extends object>(id: NotificationName<Settings>, ...[options]: ShowArguments<Settings>) =>

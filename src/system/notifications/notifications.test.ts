@@ -25,7 +25,7 @@ function start() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('each notification stays for its own delay, from the moment it becomes the first', async () => {
+test('each notification stays for its delay, which starts when it becomes the first', async () => {
   const { show, ids } = start();
   show('a', 3000);
   show('b', 0);
@@ -55,7 +55,7 @@ test('the next one gets its whole delay after the first is closed', async () => 
   expect(ids()).toEqual([]);
 });
 
-test('hiding another id and clearing the list leave nothing untimed', async () => {
+test('hiding another id or clearing the list does not stop the timing', async () => {
   const { show, dispatch, ids } = start();
   show('a', 1000);
   dispatch(hideNotification('unlisted'));
@@ -72,7 +72,7 @@ test('hiding another id and clearing the list leave nothing untimed', async () =
   expect(ids()).toEqual([]);
 });
 
-test('the end of one takes its repetitions along, and no other of its id', async () => {
+test('identical notifications are removed together, others with the same id stay', async () => {
   const { dispatch, ids } = start();
   const tell = (text: string) => dispatch(showNotification({ id: 'news', delay: 1000, settings: { text } }));
   tell('first');
@@ -84,7 +84,7 @@ test('the end of one takes its repetitions along, and no other of its id', async
   expect(ids()).toEqual([]);
 });
 
-test('one that is told again stays for its whole delay since then', async () => {
+test('showing the same notification again restarts its delay', async () => {
   const { show, ids } = start();
   show('a', 3000);
   await jest.advanceTimersByTimeAsync(2900);
@@ -95,7 +95,7 @@ test('one that is told again stays for its whole delay since then', async () => 
   expect(ids()).toEqual([]);
 });
 
-test('an endless one stays until it is hidden, together with its double', async () => {
+test('one without a time limit stays until it is hidden, together with its copy', async () => {
   const { show, dispatch, ids } = start();
   show('a', Number.POSITIVE_INFINITY);
   show('a');
@@ -108,7 +108,7 @@ test('an endless one stays until it is hidden, together with its double', async 
   expect(ids()).toEqual([]);
 });
 
-test('an endless one gives way some time after its page is left', async () => {
+test('one without a time limit is removed some time after the player leaves the page', async () => {
   const { show, go, ids } = start();
   show('a', Number.POSITIVE_INFINITY);
   show('b');
@@ -120,7 +120,7 @@ test('an endless one gives way some time after its page is left', async () => {
   expect(ids()).toEqual(['b']);
 });
 
-test('one that comes to every page lets the others through after its own', async () => {
+test('one that stays across pages lets the others through after the first page', async () => {
   const { show, dispatch, go, ids } = start();
   const endless = Number.POSITIVE_INFINITY;
   show('a', endless, true);
@@ -145,7 +145,7 @@ test('one that comes to every page lets the others through after its own', async
   expect(ids()).toEqual(['b']);
 });
 
-test('who sets to work has read what stands there, and what comes of the work is not to wait behind it', async () => {
+test('an action of `useWork` ends the current notification, so that its result is visible', async () => {
   const { show, dispatch, ids } = start();
   const work = { type: 'buy', onEnd: () => {} };
   show('refused');

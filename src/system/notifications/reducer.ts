@@ -15,14 +15,16 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
       else state.push(notification);
     })
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
-    .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isRepetition(other, ended)))
+    .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isSameNotification(other, ended)))
     .addCase(removeAllNotification, () => initialState)
     .addCase(failureIsOver, (state, { notice }) => {
-      const place = state.findIndex((one) => showNotification.match(notice) && isRepetition(one, notice.notification));
+      const place = state.findIndex(
+        (one) => showNotification.match(notice) && isSameNotification(one, notice.notification),
+      );
       if (place >= 0) state.splice(place, 1);
     }),
 );
 
-/** Whoever has read a notification need not read its repetitions, such as those of many requests that fail together. */
-export const isRepetition = (one: NotificationRecord, other?: NotificationRecord) =>
+/** Whether two notifications are identical, such as those of many requests that fail together. They are shown once. */
+export const isSameNotification = (one: NotificationRecord, other?: NotificationRecord) =>
   JSON.stringify(one) === JSON.stringify(other);

@@ -7,13 +7,13 @@ import {
 } from './creators';
 import type { AlertProps, NotificationLooks, NotificationMessage } from './types';
 
-/** `never` accepts any settings: only the message or the alert itself knows them. */
+/** `never` because each notification has other settings. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
-/** For a name of the platform's that has no text yet. */
+/** For names that the platform specifies and that have no text yet. */
 export const silent = () => '';
 
-/** How each notification is drawn, by its id. */
+/** The text or component for each notification id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
 export function RegisterNotification<Names extends Record<string, string>, Alerts extends keyof Names = never>(

@@ -5,22 +5,22 @@ import { failureIsOver } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { Followed } from '@/core/saga/useWork';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
-import { isRepetition } from './reducer';
+import { isSameNotification } from './reducer';
 import { getNotifications } from './selectors';
 import type { NotificationRecord } from './types';
 
 const DEFAULT_DELAY = 10_000;
 
-/** Comes with the player from page to page until it is closed. */
-const isCompanion = ({ delay, showOnAllPages }: NotificationRecord) =>
+/** Stays across pages until it is closed. */
+const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
-/** Who sets to work has read what stands there, and what comes of the work isn't to wait behind it. */
-const beginsWork = (action: Followed) => Boolean(action.onEnd);
+/** An action of `useWork`. It ends the current notification, so that its own result is visible. */
+const isWork = (action: Followed) => Boolean(action.onEnd);
 
-/** Times the notification that is on screen: from the moment it becomes the first until it is gone. */
+/** Removes each notification after its time, which starts when it becomes the first of the list. */
 export function* notificationSaga() {
-  const travelled = new WeakSet<NotificationRecord>();
+  const moved = new WeakSet<NotificationRecord>();
 
   while (true) {
     const [shown] = yield* select(getNotifications);
@@ -29,14 +29,14 @@ export function* notificationSaga() {
       continue;
     }
     const { isOver } = yield* race({
-      isOver: call(waitForEnd, shown, travelled.has(shown)),
+      isOver: call(waitForEnd, shown, moved.has(shown)),
       isGone: call(waitUntilGone, shown),
     });
     if (!isOver) continue;
 
     yield* put(endNotification());
-    if (isCompanion(shown)) {
-      travelled.add(shown);
+    if (staysAcrossPages(shown)) {
+      moved.add(shown);
       yield* put(showNotification(shown));
     }
   }
@@ -47,31 +47,32 @@ function* waitUntilGone(shown: NotificationRecord) {
   while ((yield* select(getNotifications))[0] === shown);
 }
 
-/** An endless one holds the others back on its own page only. */
-function* waitForEnd(shown: NotificationRecord, hasTravelled: boolean) {
+/** A notification without a time limit blocks the others only until the player leaves the page. */
+function* waitForEnd(shown: NotificationRecord, hasMoved: boolean) {
   const time = shown.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
-    yield* race({ time: call(sleepSinceLast, time, shown), work: take(beginsWork) });
+    yield* race({ time: call(sleepSinceLast, time, shown), work: take(isWork) });
     return true;
   }
-  if (!hasTravelled) yield* race({ left: call(leavePage), ...(isCompanion(shown) && { work: take(beginsWork) }) });
-  if (isCompanion(shown)) yield* waitForOthers();
+  if (!hasMoved) yield* race({ left: call(leavePage), ...(staysAcrossPages(shown) && { work: take(isWork) }) });
+  if (staysAcrossPages(shown)) yield* waitForOthers();
   else yield* sleep(DEFAULT_DELAY);
   return true;
 }
 
-/** What is told again, such as a second failure, is on screen for its whole time again. */
+/** Restarts the time if the same notification is shown again, such as after a second error. */
 function* sleepSinceLast(time: number, shown: NotificationRecord) {
-  const isToldAgain = (action: Action) => showNotification.match(action) && isRepetition(action.notification, shown);
+  const isShownAgain = (action: Action) =>
+    showNotification.match(action) && isSameNotification(action.notification, shown);
   while (true) {
-    const { again } = yield* race({ again: take(isToldAgain), over: call(sleep, time) });
+    const { again } = yield* race({ again: take(isShownAgain), over: call(sleep, time) });
     if (!again) return;
   }
 }
 
-/** Two companions would make way for one another without end. */
+/** Waits for another kind of notification: two that stay across pages would replace each other endlessly. */
 function* waitForOthers() {
-  while ((yield* select(getNotifications)).every(isCompanion)) yield* take(showNotification);
+  while ((yield* select(getNotifications)).every(staysAcrossPages)) yield* take(showNotification);
 }
 
 function* leavePage() {

@@ -8,11 +8,11 @@ export type NotificationStatus = 'info' | 'success' | 'warning' | 'error';
 
 interface Appearance {
   status?: NotificationStatus;
-  /** Milliseconds that it stays once its turn has come (10 s when absent); `Infinity`: until it is hidden. */
+  /** Time on screen, in ms. Default: 10 s. `Infinity` means until it is closed. */
   delay?: number;
-  /** An endless one comes with the player to other pages. */
+  /** Whether a notification without a time limit stays when the player leaves the page. */
   showOnAllPages?: boolean;
-  /** Comes before all others, the one on screen included. */
+  /** Shown before all others, also the current one. */
   isUrgent?: boolean;
 }
 
@@ -21,24 +21,24 @@ export interface NotificationRecord extends Appearance {
   settings?: object;
 }
 
-/** What a feature tells about a notification that it raises; the id comes from the hook or the workflow. */
+/** Options for showing a notification. The id comes from the hook or action creator. */
 export type NotificationOptions<Settings> = Appearance &
   (Nothing extends Settings ? { settings?: Settings } : { settings: Settings });
 
-/** What a registered alert component receives. */
+/** Props of a notification's component. */
 export interface AlertProps<Settings = Nothing> {
   id: string;
   status?: NotificationStatus;
-  /** Empty where the feature gave none. */
+  /** An empty object if there are none. */
   settings: Settings;
 }
 
-/** Gives the text of a notification; called at every drawing, so it follows the language. */
+/** Returns a notification's text. Called on every render, so it follows the language. */
 export type NotificationMessage<Settings = never> = (t: TFunction, settings: Settings) => string;
 
-/** What each name looks like; a name that is only a text has no look yet. `Alerts` are the names that draw themselves. */
+/** Texts and components for a feature's notifications. `Alerts` are the names that have a component. */
 export interface NotificationLooks<Names, Alerts extends keyof Names> {
-  /** Drawn by the default alert. */
+  /** Texts, rendered by `BaseAlert`. */
   messages: {
     [Key in Exclude<keyof Names, Alerts>]: NotificationMessage<SettingsOf<Names[Key]>>;
   };

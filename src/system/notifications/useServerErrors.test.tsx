@@ -29,7 +29,7 @@ function Sample({ errors }: { errors?: FieldError[] }) {
   );
 }
 
-it("shows each of the server's errors where the player sees it, and lets the form be sent again", async () => {
+it("shows each of the server's errors at a visible place, and lets the form be submitted again", async () => {
   await waitUntilLoaded();
   const drawSample = (errors?: FieldError[]) => (
     <Provider store={store}>

@@ -8,15 +8,14 @@ import { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
 import { errorNotice } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
-  /** The form's fields whose names differ from the server's. The first of several takes the focus. */
+  /** Maps the server's field names to the form's, if they differ. The first of several gets the focus. */
   places?: Partial<Record<string, Name | Name[]>>;
-  /** Brings the first wrong field into view, where the focus alone won't do. */
+  /** Scrolls to the first field with an error, if focusing it isn't enough. */
   scrollToElement?: (name: Name) => void;
 }
 
 /**
- * Puts what the server says of a form's fields onto them, as often as it says so. What is about no field on the screen
- * becomes a notice, so nothing goes unread.
+ * Shows the server's validation errors at the form's fields. Errors for fields that aren't rendered become a notice.
  *
  *     useServerErrors(form, useSelector(getRecoveryErrors), { places: { email: 'login' } });
  */
@@ -29,14 +28,14 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
   const { t } = useTranslation();
 
   const show = useEffectEvent((errors: FieldError[]) => {
-    const homeless: string[] = [];
+    const others: string[] = [];
     let first: FieldPath<Values> | undefined;
     for (const { field, error } of errors) {
-      // Some of what the server says in English has a translation.
+      // Some of the server's English texts have a translation.
       const message = t(error.trim());
       const place = Object.hasOwn(places, field) ? places[field] : undefined;
       const names = ([place ?? field].flat() as FieldPath<Values>[]).filter((name) => isFieldRendered(form, name));
-      if (!names.length && message) homeless.push(message);
+      if (!names.length && message) others.push(message);
       for (const name of names) {
         const types = name === names[0] ? undefined : { [REPEATED_ERROR]: message };
         form.setError(name, { type: SERVER_ERROR, message, types }, { shouldFocus: !first && !scrollToElement });
@@ -44,7 +43,7 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       }
     }
     if (first) scrollToElement?.(first);
-    if (homeless.length) dispatch(errorNotice(new RefusalException(joinTexts(homeless, '\n'))));
+    if (others.length) dispatch(errorNotice(new RefusalException(joinTexts(others, '\n'))));
   });
   useEffect(() => {
     if (errors) show(errors);

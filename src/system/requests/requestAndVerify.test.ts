@@ -60,10 +60,10 @@ const changes = [
   },
 ];
 
-describe.each(changes)('Without an answer about $name', ({ path, act, done, read }) => {
+describe.each(changes)('After a lost response about $name', ({ path, act, done, read }) => {
   const atServer = () => JSON.stringify(read(record() as never));
 
-  it('says that nothing has changed where the server has not heard of it', async () => {
+  it('says that nothing has changed if the server did not receive the request', async () => {
     const stood = atServer();
     app.server.faults.add({ path, status: 0, times: 1 });
     app.store.dispatch(act());
@@ -71,7 +71,7 @@ describe.each(changes)('Without an answer about $name', ({ path, act, done, read
     expect(atServer()).toBe(stood);
   });
 
-  it('learns that it is done, also once the line is back, and does it once', async () => {
+  it('finds out that it is done, also after a lost connection, and sends it once', async () => {
     const stood = atServer();
     app.server.faults.add({ path, status: 0, isDone: true });
     const reconnect = app.server.faults.add({ path: '/jsapi/user/info', status: 0 });
@@ -102,7 +102,7 @@ it.each([
   await waitFor(() => expect(notices()).toEqual([nothingDone]));
 });
 
-it('learns that a limit is saved as soon as the line is back, though the request still waits', async () => {
+it('finds out that a limit is saved as soon as the connection is back, while the request is still pending', async () => {
   const limit = { interval: ELimitNames.weekly, amount: 6_000 };
   app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', delay: Infinity, isDone: true });
   app.store.dispatch(setUserLimitsAction({ key: 'cash_spend_limit', value: limit }));
@@ -113,7 +113,7 @@ it('learns that a limit is saved as soon as the line is back, though the request
 
 const check = [ESystemNotificationNames.serverMessage500, expect.stringContaining('please check')];
 
-it('takes nobody signed in for no proof that an account is closed', async () => {
+it('does not take a missing session as proof that an account is closed', async () => {
   app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', status: 0, times: 1 });
   jest.spyOn(app.API.User, 'getUserInfo').mockResolvedValueOnce({ user: undefined });
   app.store.dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: 60 }));
@@ -121,14 +121,14 @@ it('takes nobody signed in for no proof that an account is closed', async () => 
   expect(player()).toBeDefined();
 });
 
-it('takes no debit for a purchase, and shows the balance anew', async () => {
+it('does not take a debit as proof of a purchase, and refetches the balance', async () => {
   app.server.faults.add({ path: '/jsapi/shop/products/buy/', status: 0, isDone: true, times: 1 });
   app.store.dispatch(getShopBuyProductAction(firstProduct()));
   await waitFor(() => expect(notices()).toEqual([check]));
   await waitFor(() => expect(player()?.balance).toBe(record().balance));
 });
 
-it('says nothing of what may be done where the player has only asked', async () => {
+it('does not mention possible changes after a request that only reads data', async () => {
   app.server.faults.add({ path: '/jsapi/user/password/recheck', status: 0, times: 1 });
   app.store.dispatch(checkUserPasswordAction('Velmora1', () => {}));
   await waitFor(() => expect(notices()).toHaveLength(1));

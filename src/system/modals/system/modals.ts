@@ -7,13 +7,13 @@ import {
   modalName,
 } from '@/system/modals/creators';
 
-/** The documents that the terms modal can ask to accept; also the names of their content pages. */
+/** Documents that the player may have to accept. The values are the names of their content pages. */
 export enum EPrivacyAndTerms {
   privacyPolicy = 'privacypolicy',
   termsAndConditions = 'termsandconditions',
 }
 
-/** A message that the operator writes to the player. */
+/** A message from the operator to the player. */
 export interface PopupRecord {
   title?: string;
   text?: string;

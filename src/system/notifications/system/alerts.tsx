@@ -52,7 +52,7 @@ export function DocumentsRequiredAlert({ id }: AlertProps) {
   );
 }
 
-/** What the brand tells the player while the app is open. */
+/** A message from the operator, received as a realtime event. */
 export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotification>>) {
   const close = useSystemNotificationClose(id);
   const closeChat = useContext(contextCloseChat);

@@ -7,10 +7,10 @@ import { ESystemNotificationNames } from './notifications';
 
 dayjs.extend(localizedFormat);
 
-/** A moment of the server by the phone's clock; another text as it stands. */
-function writeMoment(time: string) {
-  const moment = parseServerDate(time).local();
-  return moment.isValid() ? moment.format('LLL') : time;
+/** Formats a date of the server in the phone's time zone. Returns other texts unchanged. */
+function formatTime(time: string) {
+  const date = parseServerDate(time).local();
+  return date.isValid() ? date.format('LLL') : time;
 }
 
 RegisterNotification(ESystemNotificationNames, {
@@ -42,7 +42,7 @@ RegisterNotification(ESystemNotificationNames, {
     userWillBeFrozenIn: (t, { time }) =>
       t(
         'Adventurer! We are still missing some verification documents from you. Please upload them in your profile, or your account will be frozen on {{time}}.',
-        { time: writeMoment(time) },
+        { time: formatTime(time) },
       ),
   },
   components: {

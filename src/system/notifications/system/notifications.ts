@@ -34,8 +34,8 @@ export const sagaSystemNotification = creatorSagaNotification();
 export const sagaSystemNotificationClose = creatorSagaNotificationClose();
 
 /**
- * The notice of any failure: the server's own words about it, or "Server error". What the program says of an error
- * never gets there.
+ * Creates the notice for any error: the server's text, or "Server error". Messages of JavaScript errors are never
+ * shown.
  *
  *     yield* put(errorNotice(error));
  */

@@ -9,7 +9,7 @@ import { Paragraph } from './Paragraph';
 
 const inMegabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
 
-/** Offers a newer version of the app's scripts, and installs it. */
+/** Offers and installs an update of the app's scripts. */
 export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update: ScriptUpdate }>) {
   const { t } = useTranslation();
   const close = useSystemModalClose(id);

@@ -7,7 +7,7 @@ import { useDemoSettingsModalMessages } from '../messages';
 import { ESystemModalNames, useSystemModalClose } from '../modals';
 import { LayoutButton } from './LayoutButton';
 
-/** A panel that shows how a brand's colours and layout would be chosen. */
+/** A preview of a panel for choosing colours and layout. Its buttons do nothing yet. */
 export function DemoSettingsModal() {
   const themed = useStylesTheme(getStylesTheme);
   const messages = useDemoSettingsModalMessages();

@@ -6,7 +6,7 @@ import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 
-/** Stays until the check has ended. */
+/** Can't be closed: it disappears after the check. */
 export function GeoPositionInitModal() {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ import { Paragraph } from './Paragraph';
 export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLogin: boolean }>) {
   const messages = useTerritoryNotProhibitedTranslationMessages();
   const hide = useSystemModalClose(id);
-  // On the page itself it would come back at once.
+  // Leaves the page, which would open the window again.
   const close = () => {
     go('/', { state: {} });
     hide();

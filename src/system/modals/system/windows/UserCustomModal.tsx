@@ -18,11 +18,11 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
   const close = useSystemModalClose(id);
   const { title, text, image_id, button, is_external_link } = data;
 
-  // Nobody is disturbed in a game, and what came then is not shown later.
+  // Messages that arrive during a game are dropped.
   const [isInGame] = useState(() => /\/game(-iframe)?\//.test(history.location.pathname));
-  const drop = useEffectEvent(close);
+  const closeUnseen = useEffectEvent(close);
   useEffect(() => {
-    if (isInGame) drop();
+    if (isInGame) closeUnseen();
   }, [isInGame]);
   if (isInGame) return null;
 
