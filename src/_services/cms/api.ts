@@ -1,5 +1,5 @@
 import { address } from '@/core/http/address';
-import { type Answer, judge } from '@/core/http/answer';
+import { type Answer, unwrapResponse } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { cmsPage } from './records';
 
@@ -10,7 +10,9 @@ export class CmsApi extends ServerApi {
     if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
     const response = await this.service.getData<Answer<object> | undefined>(address`/jsapi/page/${lang}/${pageName}`);
-    return response?.data && 'errors' in response.data ? { errors: response.data.errors } : cmsPage(judge(response));
+    return response?.data && 'errors' in response.data
+      ? { errors: response.data.errors }
+      : cmsPage(unwrapResponse(response));
   }
 }
 
