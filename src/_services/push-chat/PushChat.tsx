@@ -15,11 +15,11 @@ import { usePushChatTranslationMessages } from './messages';
 import { ChatDialog } from './screens/ChatDialog';
 
 interface PushChatProps {
-  /** Over a running game, where only a new message shows. */
+  /** Shown over a running game, where the button only appears for new messages. */
   isGame?: boolean;
 }
 
-/** The way into the chat with the support, and to the player's notifications. */
+/** Button that opens the support chat and the player's notifications. */
 export function PushChat(props: PushChatProps) {
   return useSelector(getIsServiceEnabledSelector(EInitDataServices.PUSH_CHAT)) && <ChatEntrance {...props} />;
 }
@@ -85,7 +85,7 @@ const stylesBase = StyleSheet.create({
   bell: { position: 'absolute', top: 4, right: 8 },
   bar: { position: 'absolute', top: 0, left: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
   pill: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  // Reads from bottom to top.
+  // The text runs from bottom to top.
   turned: { transform: [{ rotate: '270deg' }] },
   pillBell: { position: 'absolute', top: 8, right: 20 },
 });

@@ -19,7 +19,7 @@ export enum EPushChatActionTypes {
 
 export const setChatStart = defineAction(EPushChatActionTypes.SET_CHAT_START);
 
-/** `msg` as the server sends it, the newest first. */
+/** Adds messages, newest first, as the server sends them. */
 export const pushChatMessage = defineAction(
   EPushChatActionTypes.PUSH_CHAT_MESSAGES,
   (msg: PushChatLogEntry[], isRead?: boolean) => ({ msg, isRead }),
@@ -33,13 +33,13 @@ export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_A
   id,
 }));
 
-/** The conversation was closed, now unless a date is given. */
+/** Marks the conversation as closed. The date defaults to now. */
 export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string) => ({ date }));
 
-/** The history has been asked for. */
+/** Marks the history as requested. */
 export const setChatHistory = defineAction(EPushChatActionTypes.SET_CHAT_HISTORY);
 
-/** Asks for the history, once. */
+/** Requests the history, unless that was done before. */
 export const wsSetChatStart = defineAction(EPushChatActionTypes.WS_SET_CHAT_START);
 
 export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_CHAT_SESSION_OPENED);

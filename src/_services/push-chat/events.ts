@@ -14,7 +14,7 @@ export enum ChatWebsocketEvent {
   CHAT_CHAT = 'chat',
   CHAT_HISTORY = 'history',
   CHAT_FINALIZE_CHAT = 'finalize-chat',
-  // The last two are commands that the app sends.
+  // Commands that the app sends:
   CHAT_PUSH = 'chat_push',
   CHAT_HISTORY_SEND = 'chat_history',
 }

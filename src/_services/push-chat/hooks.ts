@@ -14,11 +14,11 @@ import { EPushChatConversationStatus } from './types';
 const { PUSH_CHAT_LAST_OPEN_STATE, CHAT_ACTIVE_TAB } = ELocalStorageKeys;
 const getUnreadSize = getChatMessagesUnreadSize();
 
-const remember = (isOpen: boolean) => {
+const storeOpenState = (isOpen: boolean) => {
   localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0').catch(logFailure);
 };
 
-/** Loads what the chat shows, and opens it by itself when an agent is there, but not over a game. */
+/** Loads the chat's data. Opens the chat when an agent starts a conversation, except over a game. */
 export function usePushChat(isGame: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
@@ -38,7 +38,7 @@ export function usePushChat(isGame: boolean) {
     localStorageManager
       .getValue(PUSH_CHAT_LAST_OPEN_STATE)
       .then((last) => {
-        // Who has closed it sees it again when there is something new.
+        // If the player has closed the chat, it only reopens for unread messages.
         if (isCurrent && (last !== '0' || sizeOfUnreadMessages > 0)) setShowDialog(true);
       })
       .catch(logFailure);
@@ -49,7 +49,7 @@ export function usePushChat(isGame: boolean) {
 
   const toggle = (isOpen: boolean) => {
     setShowDialog(isOpen);
-    remember(isOpen);
+    storeOpenState(isOpen);
   };
   return {
     notificationsList: notifications,
@@ -67,7 +67,7 @@ export enum ETabsItems {
 
 const isTab = (value: unknown): value is ETabsItems => Object.values<unknown>(ETabsItems).includes(value);
 
-/** The tab that was open last. */
+/** Selected tab, which is stored for the next visit. */
 export function useActivePushTab() {
   const [tab, setTab] = useState(ETabsItems.MESSAGES);
 

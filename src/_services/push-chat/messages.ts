@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The chat's words. */
 export function usePushChatTranslationMessages() {
   const { t } = useTranslation();
   return {

@@ -1,7 +1,7 @@
 import type { PushChatLogEntry } from './records';
 import { EPushChatMessageFrom, EPushChatMessageType, type PushChatMessage } from './types';
 
-/** What a player wrote is read, and what an agent wrote isn't, unless `isRead` says more. */
+/** Converts a log entry to a message. By default the player's own messages are read, and an agent's are unread. */
 export function parsePushChatMessageElement(entry: PushChatLogEntry, isRead = entry.is_reply): PushChatMessage {
   const { type = '', text = '', html = '' } = entry.message ?? {};
   return {

@@ -1,11 +1,11 @@
 import { flag, list, optional, type Read, record, text } from '@/core/http/readers';
 
-/** One message as the server's log holds it. */
+/** A message in the server's log. */
 export const pushChatLogEntry = record({
   _id: text(),
-  /** Date and time with a blank between them. */
+  /** Date and time, separated by a space. */
   date: text(),
-  /** The player wrote it. */
+  /** Written by the player. */
   is_reply: flag(),
   message: optional(record({ type: text(), text: text(), html: text() })),
   /** Set while the conversation is open. */
@@ -18,5 +18,5 @@ export const pushChatLogEntry = record({
 });
 export type PushChatLogEntry = Read<typeof pushChatLogEntry>;
 
-/** The newest first. */
+/** Messages, newest first. */
 export const pushChatHistory = record({ logs: list(pushChatLogEntry) });

@@ -34,10 +34,10 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       waiting.push({ text: message, receiver });
     })
     .addCase(pushChatMessage, ({ messages, waiting }, { msg, isRead }) => {
-      for (const { text } of list(messages, msg, isRead)) {
-        const place = waiting.findIndex((own) => own.text.trim() === unescapeHtml(text).trim());
-        // Live ones come back in turn, so it is the oldest whose text the server has changed.
-        if (place >= 0 || !isRead) waiting.splice(Math.max(place, 0), 1);
+      for (const { text } of mergeMessages(messages, msg, isRead)) {
+        const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
+        // The server may have changed the text. Live messages come back in order, so this is the oldest one then.
+        if (index >= 0 || !isRead) waiting.splice(Math.max(index, 0), 1);
       }
     })
     .addCase(setChatMessageAsRead, ({ messages }, { id }) => {
@@ -49,11 +49,11 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // The end may have been told before its session's last messages came.
-      const told = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      const before = messages[told - 1];
+      // The "session closed" entry may have arrived before the session's last messages. Then it moves to the end.
+      const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
+      const before = messages[closedIndex - 1];
       const isSameEnd = !before || ('message' in before && before.message.sessionClosedAt === date);
-      if (date && told >= 0 && isSameEnd) messages.splice(told, 1);
+      if (date && closedIndex >= 0 && isSameEnd) messages.splice(closedIndex, 1);
 
       const closedAt = parseServerDate(date);
       messages.push({
@@ -77,25 +77,25 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 };
 
 /**
- * A history comes again after a lost connection, and may come after the first live message. So what is listed already
- * stays, and everything else takes its place before the message that follows it. What follows all is news.
- * Gives what the player has written of it.
+ * Merges messages, newest first, into the entries, and returns the added ones that the player wrote. The history is sent
+ * again after a reconnect, and may arrive after the first live message. So known messages stay, and each new one goes
+ * before the message that follows it. Messages newer than all entries are live ones and may be unread.
  */
-function list(entries: PushChatEntry[], logs: PushChatLogEntry[], isRead?: boolean) {
+function mergeMessages(entries: PushChatEntry[], logs: PushChatLogEntry[], isRead?: boolean) {
   const end = entries.length;
-  const own: PushChatMessage[] = [];
-  let place = end;
+  const ownMessages: PushChatMessage[] = [];
+  let index = end;
   for (const log of logs) {
-    const listed = findMessage(entries, log._id);
-    if (listed) {
-      if (isRead) listed.sessionClosedAt = log.session_closed_at;
-      place = entries.findIndex((entry) => 'message' in entry && entry.message === listed);
+    const existing = findMessage(entries, log._id);
+    if (existing) {
+      if (isRead) existing.sessionClosedAt = log.session_closed_at;
+      index = entries.findIndex((entry) => 'message' in entry && entry.message === existing);
     } else {
-      const isNews = end > 0 && place === end;
-      const message = parsePushChatMessageElement(log, isNews ? undefined : isRead);
-      entries.splice(place, 0, { message });
-      if (message.from === EPushChatMessageFrom.USER) own.push(message);
+      const isLive = end > 0 && index === end;
+      const message = parsePushChatMessageElement(log, isLive ? undefined : isRead);
+      entries.splice(index, 0, { message });
+      if (message.from === EPushChatMessageFrom.USER) ownMessages.push(message);
     }
   }
-  return own;
+  return ownMessages;
 }

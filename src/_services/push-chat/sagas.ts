@@ -20,7 +20,7 @@ import { ChatWebsocketEvent } from './events';
 import { getChatMessages, getChatReceiver, getHistoryLoaded, getWaitingMessages } from './selectors';
 import { EPushChatMessageType, type WaitingMessage } from './types';
 
-/** All of the chat travels over the realtime channel. */
+/** Sends and receives the chat's messages, all over the realtime channel. */
 export function* pushChatSaga() {
   yield* takeEach(wsSetChatHistory, wsChatHistory);
   yield* takeEach(wsSetChatMessage, wsGetMessage);
@@ -30,7 +30,7 @@ export function* pushChatSaga() {
     yield* put(setChatStart());
   });
   yield* takeEach(wsSetChatFinalize, wsFinalize);
-  yield* takeLatest(newConnections(), catchUp);
+  yield* takeLatest(newConnections(), resendLost);
 }
 
 function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
@@ -41,12 +41,12 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
 
   if (newest.session_status) {
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
-    // An agent who has written since is the one to answer.
+    // An agent who has written a live message since then stays the receiver.
     if (firstAgent && !(yield* select(getChatReceiver))) yield* put(setChatAdminReceiver(firstAgent));
     yield* put(setChatStart());
     return;
   }
-  // A history that comes again tells of the same end.
+  // The history is sent again after a reconnect. Its end may be in the list already.
   const last = (yield* select(getChatMessages)).at(-1);
   if (last && 'message' in last) yield* put(setChatFinalize(newest.session_closed_at));
 }
@@ -72,28 +72,28 @@ function* sendMessage({ text, receiver }: WaitingMessage) {
 function* wsSessionStart() {
   if (yield* select(getHistoryLoaded)) return;
   yield* put(setChatHistory());
-  yield* call(askForHistory);
+  yield* call(requestHistory);
 }
 
 function* wsFinalize() {
   yield* put(setChatFinalize());
 }
 
-/** Without a connection the next one asks. */
-function* askForHistory() {
+/** Requests the history. Without a connection, `resendLost` does so after the next one. */
+function* requestHistory() {
   const getSocket = yield* context('ws');
   getSocket().send({ cmd: ChatWebsocketEvent.CHAT_HISTORY_SEND });
 }
 
 /**
- * An answer may have been lost with the connection, and messages may have come meanwhile. What the player has written
- * and the history lacks has not arrived.
+ * Reloads the history after a reconnect, as messages may have been missed. Then resends the player's messages that the
+ * history doesn't contain.
  */
-function* catchUp() {
+function* resendLost() {
   if (!(yield* select(getHistoryLoaded))) return;
-  const written = yield* select(getWaitingMessages);
-  yield* call(askForHistory);
+  const unconfirmed = yield* select(getWaitingMessages);
+  yield* call(requestHistory);
   yield* take((action: Action) => pushChatMessage.match(action) && Boolean(action.isRead));
   const waiting = yield* select(getWaitingMessages);
-  for (const message of written) if (waiting.includes(message)) yield* call(sendMessage, message);
+  for (const message of unconfirmed) if (waiting.includes(message)) yield* call(sendMessage, message);
 }

@@ -25,11 +25,11 @@ export interface PushChatMessage {
   text: string;
 }
 
-/** The type of the line that tells of the end. */
+/** Type of the service message at the end of a conversation. */
 export const SESSION_CLOSED = 'session-closed';
 
 export interface PushChatServiceMessage {
-  /** In milliseconds. */
+  /** Timestamp in ms. */
   date: number;
   message: string;
   type: string;
@@ -37,20 +37,20 @@ export interface PushChatServiceMessage {
 
 export type PushChatEntry = { message: PushChatMessage } | { serviceMessage: PushChatServiceMessage };
 
-/** What the player has written, until the server sends it back. */
+/** A message from the player that the server hasn't confirmed yet. */
 export interface WaitingMessage {
   text: string;
-  /** The agent to whom it goes. */
+  /** Id of the receiving agent. */
   receiver: string;
 }
 
 export interface PushChatState {
   chatStatus: EPushChatConversationStatus;
-  /** It has been asked for; a new connection asks again. */
+  /** The history was requested. It is requested again after a reconnect. */
   historyLoaded: boolean;
-  /** In display order, the oldest first. */
+  /** Oldest first. */
   messages: PushChatEntry[];
-  /** The agent to whom the player's messages go; empty while none is known. */
+  /** Id of the agent who receives the player's messages. Empty if unknown. */
   receiver: string;
   waiting: WaitingMessage[];
 }

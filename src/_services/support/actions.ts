@@ -11,7 +11,7 @@ export const initSupportChatAction = defineAction(EManagersActionTypes.INIT_SUPP
   user,
 }));
 
-/** Nothing in the way of a game or the trading terminal. */
+/** Hides the chat button where it would cover a game or the trading terminal. */
 export const setSupportChatButtonStateAction = defineAction(
   EManagersActionTypes.SET_SUPPORT_CHAT_BUTTON_STATE,
   (state: 'hide' | 'show') => ({ state }),

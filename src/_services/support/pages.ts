@@ -1,7 +1,7 @@
 import type { InitDataService } from '@/core/init-data/records';
 import { scriptValue } from '@/platform/scriptValue';
 
-/** The vendors whose chat the app can show. */
+/** Supported chat vendors. */
 enum ESupportServiceType {
   LIVEAGENT = 'liveagent',
   ZENDESK = 'zendesk',
@@ -54,7 +54,7 @@ const page = (lang: string, script: string) => `<!doctype html>
   </body>
 </html>`;
 
-/** The agents see beside the chat who is asking. */
+/** Details about the player that the support agents see beside the chat. */
 function ticketFields({ projectName, userData = {} }: LiveAgentPage) {
   const { userId, firstName, lastName, vipUser } = userData;
   const fields: Record<string, string> = { project: projectName ?? '' };
@@ -66,7 +66,7 @@ function ticketFields({ projectName, userData = {} }: LiveAgentPage) {
   return fields;
 }
 
-/** Creates the vendor's hidden button, and goes on to the form that the button would open. */
+/** Page that creates the vendor's chat button, hidden, and redirects to the form that the button would open. */
 const liveAgentPage = (input: LiveAgentPage) =>
   page(
     'en',
@@ -89,7 +89,7 @@ const liveAgentPage = (input: LiveAgentPage) =>
           if (!button) return tellApp('failed');
           setTimeout(() => {
             tellApp('reached');
-            // This page would only lead on again: "back" has to pass it by.
+            // Replaces the history entry: going back to this page would only redirect again.
             location.replace(button.form.url);
           }, 1500);
         });
@@ -97,7 +97,7 @@ const liveAgentPage = (input: LiveAgentPage) =>
       addEventListener('load', () => setTimeout(setUp, 100));`,
   );
 
-/** Opens the vendor's widget, and leaves the player no way to close it: it is all that the page has. */
+/** Page that opens the vendor's widget. Hides its close button, as the page would be empty without it. */
 const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
   page(
     supportChatLocale,
@@ -106,7 +106,7 @@ const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: Zende
         frame.onload = () => addStyle(frame);
         addStyle(frame);
       };
-      // A frame may get another document as it loads.
+      // The frame's document may be replaced while it loads.
       const addStyle = (frame) => {
         const style = frame.contentDocument?.createElement('style');
         if (!style) return;
@@ -137,7 +137,7 @@ interface Visitor {
   userData?: ChatPlayer;
 }
 
-/** Empty for a vendor that the app doesn't know. */
+/** Returns the HTML of the chat page. Empty for an unknown vendor. */
 export function buildSupportPage({ type, params }: InitDataService, visitor: Visitor) {
   const { script_url = '', widget_id, key, locale } = params ?? {};
   if (type === ESupportServiceType.LIVEAGENT && params) {

@@ -4,7 +4,7 @@ import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import { setSupportChatPopupStateAction } from './actions';
 
-/** Whoever wants to talk to the support gets to its page. */
+/** Opens the support page, if the brand has a support chat. */
 export function* supportSaga() {
   yield* takeEach(setSupportChatPopupStateAction, function* () {
     if (yield* select(getInitDataSupportServiceSelector)) go('/support');

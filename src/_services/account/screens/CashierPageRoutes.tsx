@@ -12,7 +12,7 @@ import type { MenuPage } from '@/_services/profile/menu/types';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { Area, type AreaPage } from '@/core/routing/Area';
 
-/** In the menu's order. */
+/** Pages of the cashier, in menu order. */
 const pages: MenuPage[] = [
   {
     path: '/deposit',
@@ -46,7 +46,7 @@ function DepositPage() {
   );
 }
 
-/** Where the player pays in and out, and sees what was paid. */
+/** Cashier area: deposits, payouts and transaction history. */
 export function CashierPageRoutes() {
   const { cashier } = useSelector(getInitDataFeaturesSelector);
   const listed = pages.filter(({ page }) => page !== Payouts || cashier?.pendingPayouts);

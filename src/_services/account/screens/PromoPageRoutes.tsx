@@ -18,7 +18,7 @@ import { Area, type AreaPage } from '@/core/routing/Area';
 
 const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataServices;
 
-/** In the menu's order. */
+/** Pages of the promotions area, in menu order. */
 const pages: MenuPage[] = [
   { path: '/promotions', gate: GIFTS, page: PromotionsPage, icon: 'promo', title: () => i18n.t('Gifts') },
   {
@@ -65,7 +65,7 @@ const GIFTS_PAGE = `${AREA}/promotions`;
 const routes: AreaPage[] = [
   ...pages.map(({ path, gate, page }) => ({ path: `${path}/*`, gate, page })),
 
-  // The area opens with the first page that is on, and with the invitation of friends only if there is no other.
+  // The root path redirects to the first enabled page. "Refer a friend" comes last.
   ...[...pages]
     .sort((a, b) => Number(a.gate === FRIEND_BONUS) - Number(b.gate === FRIEND_BONUS))
     .map(({ path, gate }) => ({ path: '/', gate, redirect: AREA + path })),
@@ -73,7 +73,7 @@ const routes: AreaPage[] = [
   { redirect: '/page404' },
 ];
 
-/** The player's promotions, each kind on a page of its own. */
+/** Promotions area, with a page for each kind of promotion. */
 export function PromoPageRoutes() {
   return (
     <View>

@@ -48,7 +48,7 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   );
 }
 
-/** The floating card of the deposit page would lie over the chat. */
+/** Hides the deposit page's floating bonus card, which would cover the chat. */
 function useNoBonusCard() {
   const { getState, dispatch } = useStore<RootState>();
   useEffect(() => {
@@ -64,7 +64,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const { t } = useTranslation();
   const texts = usePushChatTranslationMessages();
   const [tab, setTab] = useActivePushTab();
-  /** Stays while the player looks at the notifications. */
+  /** Unsent message. Kept here so that it survives a change of tab. */
   const [draft, setDraft] = useState('');
   const isMessages = tab === ETabsItems.MESSAGES;
   const messages = useSelector(getChatMessages);
@@ -82,7 +82,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const place = isBeside
     ? { height: room, paddingVertical: 6, paddingLeft: 68, alignItems: 'flex-start' as const }
     : {
-        // Higher up where the keyboard would cover the field.
+        // Moves up if the keyboard would cover the input.
         top: Math.min(isGame ? 64 : 40, room - panelHeight),
         height: panelHeight,
         alignItems: 'center' as const,
@@ -127,9 +127,9 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
           </Tabs>
         </ChatHeader>
         <ChatBody>
-          <NewestInSight key={tab} sizes={[entries.length, waiting.length]}>
+          <ScrollToNewest key={tab} sizes={[entries.length, waiting.length]}>
             {isMessages ? <ChatMessages /> : <ChatNotifications />}
-          </NewestInSight>
+          </ScrollToNewest>
         </ChatBody>
         {isOpen && isMessages && <ChatSendMessage text={draft} setText={setDraft} />}
       </Chat>
@@ -137,13 +137,13 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   );
 }
 
-/** Scrolls to the end with every new entry, and knows which of them are in sight. */
-function NewestInSight({ sizes, children }: { sizes: number[]; children: ReactElement }) {
+/** Scrolls to the end when an entry is added, and provides the scroll position to the entries. */
+function ScrollToNewest({ sizes, children }: { sizes: number[]; children: ReactElement }) {
   const scrollView = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
 
-  // One that was read is changed, and no reason to leave it.
+  // Depends on the number of entries only: marking one as read must not scroll.
   useOnChange(
     () => {
       // The new entry has to be laid out first.
@@ -158,7 +158,7 @@ function NewestInSight({ sizes, children }: { sizes: number[]; children: ReactEl
       <ScrollView
         ref={scrollView}
         keyboardShouldPersistTaps="handled"
-        style={keepsPlace}
+        style={noScrollAnchoring}
         contentContainerStyle={stylesBase.content}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => pageScroll.onScroll(nativeEvent.contentOffset.y)}
@@ -170,8 +170,8 @@ function NewestInSight({ sizes, children }: { sizes: number[]; children: ReactEl
   );
 }
 
-/** The list itself makes up for what it adds above; the browser would do so once more. */
-const keepsPlace = { overflowAnchor: 'none' } as ViewStyle;
+/** Turns off the browser's scroll anchoring, as the list adjusts the scroll position itself. */
+const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   inGame: { maxHeight: 480 },

@@ -36,7 +36,7 @@ export function ChatMessages() {
   );
 }
 
-/** A short conversation counts as read as soon as it shows. */
+/** Messages within this many screen heights count as read, so a short conversation is read once it is opened. */
 const SCREENS_AHEAD = 5;
 
 function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
@@ -58,7 +58,7 @@ function formatTime(date: string) {
 }
 
 interface BubbleProps extends Pick<ComponentProps<typeof ChatBubble>, 'ref' | 'style'> {
-  /** The player wrote it. */
+  /** Written by the player. */
   isOwn: boolean;
   time?: string;
   text: string;

@@ -37,24 +37,24 @@ export function ChatNotifications() {
   return <NewestNotifications notifications={notifications} />;
 }
 
-/** Drawn at first, and added each time the player nears the first one. */
-const PAGE = 20;
+/** Number of notifications that are rendered at first, and added when the player scrolls up. */
+const PAGE_SIZE = 20;
 
-/** The end of a list that may be very long, and as much before it as the player looks at. */
+/** Renders the newest notifications, and older ones when the player scrolls up, as the list may be very long. */
 function NewestNotifications({ notifications }: { notifications: UserNotification[] }) {
   const pageScroll = useContext(PageScrollContext);
-  const [count, setCount] = useState(PAGE);
+  const [count, setCount] = useState(PAGE_SIZE);
   const end = useRef<View>(null);
   const endBefore = useRef<number>(undefined);
   const start = useWhenSeen(count < notifications.length, () => {
     endBefore.current = pageScroll.locate(end.current).top;
-    setCount(count + PAGE);
+    setCount(count + PAGE_SIZE);
   });
-  // What the player reads stays in its place.
-  const stay = () => {
+  // Keeps the scroll position when older notifications are added above.
+  const keepScrollPosition = () => {
     if (endBefore.current !== undefined) pageScroll.scrollBy(pageScroll.locate(end.current).top - endBefore.current);
   };
-  useLayoutOnChange(stay, count);
+  useLayoutOnChange(keepScrollPosition, count);
 
   return (
     <>
@@ -115,22 +115,22 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
   );
 }
 
-/** Longer than the list needs to scroll to its newest card, past others that nobody has read then. */
-const GLANCE = 600;
+/** Delay in ms before a visible card counts as seen. Longer than the first scroll to the newest card takes. */
+const SEEN_DELAY = 600;
 
-/** Calls back once the card stands in sight and the list rests. */
-function useWhenSeen(isAwaited: boolean, onSeen: () => void) {
+/** Calls `onSeen` once the card is visible and the list has stopped scrolling. */
+function useWhenSeen(isEnabled: boolean, onSeen: () => void) {
   const pageScroll = useContext(PageScrollContext);
   const card = useRef<View>(null);
-  const resting = useDelayedCall(GLANCE);
-  const see = useEffectEvent(() => pageScroll.isVisible(card.current) && onSeen());
+  const delayed = useDelayedCall(SEEN_DELAY);
+  const checkVisible = useEffectEvent(() => pageScroll.isVisible(card.current) && onSeen());
 
   useEffect(() => {
-    if (!isAwaited) return;
-    const look = () => resting.call(() => see());
-    look();
-    return pageScroll.subscribe(look);
-  }, [isAwaited, pageScroll, resting]);
+    if (!isEnabled) return;
+    const checkLater = () => delayed.call(() => checkVisible());
+    checkLater();
+    return pageScroll.subscribe(checkLater);
+  }, [isEnabled, pageScroll, delayed]);
 
   return card;
 }

@@ -6,7 +6,6 @@ import { Typography } from '@/ui/typography';
 
 type PartProps = ViewProps & { ref?: Ref<View> };
 
-/** The panel. */
 export function Chat({ isEmpty = false, style, ...rest }: PartProps & { isEmpty?: boolean }) {
   const themed = useStylesTheme(getStylesTheme);
   return <View {...rest} style={[stylesBase.panel, themed.panel, isEmpty && stylesBase.emptyPanel, style]} />;

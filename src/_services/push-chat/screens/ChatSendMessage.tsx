@@ -9,12 +9,11 @@ import { ChatFooter } from './ChatParts';
 import { Textarea } from './Textarea';
 
 interface ChatSendMessageProps {
-  /** What the player has written so far. */
   text: string;
   setText: (text: string) => void;
 }
 
-/** What is sent shows in the list as soon as the server has it. */
+/** Input for a new message. Hidden until the receiving agent is known. */
 export function ChatSendMessage({ text, setText }: ChatSendMessageProps) {
   const { writeYourMessage, send } = usePushChatTranslationMessages();
   const work = useWork();

@@ -4,7 +4,7 @@ import { Input, type InputProps } from '@/ui/form';
 import { type ColorToken, useTheme } from '@/ui/theme';
 
 interface TextareaProps extends InputProps {
-  /** It grows with the text up to so many lines. */
+  /** Number of lines up to which the input grows with its text. */
   maxRows?: number;
   placeHolderTextColor: ColorToken;
 }

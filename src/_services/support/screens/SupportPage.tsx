@@ -13,7 +13,7 @@ import { LoadingFailed, Spinner, SpinnerWithTimeout } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { buildSupportPage } from '../pages';
 
-/** The outside chat that the brand has chosen, as a page of its own. */
+/** Page with the brand's third-party support chat. */
 export function SupportPage() {
   useFullHeight();
   const service = useSelector(getInitDataSupportServiceSelector);
@@ -24,7 +24,7 @@ export function SupportPage() {
   return <Chat key={attempt + JSON.stringify(service)} service={service} retry={() => setAttempt(attempt + 1)} />;
 }
 
-/** Who asks stays as it was when the page was built, so that a sign-in doesn't cut the conversation off. */
+/** Builds the chat's HTML only once. An update, such as after a sign-in, would end the conversation. */
 function Chat({ service, retry }: { service: InitDataService; retry: () => void }) {
   const { t } = useTranslation();
   const user = useUser();
@@ -37,10 +37,10 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
         : undefined,
     }),
   );
-  /** What has become of the vendor's chat. The page around it always loads. */
-  const [news, setNews] = useState<string>();
+  /** Last message of the embedded page: "reached" or "failed". */
+  const [status, setStatus] = useState<string>();
 
-  if (news === 'failed') return <LoadingFailed retry={retry} />;
+  if (status === 'failed') return <LoadingFailed retry={retry} />;
 
   return (
     <View style={stylesBase.page}>
@@ -48,11 +48,11 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
         title={t('Support')}
         source={{ html, baseUrl: getApiUrl() }}
         allowsCalls
-        onMessage={setNews}
-        style={[stylesBase.page, !news && stylesBase.unseen]}
+        onMessage={setStatus}
+        style={[stylesBase.page, !status && stylesBase.invisible]}
         nativeProps={phoneSettings}
       />
-      {!news && <SpinnerWithTimeout retry={retry} style={stylesBase.over} />}
+      {!status && <SpinnerWithTimeout retry={retry} style={stylesBase.over} />}
     </View>
   );
 }
@@ -69,17 +69,17 @@ const phoneSettings = {
 } as const;
 
 function useCallPermissions() {
-  const [isAsked, setAsked] = useState(false);
+  const [isDone, setDone] = useState(false);
   useEffect(() => {
     requestCallPermissions()
       .catch(logFailure)
-      .finally(() => setAsked(true));
+      .finally(() => setDone(true));
   }, []);
-  return isAsked;
+  return isDone;
 }
 
 const stylesBase = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'transparent' },
-  unseen: { opacity: 0 },
+  invisible: { opacity: 0 },
   over: StyleSheet.absoluteFill,
 });
