@@ -46,7 +46,7 @@ const goesOn = [
   '@SEO/GET_GAME_SEO_DATA',
 ];
 
-/** What these answer beside the data, or that they answer at all, is enough. */
+/** Requests that succeed without data. */
 const needNoData = [
   '/jsapi/init_data',
   '/jsapi/user/logout',
@@ -64,21 +64,21 @@ const needNoData = [
   '/jsapi/cash/deposit_gift/x',
 ];
 const needNoAnswer = [
-  // Without a list there is no mirror to try, and nobody waits for what is told of them.
+  // The mirror check: nobody waits for its result.
   '/api/mirrors/get/',
   '/api/mirrors/result/',
   '/jsapi/user/notifications/set_viewed',
 ];
 
 const untried = [
-  // Nobody asks yet.
+  // Not used yet.
   '/jsapi/native/get_init_data/',
   '/jsapi/phone/iso',
-  // Only with a list of mirrors.
+  // Requires a list of mirrors.
   '/api/mirrors/result/',
-  // As the other wallets are asked.
+  // Works like the other wallets.
   '/login/metamask',
-  // Only where a phone knows its place.
+  // Requires the phone's location.
   '/jsapi/geo/on_ca_tracking',
 ];
 
@@ -95,7 +95,7 @@ jest.mock('@/core/saga/watchers', () => {
 });
 
 let app: StartedApp;
-/** What the workflows have asked for. */
+/** The paths that the workflows have requested. */
 const reached = new Set<string>();
 const logged: string[] = [];
 
@@ -112,8 +112,8 @@ afterAll(() => app.server.close());
 const countDone = () => JSON.stringify(app.store.getState()).split(`:"${ERequestStatus.FULFILLED}"`).length;
 
 describe.each([
-  ['breaks down', 500],
-  ['answers without data', 200],
+  ['has an internal error', 500],
+  ['responds without data', 200],
 ])('If the server %s', (_, status) => {
   let mend: () => void;
 

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-/** What is asked for again would begin again, or be another. */
+/** Actions that fetch, but must not be repeated by the app, with what they load. */
 const askedOnce = {
   getActiveBonusesRemoveCallAction: 'what a player would lose with a bonus',
   getBanners: 'banners that the player may have closed',

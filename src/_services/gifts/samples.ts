@@ -11,7 +11,7 @@ import type { ActiveBonus } from './active-bonuses/records';
 import { getSlot } from './slots';
 import type { Gift } from './types';
 
-/** Patches of this feature, for `app/livingData.test.ts`. */
+/** Patches of this feature, for `app/patches.test.ts`. */
 export const changes = ({ promoGifts, promoActiveBonuses }: RootState) => {
   const [gift] = promoGifts.data as [Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];

@@ -70,7 +70,7 @@ it('dispatches the action for every event of the console, with the data that its
   const arrived = new Set<string>();
   for (const [index, { event }] of situations.entries()) {
     if (!event || !(event in eventActionMap)) continue;
-    // One of them makes the visitor a new player, who has nothing yet.
+    // One of the events signs in a new player, who has no data yet.
     await signIn();
     actions.length = 0;
     await ask('situation', { index });

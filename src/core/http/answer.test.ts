@@ -4,7 +4,7 @@ import { FieldsValidationException, playerText, RefusalException } from './excep
 class NotEnoughFundException extends Error {}
 
 const refusals = { NOT_ENOUGH_FUNDS: NotEnoughFundException };
-const verdict = (answer?: object, options?: ResponseOptions) => {
+const unwrap = (answer?: object, options?: ResponseOptions) => {
   try {
     return unwrapResponse(answer, options);
   } catch (error) {
@@ -13,25 +13,25 @@ const verdict = (answer?: object, options?: ResponseOptions) => {
 };
 
 it.each<[string, object, ResponseOptions]>([
-  ['brings data', { data: {} }, {}],
-  ['brings a list', { data: [1] }, {}],
-  ['carries empty errors beside what was asked for', { data: { user: 1, errors: {} }, errors: [] }, {}],
-  ['carries an error of null beside what was asked for', { data: { user: 1, error: null } }, {}],
-  ['counts no errors', { data: { user: 1, error: 0, error_code: '0' } }, {}],
-  ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { expects: 'success' }],
-  ['brings nothing where nothing is due', {}, { expects: 'nothing' }],
+  ['has data', { data: {} }, {}],
+  ['has a list as data', { data: [1] }, {}],
+  ['has an empty `errors` field beside its data', { data: { user: 1, errors: {} }, errors: [] }, {}],
+  ['has a null `error` beside its data', { data: { user: 1, error: null } }, {}],
+  ['has 0 as its error code', { data: { user: 1, error: 0, error_code: '0' } }, {}],
+  ['has `success`, even with errors', { data: { success: true, errors: { a: ['b'] } } }, { expects: 'success' }],
+  ['has no data where none is expected', {}, { expects: 'nothing' }],
 ])('accepts a response that %s', (_, answer, options) => {
-  expect(verdict(answer, options)).toEqual((answer as { data?: object }).data ?? {});
+  expect(unwrap(answer, options)).toEqual((answer as { data?: object }).data ?? {});
 });
 
 it.each<[string, object | undefined, ResponseOptions, string]>([
-  ['that says nothing', undefined, {}, ''],
-  ['that is none where nothing is due', undefined, { expects: 'nothing' }, ''],
+  ['that is absent', undefined, {}, ''],
+  ['that is absent, even if no data is expected', undefined, { expects: 'nothing' }, ''],
   ['without data', { meta: {} }, {}, ''],
-  ['without the success that is due', { data: { link: 1 } }, { expects: 'success' }, ''],
-  ['that only says no', { data: { success: false } }, {}, ''],
-  ['whose no is a text', { data: { success: '0' } }, { expects: 'success' }, ''],
-  ['with errors that say nothing', { data: { errors: {} } }, { expects: 'nothing' }, ''],
+  ['without the expected `success`', { data: { link: 1 } }, { expects: 'success' }, ''],
+  ['with `success: false`', { data: { success: false } }, {}, ''],
+  ['with `success` as a text', { data: { success: '0' } }, { expects: 'success' }, ''],
+  ['with only an empty `errors` field', { data: { errors: {} } }, { expects: 'nothing' }, ''],
   ['with the texts beside the data', { data: {}, errors: ['Too late'] }, {}, 'Too late'],
   [
     'with texts by field',
@@ -39,23 +39,23 @@ it.each<[string, object | undefined, ResponseOptions, string]>([
     {},
     'Taken, Wrong, Accept',
   ],
-  ['with a list that is written as a record', { data: { errors: { email: { 1: 'Taken' } } } }, {}, 'Taken'],
+  ['with an object with numbered keys instead of a list', { data: { errors: { email: { 1: 'Taken' } } } }, {}, 'Taken'],
   ['with an error without a text', { data: { error: '' } }, {}, ''],
   ['with a sentence', { data: { error: 'Ask our support' } }, {}, 'Ask our support'],
-  ['with a code of an unknown kind', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],
-  ['with a code that every record has', { data: { error: 'constructor' } }, { refusals }, ''],
+  ['with an unknown error code', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],
+  ['with a code that is a property of every object', { data: { error: 'constructor' } }, { refusals }, ''],
 ])('rejects a response %s, with the text for the player', (_, answer, options, text) => {
-  const error = verdict(answer, options);
+  const error = unwrap(answer, options);
   expect(error).toBeInstanceOf(Error);
   expect(playerText(error, '')).toBe(text);
 });
 
 it("creates the feature's exceptions, by error code or by the whole response", () => {
   const choose: ResponseOptions['refusals'] = ({ errors }) => (errors.funds ? new NotEnoughFundException() : undefined);
-  expect(verdict({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
-  expect(verdict({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
-  expect(verdict({ errors: { funds: ['none'] } }, { refusals: choose })).toBeInstanceOf(NotEnoughFundException);
-  expect(verdict({ errors: { other: ['x'] } }, { refusals: choose })).toBeInstanceOf(FieldsValidationException);
+  expect(unwrap({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
+  expect(unwrap({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
+  expect(unwrap({ errors: { funds: ['none'] } }, { refusals: choose })).toBeInstanceOf(NotEnoughFundException);
+  expect(unwrap({ errors: { other: ['x'] } }, { refusals: choose })).toBeInstanceOf(FieldsValidationException);
 });
 
 it('never shows messages of JavaScript errors', () => {

@@ -10,11 +10,11 @@ beforeEach(() => {
 afterEach(() => errors.mockRestore());
 
 it.each<[string, object, object]>([
-  ['leaves out what is empty', { id: 7 }, clean],
-  ['writes null for it', { id: '7', title: null, price: null, is_new: null, icon: null }, clean],
-  ['writes texts for numbers and flags', { id: 7, price: '12.5', is_new: 'False' }, { ...clean, price: 12.5 }],
-  ['writes numbers for flags', { id: 7, is_new: 1 }, { ...clean, is_new: true }],
-  ['sends an optional field of a wrong kind', { id: 7, icon: {} }, clean],
+  ['omits empty fields', { id: 7 }, clean],
+  ['sends null for empty fields', { id: '7', title: null, price: null, is_new: null, icon: null }, clean],
+  ['sends texts for numbers and booleans', { id: 7, price: '12.5', is_new: 'False' }, { ...clean, price: 12.5 }],
+  ['sends numbers for booleans', { id: 7, is_new: 1 }, { ...clean, is_new: true }],
+  ['sends an optional field of another type', { id: 7, icon: {} }, clean],
   ['sends more than the app reads', { id: 7, more: { a: [null] } }, { ...clean, more: { a: [null] } }],
 ])('reads the same record if the server %s', (_, sent, read) => {
   expect(game(sent)).toStrictEqual(read);
@@ -24,9 +24,9 @@ it.each<[string, unknown, object[]]>([
   ['is missing', undefined, []],
   ['is an empty text', '', []],
   ['has gaps', [{ id: 7 }, null], [clean]],
-  ['is written as a record of its places', { 0: { id: 7 }, 4: { id: 7 } }, [clean, clean]],
+  ['is sent as an object with numbered keys', { 0: { id: 7 }, 4: { id: 7 } }, [clean, clean]],
   [
-    'holds records that can’t be read',
+    'contains invalid records',
     [{ id: 7 }, 'x', [1], {}, { id: 7, price: 'many' }, { id: 7, price: 'Infinity' }, { id: false }],
     [clean],
   ],

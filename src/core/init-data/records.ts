@@ -209,7 +209,7 @@ export const serverInitData = record({
   gtm_events: optional(trackerEvents),
   fbq_events: optional(trackerEvents),
   wallet_connect: asSent(),
-  /** By language. */
+  /** Social networks by language. */
   social_auth_networks: optional(byKey(list(socialNetwork))),
   gauth_client_id: optional(text()),
   alias_name: optional(text()),
@@ -234,7 +234,7 @@ export const serverInitData = record({
   multi_currency_enabled: optional(flag()),
   is_malta: optional(flag()),
 
-  // What other slices keep.
+  // Stored in other slices.
   EXCHANGE_RATES: optional(exchangeRates),
   layout: optional(text<ELayoutVersion>()),
 

@@ -87,11 +87,11 @@ it('refetches data of a component that stays mounted when another one mounts, un
 });
 
 it.each([
-  ['once for what nobody has asked for', [INIT, PENDING, FULFILLED], 'games', ''],
-  ['not for what is there', [FULFILLED], '', ''],
-  ['again after a gap for what has failed', [INIT, PENDING, REJECTED], 'games', '(games)'],
-  ['again after a gap for what may never come', [INIT, PENDING], 'games', '(games)'],
-  ['once more at the visit after a failure', [REJECTED, PENDING, FULFILLED], 'games', ''],
+  ['once if the data is missing', [INIT, PENDING, FULFILLED], 'games', ''],
+  ['nothing if the data is there', [FULFILLED], '', ''],
+  ['again after missed events if the request has failed', [INIT, PENDING, REJECTED], 'games', '(games)'],
+  ['again after missed events if the request may hang', [INIT, PENDING], 'games', '(games)'],
+  ['again on the next mount after an error', [REJECTED, PENDING, FULFILLED], 'games', ''],
 ])('fetches %s with `useFetchOnce`', async (_, [first, ...later], atFirst, afterGap) => {
   const { asked, after, store, rerender } = open((status) => useFetchOnce(status, load('games')), first);
   for (const status of later) rerender(status);

@@ -29,15 +29,15 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['after the time before the first connection', [connect], 1],
-  ['after each cut', [connect, 10_000, lose, connect, 10_000, lose, connect], 3],
-  ['after a return to the app, whose connection may have slept', [connect, 60_000, comeBack], 2],
+  ['after the first connection', [connect], 1],
+  ['after each lost connection', [connect, 10_000, lose, connect, 10_000, lose, connect], 3],
+  ['after a return to the app, whose connection may be dead', [connect, 60_000, comeBack], 2],
   [
     'once for what network, app and connection report',
     [lose, findNetwork, 1_000, comeBack, 2_000, connect, comeBack],
     1,
   ],
-  ['once the network is back without a connection', [lose, findNetwork, 10_000], 1],
+  ['when the network is back without a connection', [lose, findNetwork, 10_000], 1],
   [
     'again once the network is back after the app, whose connection was dead',
     [connect, 60_000, comeBack, 2_000, findNetwork, 10_000],

@@ -50,7 +50,7 @@ function patchesSince(request?: RequestStamp) {
     .map(({ patch }) => patch);
 }
 
-/** What a workflow remembers of its requests. */
+/** Request data in a workflow's context. */
 interface Requests {
   isLoad: boolean;
   last?: RequestStamp;

@@ -90,9 +90,9 @@ it('shows the general notice for errors of `useWork` actions, unless `onError` r
 });
 
 it.each([
-  ['is done', () => answer('it')],
-  ['has failed', () => refusals.it?.(new Error('Refused'))],
-  ['is dropped by a sign-out', (store: ReturnType<typeof start>) => store.dispatch(setUserLogout())],
+  ['succeeds', () => answer('it')],
+  ['fails', () => refusals.it?.(new Error('Refused'))],
+  ['is cancelled by a sign-out', (store: ReturnType<typeof start>) => store.dispatch(setUserLogout())],
 ])('resolves the promise of `useWork` when the workflow %s', async (_, end) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = start(() => takeEach(load, loadIt));
@@ -205,10 +205,15 @@ describe.each([
   ['language', languageChanged()],
 ])('Another %s', (_, change) => {
   it.each([
-    ['begins a load anew', takeNewest, {}, ['after the change']],
-    ['begins a load anew that waits for its turn', takeInTurn, {}, ['after the change']],
-    ['lets go on what is no load', takeNewest, { survivesCurrencyChange: true }, ['before the change']],
-    ['lets go on what the player does', takeEach, {}, ['before the change']],
+    ['restarts a load', takeNewest, {}, ['after the change']],
+    ['restarts a load of `takeInTurn`', takeInTurn, {}, ['after the change']],
+    [
+      'does not restart with `survivesCurrencyChange`',
+      takeNewest,
+      { survivesCurrencyChange: true },
+      ['before the change'],
+    ],
+    ['does not restart an action of the player', takeEach, {}, ['before the change']],
   ])('%s', async (_, take, options, expected) => {
     let moment = 'before the change';
     const store = start(() =>

@@ -5,8 +5,8 @@ const list = { data: [{ url: 'https://one.example', status: 200 }], token: 'toke
 
 it.each([
   ['the list', list, list],
-  ['nothing when the service refuses', { ...list, status: false }, { data: [] }],
-  ['nothing when no answer came', undefined, { data: [] }],
+  ['an empty list if the service reports an error', { ...list, status: false }, { data: [] }],
+  ['an empty list without a response', undefined, { data: [] }],
 ])('returns %s', async (_, body, expected) => {
   const service = { getDataRaw: async () => ({ body }) as RawAnswer } as unknown as ServiceBase;
   expect(await new Vantor(service).getMirrorsList()).toEqual(expected);

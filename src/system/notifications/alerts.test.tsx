@@ -89,7 +89,7 @@ test.each<[string, object, object, string]>([
   ['of an absent sportsbook', { event: { type: 'sport' }, m_button_url: '/m' }, { isMobile: true }, '/m'],
   ['on a phone', { button_url: '/desk', m_button_url: '/m' }, { isMobile: true, services }, '/m'],
   ['elsewhere', { button_url: '/desk', m_button_url: '/m' }, { isMobile: false }, '/desk'],
-  ['on a phone, which has no place of its own', { button_url: '/desk' }, { isMobile: true }, '/'],
+  ['on a phone, without a URL for phones', { button_url: '/desk' }, { isMobile: true }, '/'],
   ['that leads nowhere', {}, {}, '/start'],
 ])('the button of a message %s', async (_, message, initData, target) => {
   show(system.wsAlert, { text: { en: 'News' }, button_text: { en: 'Look' }, ...message }, { initData });
@@ -114,9 +114,9 @@ test.each([false, true])('only players who are not frozen (%s) get to the cashie
 });
 
 test.each([
-  ['fails to draw', system.wsAlert, { text: { en: 'News' }, button_text: { en: { bold: 'Look' } } }],
+  ['fails to render', system.wsAlert, { text: { en: 'News' }, button_text: { en: { bold: 'Look' } } }],
   ['has no text', system.wsAlert, { button_text: { en: 'Look' } }],
-  ['nobody knows', 'constructor', undefined],
+  ['is not registered', 'constructor', undefined],
 ])('one that %s is closed', async (_, id, settings) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { dispatch } = show(id, settings);

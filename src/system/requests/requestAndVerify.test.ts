@@ -89,8 +89,8 @@ describe.each(changes)('After a lost response about $name', ({ path, act, done, 
 });
 
 it.each([
-  ['a limit that should go still stands', 0, 0],
-  ['a raise that should be taken back still waits', 7_000, 9_000],
+  ['a limit to be removed is still there', 0, 0],
+  ['an increase to be withdrawn is still pending', 7_000, 9_000],
 ])('says so where %s', async (_, amount, raised) => {
   const limit = { interval: ELimitNames.weekly, amount: 7_000 };
   const raise = { value: { ...limit, amount: raised }, due_date: '' };

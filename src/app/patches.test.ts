@@ -82,7 +82,7 @@ afterAll(() => app.server.close());
 
 const state = () => app.store.getState();
 
-/** Those that need more than any arguments to find a record. */
+/** Loads that need certain arguments to find their record. */
 const loads = findExports<Action[]>('samples.ts', /^loads$/).flat();
 
 /** Each does something to a record that is there. A feature's samples get what those before them have left. */
