@@ -1,6 +1,6 @@
 import { DemandException, FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 
-// The first three are field errors too, so test for them first.
+// The first three extend FieldsValidationException, so test for them before it.
 
 export class RecaptchaRequiredException extends FieldsValidationException {
   constructor(
@@ -28,7 +28,7 @@ export class TwoFactorAuthorizationException extends FieldsValidationException {
   }
 }
 
-/** How the SMS with the code failed to go out. */
+/** Why the SMS with the code wasn't sent. */
 export interface SmsResult {
   error_code?: string;
 }
@@ -57,7 +57,7 @@ export class ConfirmEmailException extends Error {
   }
 }
 
-/** Its message is the server's own. */
+/** Its message comes from the server. */
 export class WrongMultipleAttempts extends RefusalException {}
 
 export class MaxConfirmEmailCodeAttempsExeptions extends Error {
@@ -66,7 +66,7 @@ export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   }
 }
 
-/** Nothing more is known of a registration than that it has worked: the sign-in tells what comes next. */
+/** The account was created, but the response says nothing else: sign in to find out what comes next. */
 export class AccountCreatedException extends DemandException {}
 
 export class GoToSupportException extends Error {
@@ -75,7 +75,7 @@ export class GoToSupportException extends Error {
   }
 }
 
-// Without a message: a handler that shows the message of any other error passes these by.
+// These have no message, so handlers that show an error's message ignore them.
 
 export class UserAlreadyLoggedException extends Error {}
 

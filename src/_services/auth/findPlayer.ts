@@ -8,7 +8,7 @@ interface Found {
   demand?: ConfirmEmailWithEnterCodeException;
 }
 
-/** Who is signed in, or the code that the server demands before it says so. */
+/** Returns the signed-in player, or the server's demand for an e-mail code. */
 export function* findPlayer(): SagaGenerator<Found> {
   const { User } = yield* context('API');
   try {

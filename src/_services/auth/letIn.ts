@@ -19,22 +19,21 @@ type Request = () => Generator<unknown, SignInAnswer | undefined> | Promise<Sign
 type ChoosePath = (answer: SignInAnswer) => string | undefined;
 
 /**
- * Every way in leads through here. `request` asks the server, and gives its answer, or nothing if there is more to do
- * first. Says whether the player is in. What a new account's answer changes in init data counts also when it is blocked.
- *
- * Its workflow is dropped (`endOfAttempt`) when the player begins another attempt or gives this one up. The server may
- * let them in all the same, so its session ends with the attempt.
+ * Completes every kind of sign-in and registration. `request` returns the server's response, or undefined if the player
+ * has to do something else first. Returns whether the player is signed in. For a new account (`isNew`) changes of init
+ * data apply even if it is blocked. `endOfAttempt` cancels the calling workflow. The server may have signed the player
+ * in by then, so the session is renewed.
  */
 export function* letIn(request: Request, choosePath: ChoosePath, isNew = false) {
-  // By a call, as in `withStatus`: else a dropped workflow would go on as if the player were in.
+  // Needs `call`: with `yield*` alone, a cancelled workflow would continue as if the player were signed in.
   return yield* call(tryToEnter, request, choosePath, isNew);
 }
 
 function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
   const session = playerSession();
-  // Players confirm their address in the session that they have.
+  // Signed-in players come here to confirm their address.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // The attempt that this one drops holds all requests back until its session has ended.
+  // A sign-in that this one cancels first blocks all requests, until its session has ended.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
@@ -48,7 +47,7 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(answer)));
     if (change && (isNew || !user.blocked)) yield* applyInitDataChange(change, user);
-    // The answer got lost, and with it the player's menus.
+    // The response was lost, and with it the player's init data.
     if (!change && isVisitor) yield* put(getInitDataAction({ partner: settings.partner }));
     yield* spawn(identifyVisitor);
     return true;
@@ -59,7 +58,7 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
   }
 }
 
-/** In Ontario nobody gets in before their position is known. */
+/** In Ontario the position has to be checked before the sign-in. */
 function* isInPlace(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
   const result = yield* putAndWait(checkGeoPosition(true), checkGeoPositionResultAction);

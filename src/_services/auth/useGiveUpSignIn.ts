@@ -4,12 +4,12 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { giveUpSignIn } from './authentication/actions';
 
-/** Stands in every page and window from which a visitor wants in: an answer that comes after it has gone lets nobody in. */
+/** Cancels a pending sign-in when the page or window unmounts. */
 export function useGiveUpSignIn() {
   const { dispatch, getState } = useStore<RootState>();
   useEffect(
     () => () => {
-      // Players confirm their address there, too.
+      // Signed-in players use these pages too, to confirm their address.
       if (!getUserIsLogged(getState())) dispatch(giveUpSignIn());
     },
     [dispatch, getState],

@@ -3,7 +3,7 @@ import { getUserEmailCode } from './email-confirmation/actions';
 import { getVerificationSmsCode } from './phone-confirmation/actions';
 import { startRegistrationAction, startRegistrationShortAction } from './registration/actions';
 
-/** Each begins an attempt to get in. */
+/** Actions that start a sign-in or registration. */
 export const waysIn = [
   postAuthLogin,
   postBiometricsLogin,
@@ -14,5 +14,5 @@ export const waysIn = [
   getVerificationSmsCode,
 ];
 
-/** What drops an attempt that is under way: only the newest counts, whatever its way. */
+/** Actions that cancel a pending sign-in: leaving the page, or starting another one. */
 export const endOfAttempt = [giveUpSignIn, ...waysIn];

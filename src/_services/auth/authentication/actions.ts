@@ -25,7 +25,7 @@ export enum EUserAuthentication {
   GIVE_UP_SIGN_IN = '@authentication/GIVE_UP_SIGN_IN',
 }
 
-/** With a `sid` the player is signed in by that session, and `login` is not looked at. */
+/** With a `sid` the player is signed in by that session, and `login` is ignored. */
 export const postAuthLogin = defineAction(
   EUserAuthentication.POST_AUTH_LOGIN,
   (login: LoginData, sid?: string, nextPathName?: string) => ({ login, sid, nextPathName }),
@@ -54,7 +54,7 @@ export const setAuthLoginAlertError = defineAction(EUserAuthentication.SET_AUTH_
   error,
 }));
 
-/** `status` may be the address to confirm; any true-like value asks for the confirmation. */
+/** `status` may be the e-mail address to confirm; any truthy value asks for the confirmation. */
 export const setAuthEmailConfirmation = defineAction(
   EUserAuthentication.SET_AUTH_EMAIL_CONFIRMATION,
   (status: boolean | string = true) => ({ status }),
@@ -72,7 +72,7 @@ export const setAuthRequestStatus = defineAction(
 
 export const resetAuthErrors = defineAction(EUserAuthentication.RESET_AUTH_ERRORS);
 
-/** @public Begins the sign-in by a crypto wallet, which the phone has none of yet. */
+/** @public Starts the sign-in with a crypto wallet. Not used on phones yet. */
 export const getCryptoWalletSignAction = defineAction(
   EUserAuthentication.GET_CRYPTO_WALLET_SIGN,
   (wallet: { wallet_public_address: string; all_wallets_public_addresses: string[]; wallet: string }) => wallet,
@@ -110,5 +110,5 @@ export const setNewPasswordAction = defineAction(
   (password: string, confirmPassword: string) => ({ password, confirmPassword }),
 );
 
-/** The player has left the page or the window from which they wanted in. */
+/** Dispatched when the player leaves the sign-in page or window: cancels the pending sign-in. */
 export const giveUpSignIn = defineAction(EUserAuthentication.GIVE_UP_SIGN_IN);

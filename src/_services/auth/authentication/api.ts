@@ -79,7 +79,7 @@ export class Authentication extends ServerApi {
   }
 }
 
-/** What stands between the player and the session. The order decides: an answer can name several errors. */
+/** Creates the exception for an error response. The order matters: a response can contain several errors. */
 function createRefusal(answer: LoginAnswer) {
   const data = answer.data ?? {};
   const errors = findErrors(answer);
@@ -108,13 +108,13 @@ function createRefusal(answer: LoginAnswer) {
   return new RefusalException(joinErrors(errors));
 }
 
-/** They stand inside `data` or beside it. */
+/** The errors are inside `data` or next to it. */
 function findErrors({ data, errors: besides }: LoginAnswer): AccountErrors | undefined {
   if (data && 'errors' in data) return data.errors ?? {};
   return besides && Object.keys(besides).length ? besides : undefined;
 }
 
-/** There is no form whose fields could show the errors. */
+/** Joins all errors into one text, for requests without a form. */
 const inWords = { refusals: ({ errors }: Refusal) => new RefusalException(joinErrors(errors)) };
 
 const createWalletQuery = ({ wallets, ...signature }: WalletSignature) =>

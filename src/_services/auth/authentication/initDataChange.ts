@@ -7,7 +7,10 @@ import type { InitDataChange } from '@/core/init-data/records';
 import { setSystemLayoutAction, setSystemSideMenuAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
-/** Spreads what a sign-in or registration has changed in init data, and lets the support chat know the player. */
+/**
+ * Stores the part of init data that a sign-in or registration has changed, and identifies the player to the support
+ * chat.
+ */
 export function* applyInitDataChange(change: InitDataChange, user: UserRecord) {
   yield* all([
     put(setInitDataAction(change)),

@@ -10,15 +10,15 @@ const SECRET = 'service_1';
 const MARKER = 'server_2';
 
 export interface SecretData {
-  /** The token that names the key pair on the server. */
+  /** The server's token for the key pair. */
   username: string;
   /** The private key. */
   password: string;
 }
 
-/** What a biometric sign-in needs. It counts as readable only once the phone has known its owner. */
+/** Stores the token and private key for biometric sign-in. Reading them requires a fingerprint or face. */
 export const KeyChainManager = {
-  /** Whether the phone has taken it. */
+  /** Returns whether the keychain has stored the data. */
   async setSecretData(token: string, privateKey: string) {
     try {
       await keychain.set(SECRET, JSON.stringify({ username: token, password: privateKey } satisfies SecretData));
@@ -44,7 +44,7 @@ export const KeyChainManager = {
   },
 };
 
-/** Whoever had chosen to sign in like this is asked again: the phone has dropped the key. */
+/** The keychain has lost the key: clears the player's choice, so that the app offers biometric sign-in again. */
 async function offerAnew() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);

@@ -15,7 +15,7 @@ import {
 } from './actions';
 import { userAuthenticationState } from './types';
 
-// A sign-in that the position check refuses ends so too, and its form is still there.
+// Also kept on sign-out: a failed position check causes one while the form is still shown.
 preserve('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
 export const userAuthentication = createReducer(userAuthenticationState, (builder) =>

@@ -3,16 +3,16 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 
 const PATIENCE = 15 * 60 * 1000;
 
-/** To be called before the browser opens for a sign-in, which ends in a link back into the app. */
+/** Call before opening the browser for a sign-in, which ends with a link back into the app. */
 export const expectSignInLink = () =>
   localStorageManager.setValue(ELocalStorageKeys.BROWSER_SIGN_IN, String(Date.now()));
 
-/** Who is signed in expects no link any more: it would put a stranger in their place. */
+/** Call once a player is signed in: a later link would replace them. */
 export const forgetSignInLink = () => localStorageManager.clearValue(ELocalStorageKeys.BROWSER_SIGN_IN);
 
 /**
- * The session that such a link brings, for `setAuthWithSid`; each browser sign-in is good for one. Any other link with
- * a session could sign the player into a stranger's account, where their deposits would land.
+ * Returns the session id of a sign-in link, for `setAuthWithSid`. Accepts one link per browser sign-in: any other could
+ * sign the player in to a stranger's account.
  */
 export async function takeSignInLink(link: string) {
   const sid = new URLSearchParams(link.replace(/^[^?]*/, '').replace(/#.*$/, '')).get('sid');

@@ -1,7 +1,7 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** What the sign-in form collects. */
+/** Values of the sign-in form. */
 export interface LoginData {
   login: string;
   password: string;
@@ -10,10 +10,10 @@ export interface LoginData {
   two_fv_code?: string;
 }
 
-/** What the player has said to signing in by fingerprint or face; nothing is stored until then. */
+/** The player's choice about biometric sign-in. Nothing is stored before they choose. */
 export enum EBiometricAuth {
   TRUE = 'true',
-  /** Declined, or the set-up failed. */
+  /** Declined, or the setup failed. */
   SKIP = 'skip',
 }
 
@@ -22,13 +22,13 @@ export interface BiometricKeyPair {
   privateKey: string;
 }
 
-/** The token kept on the phone, signed with the key that only a finger or face unlocks. */
+/** The stored token, signed with the private key. */
 export interface BiometricLoginData {
   signature: string;
   token: string;
 }
 
-/** What a crypto wallet has signed, with all addresses that the player owns. */
+/** A message signed by a crypto wallet, with all of the player's wallet addresses. */
 export interface WalletSignature {
   token: string;
   signature: string;
@@ -39,12 +39,12 @@ export interface UserAuthenticationState {
   error?: FieldError[];
   alertError: string;
   request: ERequestStatus;
-  /** True, or the address to confirm. */
+  /** True, or the e-mail address to confirm. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
-  /** Stays empty: every request takes a token of its own. */
+  /** Always empty: each request gets its own token. */
   googleCaptchaToken?: string;
-  /** The player is connecting a crypto wallet. */
+  /** A crypto wallet is being connected. */
   waitCryptoConnection: boolean;
 }
 

@@ -6,7 +6,7 @@ import { getFingerprintVisitorId, setFingerprintVisitorId } from './actions';
 
 const PATIENCE = 3000;
 
-/** Lets every later request say which device it comes from, where someone can tell. */
+/** Adds a device id to all later requests, where one is available. */
 export function* identifyVisitor() {
   const { auth } = yield* select(getInitDataFeaturesSelector);
   if (!auth.enableFingerPrint) return;

@@ -17,27 +17,30 @@ import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequir
 import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
 import { getShouldConfirmEmail } from '../required-fields/selectors';
 
-/** Players whose account lacks something are led here, until it is complete. */
+/** Asks for missing account details. Players are redirected here until the account is complete. */
 export function FillRequiredFieldsPage() {
   const player = useUser();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const phoneToConfirm = usePhoneToConfirm();
   const isTrustly = player && player.registration_form === 'trustly' && !phoneToConfirm;
   const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
-  // Who came signed out, by a link. Players who are signed out here still have something to confirm.
+  // Visitors arrive by a link. A player who is signed out while the page is open still has something to confirm.
   const [isVisitor] = useState(!player);
   useConfirmEmailDemand();
-  useWayOn(isComplete || isVisitor);
-  useWayOut(!player);
+  useLeaveWhenComplete(isComplete || isVisitor);
+  useSignOutWhenAbandoned(!player);
 
-  // A country where nobody may register any more still has players, and without the form they would be stuck here.
+  // Existing players need the form even in countries where registration is disabled.
   if (isComplete || (isDisabled && !player)) return null;
   return (
     <View style={stylesBase.page}>{isTrustly ? <FillRequiredFieldsTrustlyPage /> : <FillRequiredFieldsDefault />}</View>
   );
 }
 
-/** The server has signed the player out, and wants the new address confirmed by the mailed link. */
+/**
+ * The server has ended the session until the new address is confirmed by link: opens that confirmation through the
+ * query.
+ */
 function useConfirmEmailDemand() {
   const dispatch = useDispatch();
   const email = useSelector(getShouldConfirmEmail);
@@ -49,22 +52,24 @@ function useConfirmEmailDemand() {
   }, [email, dispatch]);
 }
 
-/** A page that asks for nothing keeps nobody. */
-function useWayOn(isComplete: boolean) {
+/** Leaves the page once there is nothing to fill in. */
+function useLeaveWhenComplete(isComplete: boolean) {
   useEffect(() => {
     if (isComplete) go(wantedPlace() ?? '/', { replace: true });
   }, [isComplete]);
 }
 
-/** The session has ended for the sake of a code. Who doesn't type it is a visitor, for the server's menus too. */
-function useWayOut(isSignedOut: boolean) {
+/**
+ * The server has ended the session until a code is entered. Closing the code window without it completes the sign-out.
+ */
+function useSignOutWhenAbandoned(isSignedOut: boolean) {
   const dispatch = useDispatch();
   const isCodeDemanded = Boolean(useSelector(getShouldConfirmEmailWithCode));
-  const isCodeAsked = useSelector(isCodeWindowOpen);
-  const isUnmounted = isSignedOut && isCodeDemanded && !isCodeAsked;
+  const isCodeWindowShown = useSelector(isCodeWindowOpen);
+  const isAbandoned = isSignedOut && isCodeDemanded && !isCodeWindowShown;
   useEffect(() => {
-    if (isUnmounted) dispatch(userAuthLogout());
-  }, [isUnmounted, dispatch]);
+    if (isAbandoned) dispatch(userAuthLogout());
+  }, [isAbandoned, dispatch]);
 }
 
 const isCodeWindowOpen = isModalExist(EAuthModalNames.confirmEmailByCodeModal);

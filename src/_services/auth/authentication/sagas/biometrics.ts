@@ -20,8 +20,7 @@ export function* userBiometricsLoginCustomSaga() {
 }
 
 /**
- * The server gets the public key; the phone keeps the private one, with the token that names the pair. Whoever closes
- * the window meanwhile has thought better of it.
+ * Registers the public key with the server and stores the private key in the keychain. Closing the prompt cancels it.
  */
 function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiometricsRegister>) {
   let choice = EBiometricAuth.SKIP;

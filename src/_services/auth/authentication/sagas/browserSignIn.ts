@@ -8,9 +8,9 @@ import { onIncomingLink } from '@/platform/incomingLinks';
 import { setAuthWithSid } from '../actions';
 import { forgetSignInLink, takeSignInLink } from '../signInLink';
 
-/** A sign-in that went on in the browser comes back by a link into the app. */
+/** Completes a sign-in in the browser, which ends with a link back into the app. */
 export function* browserSignInSaga() {
-  // Whoever has tried another way since doesn't wait for the browser any more.
+  // Starting another sign-in cancels the pending browser one.
   const otherWays = waysIn.filter((way) => way !== setAuthWithSid);
   yield* takeEach([setUserLogged, ...otherWays], forgetSignInLink, { survivesPlayerChange: true });
 

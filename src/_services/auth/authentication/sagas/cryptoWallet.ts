@@ -6,7 +6,7 @@ import { errorNotice } from '@/system/notifications/system';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
 import { expectSignInLink } from '../signInLink';
 
-/** Any other wallet is reached through WalletConnect. */
+/** All other wallets use WalletConnect. */
 const METAMASK = 'metamask';
 
 export function* userAuthenticationCryptoLoginSaga() {
@@ -24,7 +24,7 @@ function* getMessageToSignSaga({
   yield* put(sagaAuthModal(EAuthModalNames.signMessageByCryptoWalletModal, { message, token, address, wallet }));
 }
 
-/** The browser goes on from here, and leads back into the app by a link. */
+/** Sends the signed message. The sign-in continues in the browser, which returns to the app by a link. */
 function* checkSignedMessageSaga({ wallet, token, signedMessage, wallets }: ReturnType<typeof authCryptoWalletAction>) {
   const { UserAuthentication } = yield* context('API');
   yield* call(expectSignInLink);

@@ -23,10 +23,10 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { settings } from '@/core/settings';
 
-/** Loads the player's record, and with it what a sign-in would bring: the check of the position, the demand for a code. */
+/** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {
   yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], getUserInfoLoad, {
-    // A plain load must not cancel one that also starts the check of the player's position.
+    // A plain load must not cancel one that also checks the position.
     key: isWithPosition,
   });
   yield* takeEach(eventsMissed, askForPlayer);
@@ -50,17 +50,20 @@ function* getUserInfoLoad(action: UserInfoAction) {
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(user));
-    // Signed in elsewhere, such as by their bank: the menus are still a visitor's.
+    // The player signed in outside the app, such as at their bank: init data is still a visitor's.
     if (!former) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
-    // Whoever is in can do nothing more without it.
+    // A signed-in player can't continue without the code.
     if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }
 }
 
-/** The record may have come by a sign-in, so that nobody has asked for it. And the link of a letter may let someone in. */
+/**
+ * Refetches the player's record. Also for visitors who wait for an e-mail code: the link in the e-mail may have signed
+ * them in.
+ */
 function* askForPlayer() {
   const isIn = yield* select(getUserIsLogged);
   if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(inBackground(getUserInfo(!isIn)));

@@ -58,15 +58,15 @@ const NOTICE_TIME = 10_000;
 
 export function* userAuthenticationLoginSaga() {
   yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin, { until: endOfAttempt });
-  yield* takeEach(setAuthLoginAlertError, tellAlertError);
+  yield* takeEach(setAuthLoginAlertError, showAlertError);
   yield* takeEach(setNewPasswordAction, setNewPassword);
 }
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
-  // What this attempt has dropped has just taken the status back.
+  // The sign-in that this one cancels has just reset the status.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
-  // Notices are shown one after the other: what comes of this attempt would wait behind them.
+  // Notices are queued: old ones would delay those of this sign-in.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
@@ -78,8 +78,8 @@ function* userAuthenticationLogin(signIn: SignIn) {
     );
     if (!isIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
-    const goesOn = yield* explain(error, signIn);
-    if (!goesOn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
+    const isRetried = yield* handleError(error, signIn);
+    if (!isRetried) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } finally {
     if (isByForm && (yield* cancelled())) yield* put(setAuthRequestStatus(ERequestStatus.INIT));
   }
@@ -97,19 +97,22 @@ function* requestSession(signIn: SignIn) {
     () => UserAuthentication.login(login),
     async () => {
       const { user } = await User.getUserInfo();
-      // Another tab of the browser may have signed in somebody else.
+      // Another browser tab may have signed in a different player.
       return user && isNamed(user, login.login) ? { user } : {};
     },
   );
 }
 
-/** Whether this is the player's e-mail address or one of their phone numbers. */
+/** Returns whether the login is the player's e-mail address or one of their phone numbers. */
 function isNamed({ email, phone, phones = [] }: UserRecord, login: string) {
   const simplify = (name = '') => name.toLowerCase().replace(/^\+/, '');
   return [email, phone, ...phones.map((entry) => entry.phone)].some((name) => simplify(name) === simplify(login));
 }
 
-/** Without an answer the server may have let the player in all the same. If nobody can tell, the session ends. */
+/**
+ * Sends the sign-in. If the response is lost, `findOut` checks whether it worked; if that fails too, the session is
+ * renewed.
+ */
 function* enterOnce(enter: () => Promise<SignInAnswer>, findOut: () => Promise<SignInAnswer>) {
   try {
     return yield* call(enter);
@@ -127,81 +130,55 @@ function* enterOnce(enter: () => Promise<SignInAnswer>, findOut: () => Promise<S
   }
 }
 
-/** Turns what keeps the player out into what the sign-in screens show or ask for. Says whether the sign-in goes on. */
-function* explain(error: unknown, signIn: SignIn) {
-  const refusal = refusals.find(({ type }) => error instanceof type);
-  if (refusal) return yield* refusal.handle(error as never, signIn);
-
-  logFailure(error);
-  yield* put(setAuthLoginAlertError(playerText(error)));
-}
-
-/** Sends the same sign-in again, once at most. */
-function* repeat(signIn: SignIn & Followed) {
-  if (signIn.isRetry?.() || !('login' in signIn)) return false;
-  const again = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
-  yield* put({ ...again, isRetry: () => true } satisfies Followed);
-  return true;
-}
-
-/** The first that fits decides: some of these classes are kinds of others. */
-const refusals = [
-  when(RecaptchaRequiredException, function* (error, signIn) {
+/** Shows the error, or opens what the server asks for. Returns whether the sign-in was sent again. */
+function* handleError(error: unknown, signIn: SignIn) {
+  // Some of these classes extend FieldsValidationException, so they come before it.
+  if (error instanceof RecaptchaRequiredException) {
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
-    return (yield* repeat(signIn)) || (yield* showFieldErrors(error, setAuthLoginError));
-  }),
-
-  // The server looks at nothing that was typed while the session has a player, whoever that is.
-  when(UserAlreadyLoggedException, function* (error, signIn) {
+    if (yield* retry(signIn)) return true;
+    yield* showFieldErrors(error, setAuthLoginError);
+  } else if (error instanceof UserAlreadyLoggedException) {
+    // While the session has a player, the server ignores the login and password.
     yield* renewSession();
-    if (yield* repeat(signIn)) return true;
+    if (yield* retry(signIn)) return true;
     yield* put(setAuthLoginAlertError(playerText(error)));
-  }),
-
-  when(TwoFactorAuthorizationException, function* (error) {
+  } else if (error instanceof TwoFactorAuthorizationException) {
     const isCodeWrong = yield* select(getShouldTwoFactorAuthorization);
     yield* put(isCodeWrong ? setAuthLoginError(error.getFields()) : setAuthTwoFactorAuthorization(true));
-  }),
-
-  when(FieldsValidationException, (error) => showFieldErrors(error, setAuthLoginError)),
-
-  // The code of the second factor was right: its window makes room.
-  when(ConfirmEmailWithEnterCodeException, function* (error) {
+  } else if (error instanceof FieldsValidationException) {
+    yield* showFieldErrors(error, setAuthLoginError);
+  } else if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* put(setAuthTwoFactorAuthorization(false));
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
-  }),
-
-  when(ConfirmEmailException, function* () {
+  } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthTwoFactorAuthorization(false));
     yield* put(setAuthEmailConfirmation());
-  }),
-
-  when(ConfirmPhoneException, function* (error) {
+  } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId, smsResult } = error.getData();
     yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
     if (smsResult?.error_code === 'MIN_SMS_SEND_TIMEOUT') yield* put(setVerificationSmsCodeMaxAttempts(true));
-  }),
-
-  when(WrongMultipleAttempts, function* (error) {
+  } else if (error instanceof WrongMultipleAttempts) {
     go('/recovery-password');
-
-    const settings = { error: playerText(error) };
-    yield* put(
-      sagaAuthNotification(EAuthNotificationNames.loginWrongMultipleAttempts, { status: 'warning', settings }),
-    );
-  }),
-];
-
-function when<Refusal extends Error>(
-  type: abstract new (...args: never[]) => Refusal,
-  handle: (error: Refusal, signIn: SignIn) => Generator,
-) {
-  return { type, handle };
+    const notice = { status: 'warning', settings: { error: playerText(error) } } as const;
+    yield* put(sagaAuthNotification(EAuthNotificationNames.loginWrongMultipleAttempts, notice));
+  } else {
+    logFailure(error);
+    yield* put(setAuthLoginAlertError(playerText(error)));
+  }
+  return false;
 }
 
-/** On any page: a link from the browser signs in wherever the app has opened. */
-function* tellAlertError({ error }: ReturnType<typeof setAuthLoginAlertError>) {
+/** Retries the sign-in, at most once. Returns whether it did. */
+function* retry(signIn: SignIn & Followed) {
+  if (signIn.isRetry?.() || !('login' in signIn)) return false;
+  const action = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
+  yield* put({ ...action, isRetry: () => true } satisfies Followed);
+  return true;
+}
+
+/** Shows the error as a notice, on any page: a link from the browser can sign in anywhere. */
+function* showAlertError({ error }: ReturnType<typeof setAuthLoginAlertError>) {
   if (!error) return;
   yield* put(sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings: { error } }));
   yield* put(setAuthLoginAlertError(''));
@@ -219,14 +196,14 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
-    // A change of route takes down what is shown, so the notice comes after it.
+    // A route change closes notices, so wait for it first.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_LIMIT)]);
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
   } catch {
-    // Another phone may have set one: then the page has nothing to ask any more.
+    // The password may have been set on another device. The reloaded field then closes the page.
     yield* put(getUserInfoPartialAction(['need_fill_password']));
     const notice = { status: 'error', delay: NOTICE_TIME, showOnAllPages: true } as const;
     yield* put(sagaAuthNotification(showPasswordChangeError, notice));

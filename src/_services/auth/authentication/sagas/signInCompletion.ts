@@ -34,15 +34,15 @@ export function* userAuthenticationLoginCustomSaga() {
   yield* takeEach(userLoginSuccess, completeSignIn);
 }
 
-/** Follows every sign-in, whatever brought it about. */
+/** Runs after every sign-in, by form, link or registration. */
 function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSuccess>) {
   yield* put(resetCaptchaToDefault());
   const offersBiometry = yield* call(isBiometryToOffer);
   setCrashReportUser({ _id: user._id, ff: yield* select(getInitDataFeatureFlagsSelector) });
 
-  // The record alone says what becomes of a blocked player.
+  // The reducer handles blocked players.
   if (user.blocked) return yield* put(setUserLogged(user));
-  // What stands there was said to whoever came before.
+  // Closes notices left over from the previous player.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   if (user.alert_documents_required) {
@@ -71,7 +71,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   if (offersBiometry) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }
 
-/** Whether the phone can tell its owner, who has yet to say whether to sign in like that. */
+/** Returns whether the phone supports biometrics and the player hasn't yet chosen whether to use them. */
 async function isBiometryToOffer() {
   try {
     const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
@@ -82,7 +82,7 @@ async function isBiometryToOffer() {
   }
 }
 
-/** Where the sign-in was to lead, or else back to where the player was. */
+/** Returns the requested path, or else the last visited one. */
 function* chooseNextPath(nextPathName: string | undefined) {
   if (nextPathName) return nextPathName;
 

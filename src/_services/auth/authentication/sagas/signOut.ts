@@ -41,7 +41,7 @@ export function* userAuthenticationLogoutCustomSaga() {
 
 let isSigningOut = false;
 
-/** Who presses again is waiting for the same end. */
+/** Signs out. A second call during a sign-out waits for the first one. */
 function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
   if (!isSigningOut) return yield* signOut(action);
   yield* enterNextSession();
@@ -50,19 +50,19 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
 }
 
 /**
- * All tabs of a browser share one session: what a player did here would go to the account of whoever follows. A visitor
- * loses nothing by it: their forms only lead to the sign-in that has just happened.
+ * Restarts the app after another browser tab has signed in or out. All tabs share one session, so actions here would
+ * otherwise apply to the wrong account.
  */
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
-  // The server has ended the session for all tabs: this one is on its way to the start page.
+  // This tab is signing out as well.
   if (isSigningOut && !player) return;
   if (player !== String((yield* select(getUserId)) || '')) yield* call(restartApp);
 }
 
-/** Ends signed out whatever the server says. Its other requests wait until the session is gone. */
+/** Signs out even if the server fails. Other requests are blocked until the session has ended. */
 function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof userAuthLogout>) {
   yield* put(resetCaptchaToDefault());
-  // It goes with all other windows, once the player is out.
+  // `setUserLogout` closes this modal with all others.
   if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.signOutModal));
 
   let change: InitDataChange | undefined;
@@ -93,7 +93,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   if (yield* call(pendingSignOut.isPending)) yield* reachServer();
 }
 
-/** Until start data comes the menus are still the player's. Whatever is asked tells the server of the sign-out first. */
+/** Retries until the server knows of the sign-out (each request reports it first), then loads a visitor's init data. */
 function* reachServer() {
   for (let pause = FIRST_PAUSE; yield* call(pendingSignOut.isPending); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     yield* put(getInitDataAction({ partner: settings.partner }));
@@ -103,7 +103,9 @@ function* reachServer() {
   yield* put(getInitDataAction({ partner: settings.partner }));
 }
 
-/** Gives a visitor a new session, since the server may have let someone into the present one. Nothing cuts it short. */
+/**
+ * Replaces a visitor's session, since the server may have signed somebody in to the current one. Can't be cancelled.
+ */
 export function* renewSession() {
   const work = yield* spawn(function* () {
     blockRequests(true);
@@ -122,12 +124,14 @@ function blockRequests(isBlocked: boolean) {
   if (record) record.LOGOUT_REQUESTS_BLOCKED = isBlocked;
 }
 
-/** The server's goodbye is a change of init data. Without it the session is forgotten on this side alone. */
+/**
+ * Ends the session on the server and returns the changed init data. If the request fails, clears the session locally.
+ */
 function* endSession() {
   const { UserAuthentication } = yield* context('API');
   const { service } = UserAuthentication;
   const ended = service.sid;
-  // First of all: the player may end the app while it waits.
+  // Stored before the request, since the app may be closed while it runs.
   yield* call(pendingSignOut.save, ended);
   try {
     const { init_data_change: change } = yield* call(() => UserAuthentication.logout());
