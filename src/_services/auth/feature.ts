@@ -53,7 +53,7 @@ RegisterModal(EAuthModalNames, {
   biometricRegistrationPromptModal: BiometricRegistrationPromptModal,
 });
 
-/** The server's own text, or one of ours. */
+/** Returns the server's text, or a default one. */
 const translateError = (t: TFunction, { error }: { error: string }) => t(error);
 
 RegisterNotification(EAuthNotificationNames, {

@@ -6,7 +6,7 @@ import {
   modalName,
 } from '@/system/modals/creators';
 
-/** What the player signs with a crypto wallet, whose address this is. */
+/** Message that the player signs with a crypto wallet, and the wallet's address. */
 export interface WalletMessageSettings {
   message: string;
   token?: string;

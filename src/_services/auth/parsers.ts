@@ -1,6 +1,6 @@
 import type { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 
-/** The demand as the confirmation's state keeps it. */
+/** Converts the server's demand to the state of the confirmation. */
 export const parseEmailCodeDemand = (demand: ConfirmEmailWithEnterCodeException) => ({
   canChangeEmail: demand.getCanChangeEmail(),
   limitReached: demand.getConfirmAttemptsLimitReached(),

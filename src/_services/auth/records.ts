@@ -5,15 +5,15 @@ import { initDataChange } from '@/core/init-data/records';
 
 const signInFields = {
   user: optional(userRecord),
-  /** Where to go next. */
+  /** URL of the next page. */
   redirect_url: optional(text()),
   init_data_change: initDataChange,
 };
-/** How the server lets a player in. */
+/** Response to a successful sign-in. */
 export const signInAnswer = record(signInFields);
 export type SignInAnswer = Read<typeof signInAnswer>;
 
-/** How the SMS with the code went out, or failed to. */
+/** Whether the SMS with the code was sent. */
 const smsResult = record({
   success: flag(),
   data: optional(
@@ -21,9 +21,9 @@ const smsResult = record({
       error_code: optional(text()),
       label_type: optional(text()),
       call_allowed: optional(flag()),
-      /** Seconds. */
+      /** In seconds. */
       send_delay: optional(number()),
-      /** Texts by field. */
+      /** Error texts by field name. */
       errors: optional(record({})),
     }),
   ),
@@ -35,11 +35,11 @@ const attemptFields = {
   sms_result: optional(smsResult),
   errors: optional(accountErrors),
 };
-/** The answer to an attempt to sign in or to register, errors included. */
+/** Response to a sign-in or registration, including errors. */
 export const attemptAnswer = record(attemptFields);
 export type AttemptAnswer = Read<typeof attemptAnswer>;
 
-/** The same with what stands beside the data. */
+/** The whole response, with `errors` and `meta` next to `data`. */
 export const wholeAttemptAnswer = record({
   data: optional(attemptAnswer),
   errors: optional(accountErrors),

@@ -86,10 +86,10 @@ export enum EUserActionTypes {
 
 export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS = false) => ({ isGPS }));
 
-/** The server has answered as if nobody were signed in. */
+/** Checks whether the player is still signed in. */
 export const doubtSessionAction = defineAction(EUserActionTypes.DOUBT_SESSION);
 
-/** The server may count in other currencies than the app knows. */
+/** Reloads the player's currencies, which may have changed on the server. */
 export const doubtCurrenciesAction = defineAction(EUserActionTypes.DOUBT_CURRENCIES);
 
 export const getUserInfoPartialAction = defineAction(
@@ -188,7 +188,7 @@ export const setPasswordRecoveryRequestErrorsAction = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
-/** @public For a new password by a code. */
+/** @public Sets a new password by a code. */
 export const checkPasswordTokenAction = defineAction(
   EUserActionTypes.CHECK_PASSWORD_TOKEN,
   ({ token, phone }: { token: string; phone?: string }) => ({ token, phone }),
@@ -236,7 +236,7 @@ export const setUserActiveCurrencyAction = defineAction(
   (currency: string) => ({ currency }),
 );
 
-/** `changeStatus` tells whether the screens may see this change as a running request. */
+/** `changeStatus`: whether screens show this change as pending. */
 export const setUserGameCurrencyAction = defineAction(
   EUserActionTypes.SET_USER_GAME_CURRENCY,
   (currency: string, changeStatus = true) => ({ currency, changeStatus }),
@@ -302,7 +302,7 @@ export const wsNotificationDelete = defineAction(
   (data: Pick<UserNotification, 'name'>) => ({ data }),
 );
 
-// What the server tells of the player while the app runs
+// Server events
 
 export const wsUpdateUserStatusAction = defineAction(
   EUserActionTypes.WS_UPDATE_USER_STATUSES,

@@ -10,17 +10,17 @@ import { type UserChange, type UserRecord, userChange, userFields, userRecord } 
 import type { CustomColors } from './types';
 
 const wholeUser = record({ user: required(userRecord) });
-/** The amounts in the answer are those of this currency. */
+/** The amounts in the response are in this currency. */
 const userInCurrency = record({ user: required(record({ ...userFields, currency: required(text()) })) });
 
 export class User extends ServerApi {
-  /** `userId` names a player whose registration is still under way. */
+  /** `userId`: a player whose registration isn't complete yet. */
   changeLanguage(lang: string, userId?: string) {
     const answer = record({ init_data_change: initDataChange });
     return this.post('/jsapi/user/change/lang', { lang, user_id: userId }, answer);
   }
 
-  /** The whole record, or only some of its fields. The server may want an address confirmed before it tells more. */
+  /** Loads the whole record, or only the given fields. Throws if the server demands an e-mail confirmation first. */
   getUserInfo(): Promise<{ user?: UserRecord }>;
   getUserInfo(fields: (keyof UserRecord)[]): Promise<{ user?: UserChange }>;
   getUserInfo(fields: (keyof UserRecord)[] = []) {
@@ -95,7 +95,7 @@ export class User extends ServerApi {
     return this.post('/jsapi/user/set_currency/game', { currency }, userInCurrency, { expects: 'success' });
   }
 
-  /** The wallets that the player wants to see. */
+  /** Currencies of the visible wallets. */
   setUserCurrencies({ currencies }: { currencies: string[] }) {
     return this.post('/jsapi/user/set_visible_currencies', { currencies }, userInCurrency, { expects: 'success' });
   }
@@ -124,7 +124,7 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Whether the server takes it or not, the player has seen them. */
+  /** Marks notifications as read. Errors are ignored. */
   async setViewed(notifications: string[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'nothing' }).catch(() => {});
     return true;

@@ -6,6 +6,6 @@ export const getUserEmailResend = defineAction('@emailConfirmation/GET_RESEND', 
   showModal,
 }));
 
-/** Also for players whom the server lets in without the confirmation. */
+/** Returns whether the address is unconfirmed, even if the player may sign in without the confirmation. */
 export const isEmailUnconfirmed = ({ can_change_email, should_confirm_email }: UserRecord) =>
   Boolean(can_change_email || should_confirm_email);

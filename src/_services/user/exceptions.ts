@@ -33,7 +33,7 @@ export class ConfirmEmailWithEnterCodeException extends DemandException {
   }
 }
 
-/** Its message is made of all the server's texts about the profile's fields. */
+/** Its message joins all error texts of the profile's fields. */
 export class ProfileInfoFieldsException extends RefusalException {}
 
 export class NotificationsErrorException extends Error {}

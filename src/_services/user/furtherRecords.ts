@@ -12,11 +12,11 @@ import {
 } from '@/core/http/readers';
 import { casinoStatusFields, walletFields } from './records';
 
-// What the first page doesn't need.
+// Types that the first page doesn't need.
 
 const demandFields = record({
   should_confirm_email: optional(flag()),
-  /** By a code instead of a link. */
+  /** Confirm by code instead of by link. */
   confirm_by_code: optional(flag()),
   confirm_attempts_limit_reached: optional(flag()),
   user_email: optional(text()),
@@ -29,29 +29,29 @@ const demandFields = record({
 export type AccountErrors = Read<typeof demandFields> & Record<string, unknown>;
 
 /**
- * What stands in the way of a sign-in: texts by the name of their field, and what the player has to confirm. Texts
- * without a field may come as a list, or alone.
+ * Sign-in errors: texts by field name, and what the player has to confirm. Texts without a field can be a list or a
+ * single string.
  */
 export const accountErrors: Reader<AccountErrors> = (value, name) =>
   demandFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name) as AccountErrors;
 
-/** What the server asks to accept since the terms changed. */
+/** Changed terms that the player has to accept. */
 export const serverTerms = record({ show_agree_with_terms: flag(), show_data_policy: flag(), message: text() });
 
 const perLang = byKey(text());
 
-/** One level of the VIP programme. */
+/** A level of the VIP programme. */
 const vipStatus = record({
   slug: text(),
   name: perLang,
   active_icon_id: optional(text()),
-  /** The colour token of its name. */
+  /** Colour token for the name. */
   color: optional(text()),
-  /** On the way through the level, at so many percent of it. */
+  /** Rewards within the level, each at a percentage of it. */
   gifts: optional(list(record({ percent: number() }))),
   benefits: optional(
     record({
-      /** It may be a range. */
+      /** Can be a range. */
       rebate: optional(record({ percent: optional(text()), period: optional(text()) })),
       cashback: optional(record({ percent: optional(number()), wager: optional(number()), period: optional(text()) })),
     }),
@@ -59,24 +59,24 @@ const vipStatus = record({
 });
 export type VipStatus = Read<typeof vipStatus>;
 
-/** Where the player stands in the VIP programme. */
+/** The player's level in the VIP programme. */
 const userStatus = record({
   status: optional(vipStatus),
-  /** What the player has bet towards the next level, and what it takes. */
+  /** The player's bets towards the next level, and the required amount. */
   amount: optional(number()),
   target_amount: optional(number()),
   currency: optional(text()),
 });
 export type UserStatus = Read<typeof userStatus>;
 
-/** How the player stands now, as an event tells it. */
+/** The player's current level, as sent by an event. */
 export const currentUserStatus = record({ current: optional(userStatus) });
 export type CurrentUserStatus = Read<typeof currentUserStatus>;
 
 export const userStatuses = record({ current: optional(userStatus), statuses: optional(list(vipStatus)) });
 export type UserStatuses = Read<typeof userStatuses>;
 
-/** The VIP programme's own record of the player: the bets that count. */
+/** The bets that count for the VIP programme. */
 export const userInfoStatus = record({
   months_counters: optional(list(record({ month: text(), value: number() }))),
   best_months: optional(number()),
@@ -92,13 +92,13 @@ export const userNotification = record({
   text: perLang,
   button_text: perLang,
   button_url: optional(text()),
-  /** Where the button leads in the app. */
+  /** Path that the button opens. */
   m_button_url: optional(text()),
   viewed: optional(flag()),
   keep_active: optional(flag()),
   /** UTC, "2024-03-05 13:05:00". */
   created: optional(text()),
-  /** Milliseconds from now until the event that is announced. */
+  /** Time until the announced event, in ms. */
   event_unixtime: optional(number()),
   event: optional(record({ type: optional(text()) })),
 });
@@ -106,15 +106,15 @@ export type UserNotification = Read<typeof userNotification>;
 
 // Events
 
-/** News of one wallet and of the loyalty points. */
+/** Changes to one wallet and to the loyalty points. */
 export const userBalance = record({
   ...walletFields,
   ...casinoStatusFields,
   currency: optional(text()),
   cpoints: optional(number()),
-  /** Of the rebate. null: it hasn't changed. */
+  /** Whether a rebate is available. null: unchanged. */
   bet_cashback_available: nullable(flag()),
-  /** Of a running game. */
+  /** Set while a game is running. */
   game_session: optional(text()),
   net_position: optional(number()),
 });

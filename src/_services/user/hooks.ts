@@ -2,7 +2,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { getLoggedUser, getLoggedUserCurrency, getUserField, getUserFields, getUserIsLogged } from './selectors';
 import type { LoggedUser } from './types';
 
-/** The player's record, or false while nobody is signed in. */
+/** Returns the player's record, or false for visitors. */
 export const useUser = () => useSelector(getLoggedUser);
 export const useUserIsLogged = () => useSelector(getUserIsLogged);
 export const useUserCurrency = () => useSelector(getLoggedUserCurrency);

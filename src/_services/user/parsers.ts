@@ -25,13 +25,13 @@ export function parseUser(record: UserRecord): LoggedUser {
   };
 }
 
-/** Some fields of the record as the app keeps them. Fields that the server leaves out get their defaults. */
+/** Parses the given fields of the record. Missing fields get their defaults. */
 export function parseUserFields(sent: UserChange, fields = Object.keys(sent)): Partial<LoggedUser> {
   const user = parseUser({ _id: '', ...sent });
   return Object.fromEntries(fields.map((field) => [field, user[field as keyof LoggedUser]]));
 }
 
-/** What a balance event changes in the player's record: what it names, and nothing else. */
+/** Converts a balance event to the changed fields of the player's record. */
 export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<LoggedUser> {
   const { currency, cpoints, level = user.casino_status.level, left, size } = event;
   const { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount } = event;
@@ -60,7 +60,7 @@ export const parseTermsData = (terms: Read<typeof serverTerms>): TermsData => ({
 
 const readText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** Nothing, where the operator's message says nothing. */
+/** Returns undefined if the message is empty. */
 export function parsePopup(data: unknown): PopupRecord | undefined {
   const { title, text, image_id, button, is_external_link } = (data ?? {}) as Record<keyof PopupRecord, unknown>;
   const { text: label, url } = (button ?? {}) as Record<string, unknown>;
@@ -74,7 +74,7 @@ export function parsePopup(data: unknown): PopupRecord | undefined {
     : undefined;
 }
 
-/** Leaves out those without a text or a button. */
+/** Skips entries without a text or a button. */
 export const parseNotifications = (notifications: UserNotification[]): UserNotification[] =>
   notifications
     .filter(({ text, button_text }) => hasTexts(text) && hasTexts(button_text))
@@ -93,7 +93,7 @@ export const parseNotifications = (notifications: UserNotification[]): UserNotif
 
 const hasTexts = (texts: object) => Object.keys(texts).length > 0;
 
-/** Sets the fields on the record, each as a whole; nobody stays nobody. */
+/** Assigns the fields to the record. Does nothing for visitors, whose record is false. */
 export function partialUpdate<Target extends object>(
   target: Target | false | undefined,
   fields?: Partial<Target> | null,

@@ -1,7 +1,7 @@
 import { NoAnswerException } from '@/core/http/exceptions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 
-/** For a letter whose answer got lost: nothing that the server could be asked for says whether it has gone out. */
+/** Returns the notice for an e-mail request without a response. The server can't tell whether the e-mail was sent. */
 export const perhapsSent = (error: unknown) =>
   error instanceof NoAnswerException &&
   sagaSystemNotification(ESystemNotificationNames.serverMessage500, {

@@ -4,10 +4,10 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { fieldOrFalse, getUserAllowPresentsSelector } from './selectors';
 
-// What the platform names and no screen uses yet. The first page loads the other selectors, so these stand apart.
+// Selectors that no screen uses yet. Kept out of the first page's bundle.
 
 export const getUserNickSelector = fieldOrFalse('t_nick');
-/** The way by which the player has registered: some have other fields to fill. */
+/** How the player registered. Some registration types have other required fields. */
 export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
 export const getUserIsShopAvailable = (state: RootState) =>
   Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
@@ -15,7 +15,7 @@ export const getUserIsShopAvailable = (state: RootState) =>
 // Requests
 export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
 export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
-/** Seconds until the player may ask for another e-mail. */
+/** Seconds until another e-mail can be requested. */
 export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
 export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
 export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;

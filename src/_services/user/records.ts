@@ -12,9 +12,9 @@ import {
   text,
 } from '@/core/http/readers';
 
-// Amounts are in hundredths of the currency's unit.
+// Amounts are in hundredths of the currency unit.
 
-/** What the player owns in one currency. */
+/** The player's wallet in one currency. */
 export const walletFields = {
   balance: optional(number()),
   bonusbalance: optional(number()),
@@ -43,10 +43,10 @@ export enum ELimitNames {
 export const amountLimit = record({ interval: text<ELimitNames>(), amount: number() });
 export type AmountLimit = Read<typeof amountLimit>;
 
-/** A change that waits for its cool-off. */
+/** A change that takes effect after a cool-off period. */
 const pendingLimit = record({ value: amountLimit, due_date: text() });
 
-/** The player's limits, kept in the player's record. Dates are in UTC, "2024-03-05 13:05:00". */
+/** The player's limits. Dates are in UTC, "2024-03-05 13:05:00". */
 export const casinoLimits = record({
   pause_my_play: optional(flag()),
   pause_my_play_until_date: optional(text()),
@@ -55,7 +55,7 @@ export const casinoLimits = record({
   spend_limit: optional(amountLimit),
   deposit_limit: optional(amountLimit),
   pending: optional(record({ cash_spend_limit: optional(pendingLimit), spend_limit: optional(pendingLimit) })),
-  /** Minutes; 0 is off. */
+  /** In minutes; 0 turns it off. */
   reality_check_period: optional(number()),
   taking_break_until: optional(text()),
   self_excluded_until: optional(text()),
@@ -63,21 +63,21 @@ export const casinoLimits = record({
 });
 export type CasinoLimits = Read<typeof casinoLimits>;
 
-/** What the app reads of a bonus that the player wagers. */
+/** A bonus that is being wagered. */
 export const runningBonus = record({
-  /** It is the one being wagered now. */
+  /** The active bonus. */
   active: flag(),
   /** UTC. */
   date: text(),
-  /** Hours. */
+  /** In hours. */
   ttl: number(),
 });
 export type RunningBonus = Read<typeof runningBonus> & {
-  /** When the bonus expires, in milliseconds. */
+  /** Expiry time, in ms. */
   timestamp_till_end?: number;
 };
 
-/** How far the player has come in the loyalty programme; `abs` are the points collected so far. */
+/** Progress in the loyalty programme; `abs` is the number of points collected. */
 export const casinoStatusFields = {
   level: optional(number()),
   left: optional(number()),
@@ -97,7 +97,7 @@ export const userFields = {
   first_name: optional(text()),
   last_name: optional(text()),
   day: optional(number()),
-  /** From 1. */
+  /** Starts at 1. */
   month: optional(number()),
   year: optional(number()),
   occupation: optional(text()),
@@ -117,14 +117,14 @@ export const userFields = {
   phone_country_only: optional(text()),
 
   lang: optional(text()),
-  /** Offset from UTC: up to 16 in hours, above that in minutes. */
+  /** Offset from UTC: values up to 16 are hours, others are minutes. */
   tz: optional(number()),
   last_geo_ip: optional(record({ tz_offset: optional(number()) })),
 
   reg_date: optional(text()),
   vip_user: optional(flag()),
   registration_form: optional(text()),
-  /** True keeps this kind of e-mails away. */
+  /** True unsubscribes from this kind of e-mail. */
   email_filters: optional(
     record({
       service: optional(flag()),
@@ -140,7 +140,7 @@ export const userFields = {
   currencies: optional(byKey(wallet)),
   visible_currencies: optional(list(text())),
   game_currency: optional(text()),
-  /** null: the player has yet to choose. */
+  /** null: not chosen yet. */
   game_currency_chosen: nullable(flag()),
 
   current_bonus_amount: optional(number()),
@@ -165,7 +165,7 @@ export const userFields = {
   terms_accepted: optional(flag()),
   privacypolicy_accepted: optional(flag()),
   wealth_declaration: optional(text()),
-  /** null: the player has yet to confirm. */
+  /** null: not confirmed yet. */
   rg_reminder_popup: nullable(flag()),
   cashier_popup: optional(flag()),
   deposit_limits_popup: optional(flag()),
@@ -175,7 +175,7 @@ export const userFields = {
 
   last_modified_date: asSent(),
 };
-/** The player. */
+/** The player's record, as the server sends it. */
 export const userRecord = record({ _id: required(text()), ...userFields });
 export type UserRecord = Read<typeof userRecord>;
 

@@ -35,7 +35,7 @@ import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
 preserve('user', {
-  // The record stays until the new one comes.
+  // The old record stays until the new one is loaded.
   onSignIn: ['user'],
   onCurrencyChange: [
     'checkPasswordRequestStatus',
@@ -47,7 +47,7 @@ preserve('user', {
   ],
 });
 
-/** Seconds, when the server names none. */
+/** Default wait in seconds, if the response contains none. */
 const RECOVERY_DELAY = 60;
 
 const initialState: UserState = {
@@ -71,7 +71,7 @@ const initialState: UserState = {
 export const userReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setUserLogged, (state, { user }) => {
-      // Nobody is in whom the server has blocked, wherever their record comes from.
+      // Blocked players are never signed in, wherever the record comes from.
       if (!user.blocked) state.user = parseUser(user);
     })
     .addCase(setUserUpdateData, ({ user }, { fields }) => {
@@ -84,7 +84,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       partialUpdate(user, { casino_limits: limits });
     })
     .addCase(updateUserLimitsFieldsAction, ({ user }, { fields }) => {
-      // Some servers leave empty limits out.
+      // Some servers omit empty limits.
       if (user) user.casino_limits = { ...user.casino_limits, ...fields };
     })
 
@@ -162,7 +162,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       }
     })
 
-    // The level stays, or the next one would be no news. The amounts are those of the former currency.
+    // Keeps the level, so that the next change is noticed, but drops the amounts, which are in the previous currency.
     .addMatcher(isAnyOf(currencyChanged, languageChanged), (state) => {
       const { current } = state.userStatus;
       state.userStatus = { ...initialState.userStatus, current: current && { status: current.status } };

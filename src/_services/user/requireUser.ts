@@ -1,7 +1,7 @@
 import { NoAnswerException } from '@/core/http/exceptions';
 import type { UserRecord } from './records';
 
-/** An answer that has to bring the player. */
+/** Returns the response, or throws if it contains no player. */
 export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {
   if (!answer?.user) throw new NoAnswerException('The answer brings no player');
   return answer as Answer & { user: UserRecord };

@@ -9,23 +9,23 @@ import {
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { LoggedUser } from './types';
 
-/** The player's record, or false while nobody is signed in. */
+/** The player's record, or false for visitors. */
 export const getLoggedUser = (state: RootState) => state.user.user;
 export const getUserIsLogged = (state: RootState) => Boolean(state.user.user);
 
-/** A field of the player's record, or false while nobody is signed in. */
+/** A field of the player's record, or false for visitors. */
 export const fieldOrFalse =
   <Name extends keyof LoggedUser>(name: Name) =>
   ({ user: { user } }: RootState) =>
     user ? user[name] : false;
 
-/** A field of the player's record, or nothing while nobody is signed in. */
+/** A field of the player's record, or undefined for visitors. */
 export const getUserField =
   <Name extends keyof LoggedUser>(name: Name) =>
   ({ user: { user } }: RootState) =>
     user ? user[name] : undefined;
 
-/** Makes a selector of several fields at once; keep it, or the result is a new record each time. */
+/** Creates a selector for several fields. Create it once: each selector caches its own result. */
 export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Name[]) =>
   createSelector(getLoggedUser, (user) =>
     user ? (Object.fromEntries(names.map((name) => [name, user[name]])) as Pick<LoggedUser, Name>) : undefined,
@@ -35,12 +35,12 @@ export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Nam
 export const getUserId = fieldOrFalse('_id');
 export const getUserEmail = (state: RootState) => getUserField('email')(state) || '';
 export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
-/** The offset from UTC: the player's, or else the phone's in minutes. */
+/** Offset from UTC: the player's, or else the device's in minutes. */
 export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||
   0 - new Date().getTimezoneOffset();
-/** The only country that the player's phone may be of. */
+/** The only country allowed for the player's phone number. */
 export const getOnlyProfileCountryPhones = createSelector(
   getUserField('phone_country_only'),
   getIsFeatureFlagEnableSelector(EFeatureFlags.T9121_ONLY_PROFILE_COUNTRY_PHONE),
@@ -76,7 +76,7 @@ export const getUserActiveCurrentBonusAmount = fieldOrFalse('current_bonus_amoun
 export const getCasinoLimits = fieldOrFalse('casino_limits');
 export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
-// What the player still has to do, and what the account allows
+// Required confirmations, and what the account allows
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,
   showConfirmAlert: user ? Boolean(user.confirm_alert) : undefined,
@@ -112,7 +112,7 @@ export const getUserInfoStatusState = createSelector(
 export const getPasswordRecoveryRequestStatusSelector = (state: RootState) => state.user.passwordRecoveryRequestStatus;
 export const getPasswordRecoveryRequestErrorsSelector = ({ user: { passwordRecoveryRequestErrors } }: RootState) =>
   passwordRecoveryRequestErrors?.length ? passwordRecoveryRequestErrors : false;
-/** Until the answer comes the server may count in the next currency already. */
+/** True while a currency change is pending: the server may already use the new one. */
 export const getIsWalletChanging = ({ user }: RootState) =>
   user.setUserActiveCurrencyRequestStatus === ERequestStatus.PENDING;
 export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
@@ -121,7 +121,7 @@ export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
 // Terms and notifications
 export const getUserTerms = (state: RootState) => state.user.terms;
 export const getUserNotifications = (state: RootState) => state.user.notifications.notifications;
-/** The oldest first, whether they came with the list or live. */
+/** Notifications from the list and from events, oldest first. */
 export const getNotificationsByTime = createSelector(getUserNotifications, (notifications) =>
   [...notifications].sort(({ created: one = 'now' }, { created: other = 'now' }) =>
     one < other ? -1 : Number(one > other),

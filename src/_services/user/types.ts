@@ -3,7 +3,7 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { UserInfoStatus, UserNotification, UserStatuses } from './furtherRecords';
 import type { CasinoLimits, CasinoStatus, PhoneEntry, RunningBonus, UserRecord } from './records';
 
-/** The signed-in player, with what the app works out from the server's record. */
+/** The signed-in player: the server's record with derived fields. */
 export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {
   t_nick: string;
   balance: number;
@@ -11,11 +11,11 @@ export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {
   casino_status: CasinoStatus & { starsCount: number };
   casino_limits: CasinoLimits;
   phone_country_only: string;
-  /** The first phone that counts as confirmed. */
+  /** The first confirmed phone. */
   confirmedPhones?: PhoneEntry;
 }
 
-/** What a player has to accept since the terms changed. */
+/** Changed terms that the player has to accept. */
 export interface TermsData {
   /** HTML. */
   message: string;
@@ -23,7 +23,7 @@ export interface TermsData {
   showDataPolicy: boolean;
 }
 
-/** The colours that somebody has put together for the brand, and where to answer. */
+/** Colours chosen for the brand, with the sender's e-mail address. */
 export interface CustomColors {
   email: string;
   style: string;
@@ -36,7 +36,7 @@ export interface UserState {
   notifications: { notifications: UserNotification[]; requestStatus: ERequestStatus };
   checkPasswordRequestStatus: ERequestStatus;
   checkPasswordTokenStatus: ERequestStatus;
-  /** Seconds to wait before another recovery e-mail may be asked for. */
+  /** Seconds until another recovery e-mail can be requested. */
   passwordRecoverySendDelay: number;
   passwordRecoveryRequestStatus: ERequestStatus;
   passwordRecoveryRequestErrors?: FieldError[];

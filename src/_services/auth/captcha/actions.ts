@@ -34,7 +34,7 @@ export const setCaptchaErrorMessageAction = defineAction(
 
 export const resetCaptchaToDefault = defineAction(ESystemCaptcha.RESET_CAPTCHA_TO_DEFAULT);
 
-/** Asks the screen for a token; the answer comes as `setGoogleRecaptchaAction`. */
+/** Requests a token from the reCAPTCHA component, which dispatches `setGoogleRecaptchaAction`. */
 export const getGoogleRecaptchaAction = defineAction(
   ESystemCaptcha.GET_GOOGLE_RECAPTCHA,
   (payload: { siteKey: string; typeAuth: 'user_login' | 'user_register' }) => ({ payload }),

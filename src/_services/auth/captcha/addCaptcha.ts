@@ -12,7 +12,7 @@ interface WithCaptcha {
   captcha_type?: unknown;
 }
 
-/** A copy of what a form sends, with the captcha that the server expects: what was typed, or a token of reCAPTCHA. */
+/** Returns the form's values with the captcha that the server expects: the typed characters or a reCAPTCHA token. */
 export function* addCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth: 'user_login' | 'user_register') {
   const [, settings] = yield* select(getCaptchaActive);
   if (settings) {

@@ -1,6 +1,6 @@
 /**
- * The characters typed don't match the picture. It is no `Error`: handlers that show the message of any error pass it
- * by, and the captcha field shows it.
+ * The typed characters don't match the picture. Doesn't extend `Error`, so that generic handlers ignore it: the captcha
+ * field shows it.
  */
 export class CaptchaRequiredException {
   constructor(readonly message: string) {}

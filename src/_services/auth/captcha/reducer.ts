@@ -15,7 +15,7 @@ import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from '.
 
 preserve('systemCaptcha');
 
-/** With reCAPTCHA there is nothing to type until the server asks for a token. */
+/** For reCAPTCHA no field is shown until the server asks for a token. */
 const getDefaultCaptcha = (): ActiveCaptcha => [
   getGlobalRecord()?.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3]
     ? ECaptchaTypeName.OFF

@@ -4,7 +4,7 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getCaptcha, setCaptcha, setCaptchaRequestStatus } from './actions';
 
 export function* captchaSaga() {
-  // The server knows only the characters of the last picture.
+  // Only the latest picture is valid on the server.
   yield* takeNewest(getCaptcha, loadPicture, { status: setCaptchaRequestStatus, survivesPlayerChange: true });
 }
 

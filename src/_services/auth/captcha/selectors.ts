@@ -11,7 +11,7 @@ export const getRecaptchaRun = (state: RootState) => state.systemCaptcha.recaptc
 export const getCaptchaRequestStatus = (state: RootState) => state.systemCaptcha.request;
 export const getCaptchaErrorMessageSelector = (state: RootState) => state.systemCaptcha.errorMessage;
 
-/** What forms send with the characters of the picture. */
+/** Statuses of all requests that send the captcha. */
 const requests = [
   getLoginRequestStatus,
   getRegistrationRequestStatusSelector,

@@ -6,7 +6,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { getCaptchaActive } from './selectors';
 import { ECaptchaTypeName } from './types';
 
-/** Hands a form its errors. It has no field for that of reCAPTCHA, which becomes a notice. */
+/** Passes field errors to a form. A reCAPTCHA error has no field, so it becomes a notice. */
 export function* showFieldErrors(refusal: FieldsValidationException, show: (errors: FieldError[]) => Action) {
   const errors = refusal.getFields();
   const [kind] = yield* select(getCaptchaActive);

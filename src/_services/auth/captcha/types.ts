@@ -1,23 +1,23 @@
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CaptchaData } from './records';
 
-/** Travels to the server as `captcha_type`. */
+/** Sent to the server as `captcha_type`. */
 export enum ECaptchaTypeName {
   OFF = 'off',
-  /** The server's picture. */
+  /** Picture from the server. */
   INTERNAL = 'internal',
-  /** A token of reCAPTCHA v3. */
+  /** reCAPTCHA v3 token. */
   GOOGLE = 'google',
 }
 
-/** The kind in force; the key comes with it once the server has asked for reCAPTCHA. */
+/** The current type, with the site key once the server has asked for reCAPTCHA. */
 export type ActiveCaptcha = [kind: ECaptchaTypeName, settings?: { googleCaptchaKey: string }];
 
 export interface SystemCaptchaState {
   captcha?: CaptchaData;
   request: ERequestStatus;
   activeCaptcha: ActiveCaptcha;
-  /** Counts how often a token of reCAPTCHA was asked for. */
+  /** Number of reCAPTCHA tokens requested. */
   recaptchaRun: number;
   errorMessage?: string;
 }

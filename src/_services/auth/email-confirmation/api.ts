@@ -10,7 +10,7 @@ import { optional, type Read, record, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts } from '@/core/http/serverTexts';
 
-/** Where the player reads their mail in the web. */
+/** URL of the player's webmail. */
 const mailAnswer = record({ mailbox_link: optional(text()) });
 export type MailAnswer = Read<typeof mailAnswer>;
 
@@ -37,7 +37,7 @@ export class EmailConfirmation extends ServerApi {
 }
 
 function createCodeRefusal({ errors, error: reason }: Refusal) {
-  // The form has no other field for what the server says.
+  // All errors belong to the form's only field.
   const error = joinTexts(errors.code) || joinErrors(errors) || reason || undefined;
   return error === 'attempts_limit_reached'
     ? new MaxConfirmEmailCodeAttempsExeptions()

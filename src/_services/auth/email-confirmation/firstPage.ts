@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { EmailCodeDemand } from './types';
 
-/** Without an address the demand is cleared. */
+/** Without an address, ends the confirmation. */
 export const setShowEmailConfirmationWithCode = defineAction(
   '@emailConfirmation/SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE',
   ({

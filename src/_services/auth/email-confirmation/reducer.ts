@@ -13,10 +13,9 @@ import {
 } from './actions';
 import { emailConfirmationState } from './types';
 
-// The server may end a session to have the address confirmed first.
+// The server may end a session until the address is confirmed.
 preserve('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
 
-// A sign-out keeps the state: the server may end a session to have the address confirmed first.
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>
   builder
     .addCase(setShowEmailConfirmationWithCode, (state, { limitReached, canChangeEmail, ...demand }) => {

@@ -79,7 +79,7 @@ export function* emailConfirmationSaga() {
 const unexpected = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME });
 
-/** The sign-in takes the state of the confirmation back to its start. */
+/** Confirms the address by the code, and signs the player in. The sign-in also resets the state of the confirmation. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
   const isIn = yield* letIn(
@@ -98,11 +98,11 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
   yield* tellConfirmed();
 }
 
-/** The address may be confirmed by the link of a letter, such as in another tab, while a window here asks for the code. */
+/** Ends the confirmation by code if the address was confirmed elsewhere, such as by the link in the e-mail. */
 function* endConfirmation({ user }: ReturnType<typeof setUserLogged>) {
   if (isEmailUnconfirmed(user) || !(yield* select(getShouldConfirmEmailWithCode))) return;
   yield* put(setShowEmailConfirmationWithCode({}));
-  // Lets the window close, as after the code.
+  // Closes the code window, as after a correct code.
   yield* put(setUserEmailCodeStatus(ERequestStatus.FULFILLED));
   yield* tellConfirmed();
 }
@@ -136,7 +136,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   const { mailbox_link } = yield* requestAndVerify<MailAnswer>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
-      // Then the address says nothing of another letter.
+      // The address hasn't changed, so it doesn't show whether another e-mail was sent.
       if (newEmail === former) return undefined;
       const { user, demand } = yield* findPlayer();
       if (user) return user.email === newEmail && {};
@@ -151,7 +151,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   yield* showEmailSent();
 }
 
-/** The code goes there from now on, also if the record that tells so fails to come. */
+/** Stores the new address at once, in case the reload of the player's record fails. */
 function* keepNewEmail(userEmail: string, mailBoxLink?: string) {
   const demand = yield* select(getShouldConfirmEmailWithCode);
   if (demand) yield* put(setShowEmailConfirmationWithCode({ ...demand, userEmail, mailBoxLink }));

@@ -1,12 +1,12 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** Whose address waits for the code that was mailed to it. */
+/** The player whose address waits for the e-mailed code. */
 export interface EmailCodeDemand {
   canChangeEmail: boolean;
   userEmail: string;
   userId?: string;
-  /** The player's mailbox in the web. */
+  /** URL of the player's webmail. */
   mailBoxLink?: string;
 }
 
@@ -14,7 +14,7 @@ export interface EmailConfirmationState {
   attemptsLimitReached: boolean;
   error?: FieldError[];
   emailChangeError?: string;
-  /** False: the address was confirmed already. */
+  /** False: the address was already confirmed. */
   resendStatus?: boolean;
   requestStatusCode: ERequestStatus;
   requestStatusResend: ERequestStatus;

@@ -13,7 +13,7 @@ export const checkGeoPosition = defineAction(
   }),
 );
 
-/** Plans the next check; `time` is in seconds. */
+/** Schedules the next check; `time` is in seconds. */
 export const checkGeoPositionTimer = defineAction(EGeoPositionActionTypes.GEO_POSITION_TIMER, (time: number) => ({
   time,
 }));

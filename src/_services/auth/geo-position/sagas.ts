@@ -16,17 +16,17 @@ import { errorNotice } from '@/system/notifications/system';
 import { endOfAttempt } from '../waysIn';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
-/** Seconds between two checks, whatever the server names. */
+/** Seconds between two position checks. The interval in the response is ignored. */
 const CHECK_PAUSE = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
 const POSITION_PATIENCE = 30_000;
-/** A sign-out closes all modals, so the one that explains it comes after its end. */
+/** A sign-out closes all modals, so wait for it before opening the one that explains it. */
 const SIGN_OUT_PATIENCE = 20_000;
 const EXPLANATION_DELAY = 500;
 
-/** While a player is where the regulation lets them play, they are looked for again and again. */
+/** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
-  // The check that belongs to a sign-in plans the next one before the player is in.
+  // The first check schedules the next one before the sign-in has completed.
   yield* takeNewest(checkGeoPositionTimer, planCheck, {
     until: [checkGeoPosition],
     survivesPlayerChange: true,
@@ -45,7 +45,7 @@ function* planCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
   yield* put(checkGeoPosition());
 }
 
-/** The first check may belong to a sign-in, so nobody needs to be signed in yet. */
+/** Checks the position. The first check is part of a sign-in, so it also runs for visitors. */
 function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   const isLogged = yield* select(getUserIsLogged);
   if (!isFirst && !isLogged) return;
@@ -60,7 +60,7 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   if (found) yield* 'error' in found ? refuse(found.error) : judgePlace(found.isIn);
 }
 
-/** Whether the player is where they may play, as far as the server says; or why the phone can't tell where that is. */
+/** Whether the player is in a permitted area (undefined if the server can't tell), or the error of the device. */
 type Place = { isIn?: boolean } | { error: unknown };
 
 function* findPlace() {
@@ -95,17 +95,17 @@ function* judgePlace(isIn?: boolean) {
   yield* put(checkGeoPositionResultAction(isIn ?? false));
 }
 
-/** The sign-in that waits for the check ends here, but the server has already begun the session. */
+/** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */
 function* giveUp() {
   const signingOut = yield* fork(signOut, { disableNavigate: true });
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signingOut);
-  // A code or a registration has had its effect, so the next try begins there.
+  // An e-mail code or a registration form can't be sent twice, so the player continues at the sign-in page.
   if (!(yield* isAtSignIn())) go('/login');
   yield* put(errorNotice(new RefusalException('We could not check your position. Please try again.')));
 }
 
-/** Whether the player may play there; nothing when the server doesn't say. */
+/** Returns whether the player is in a permitted area, or undefined if the request fails. */
 function* askServer({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
@@ -116,7 +116,7 @@ function* askServer({ longitude, latitude }: Position['coords']) {
   }
 }
 
-/** Who can't be found can't play. */
+/** Without a position the player can't play: signs out and shows why. */
 function* refuse(error: unknown) {
   const signingOut = yield* fork(signOut, { disableNavigate: yield* isAtSignIn() });
   yield* put(checkGeoPositionResultAction(false));

@@ -2,7 +2,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** The profile's menu of all that can be verified has its part here, too. */
+/** Includes the actions of the profile's verification menu. */
 export enum EVerificationActionTypes {
   GET_VERIFICATION = '@verification/GET_VERIFICATION',
   SET_VERIFICATION = '@verification/SET_VERIFICATION',
@@ -28,7 +28,7 @@ export enum EVerificationActionTypes {
   SET_VERIFICATION_PHONE_OTP_CALL = '@verification/SET_VERIFICATION_PHONE_OTP_CALL',
 }
 
-/** `userId` names a player whose registration is still under way; `otpCall` has the code told by telephone. */
+/** `userId`: a player whose registration isn't complete yet. `otpCall`: send the code by phone call. */
 export interface PhoneRequest {
   phone: string;
   captcha?: string;
@@ -36,13 +36,13 @@ export interface PhoneRequest {
   otpCall?: boolean;
 }
 
-/** Has a code sent to the phone. */
+/** Sends a code to the phone. */
 export const getVerificationPhone = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_PHONE,
   (params: PhoneRequest) => ({ params }),
 );
 
-/** How the last code went out. */
+/** How the last code was sent. */
 export const setVerificationPhoneData = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_DATA,
   (label?: string, callAllowed?: boolean, sendDelay?: number | null) => ({ label, callAllowed, sendDelay }),
@@ -63,7 +63,7 @@ export const setVerificationPhoneOTPCall = defineAction(
   (status?: boolean) => ({ status }),
 );
 
-/** Without `useRedirect` a signed-in player stays where they are. */
+/** Without `useRedirect` a signed-in player stays on the page. */
 export const getVerificationSmsCode = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_SMS_CODE,
   (code: string, userId?: string, useRedirect: boolean = true) => ({ code, userId, useRedirect }),
@@ -79,13 +79,13 @@ export const setVerificationSmsCodeError = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
-/** The SMS with the code may not be sent again yet. */
+/** Another SMS can't be sent yet. */
 export const setVerificationSmsCodeMaxAttempts = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS,
   (isMax: boolean) => ({ isMax }),
 );
 
-/** Asks whether a number could be one, once the player has stopped typing. */
+/** Checks whether the phone number is valid, once the player stops typing. */
 export const getVerificationPhoneIsValid = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_PHONE_IS_VALID,
   (phoneNumber: string, saveOldErrors = false) => ({ phoneNumber, saveOldErrors }),

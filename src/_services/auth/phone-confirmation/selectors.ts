@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 
-// The phone whose code is awaited
+// The phone that is being confirmed
 export const getVerificationPhoneIsValid = (state: RootState) => state.profileVerification.phoneIsValid.data;
 export const getVerificationPhoneStatus = (state: RootState) => state.profileVerification.phoneIsValid.status;
 export const getVerificationPhoneLabel = (state: RootState) => state.profileVerification.phoneIsValid.labelType;
@@ -11,7 +11,7 @@ export const getVerificationPhoneValidateStatus = (state: RootState) =>
   state.profileVerification.phoneIsValid.statusServerValidate;
 export const getVerificationPhoneErrors = (state: RootState) => state.profileVerification.phoneIsValid.errors;
 
-// Its code
+// The SMS code
 export const getVerificationSmsCodeStatus = (state: RootState) => state.profileVerification.verificationSms.status;
 export const getVerificationSmsCodeErrors = (state: RootState) => state.profileVerification.verificationSms.errors;
 export const getVerificationSmsCodeMaxAttempts = (state: RootState) =>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { twoDigits } from '@/core/date/twoDigits';
 
-/** Counts whole seconds down to 0, which shows for a second of its own. */
+/** Counts down to 0 in seconds. 0 is also shown for a second. */
 export function useDescendTimer(seconds = 60) {
   const [left, setLeft] = useState(seconds);
 
@@ -14,7 +14,7 @@ export function useDescendTimer(seconds = 60) {
   return {
     descendTimer: Math.max(left, 0),
     resetDescendTimer: () => setLeft(seconds),
-    /** Minutes and seconds; empty once the time is over. */
+    /** Minutes and seconds; empty when the countdown is over. */
     timerStringValue: left < 0 ? '' : [Math.floor(left / 60), left % 60].map(twoDigits).join(':'),
   };
 }

@@ -30,7 +30,7 @@ export enum EUserRegistration {
   SHOW_BIOMETRIC_PROMPT_MODAL = '@registration/SHOW_BIOMETRIC_PROMPT_MODAL',
 }
 
-/** The values to send, by field name. */
+/** Values to send, by field name. */
 type RegistrationData = Record<string, unknown>;
 
 export const startRegistrationAction = defineAction(
@@ -68,7 +68,7 @@ export const clearRegistrationErrorsAction = defineAction(EUserRegistration.CLEA
 interface FieldCheck {
   field: string;
   value: unknown;
-  /** `isCertain` is false when the server couldn't be asked: such a verdict is not to be remembered. */
+  /** `isCertain` is false if the request failed: don't cache that result. */
   cb: (valid: boolean, isCertain: boolean) => void;
 }
 
@@ -77,7 +77,7 @@ export const checkFieldValidationAction = defineAction(
   ({ field, value, cb }: FieldCheck) => ({ field, value, cb }),
 );
 
-/** @public The registration by a bank. */
+/** @public Registration through a bank. */
 export const startRegistrationByTrustlyAction = defineAction(
   EUserRegistration.REGISTER_USER_TRUSTLY,
   (registrationData: RegistrationData) => ({ registrationData }),
@@ -123,7 +123,7 @@ export const updateRegistrationFields = defineAction(
   (data: Record<string, RegistrationField>) => ({ data }),
 );
 
-/** For whoever counts conversions: the account is there, and waits for its address to be confirmed. */
+/** For conversion tracking: the account was created, and its address has to be confirmed. */
 export const setAnalyticsFbqEventAction = defineAction(
   EUserRegistration.SET_ANALYTICS_FBQ_EVENT,
   ({ event }: { event?: string }) => ({ event }),

@@ -5,7 +5,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { type AttemptAnswer, attemptAnswer, wholeAttemptAnswer } from '../records';
 import { registrationConstructor } from './records';
 
-/** The bank's page, and the player until the bank has registered them. */
+/** URLs of the bank's page, and the temporary user id. */
 const bankId = record({
   cash_url: optional(text()),
   cash_js_url: optional(text()),
@@ -39,7 +39,7 @@ export class Registration extends ServerApi {
     return this.service.redirectToUrl(`/login/google/callback?${query}`);
   }
 
-  /** Returns the server's errors, too. */
+  /** Returns error responses instead of throwing. */
   private async register(path: string, fields: Record<string, unknown>): Promise<AttemptAnswer> {
     const answer = await this.service.postData<object>(path, fields);
     if (!isRefused(answer)) return attemptAnswer(unwrapResponse(answer));

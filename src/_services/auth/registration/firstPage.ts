@@ -2,7 +2,7 @@ import type { RootState } from '@/app/state';
 import { defineAction } from '@/core/redux/defineAction';
 import type { EUserRegistration } from './actions';
 
-/** The partner who has sent the visitor. */
+/** The affiliate partner who referred the visitor. */
 export const setRegistrationPartnerAction = defineAction(
   '@registration/SET_REGISTER_PARTNER' satisfies `${EUserRegistration.SET_REGISTER_PARTNER}`,
   (partner: string | null) => ({ partner }),

@@ -4,7 +4,7 @@ import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
-// The server's names in their order; fields that have no place in it follow.
+// The server's field names, in the order in which they are sent. All others follow.
 const COMMON_KEYS = [
   'address_building',
   'address_city',
@@ -57,13 +57,13 @@ interface Registration {
   isUsernameDisabled?: boolean;
 }
 
-/** What the server gets of a form that a signed-in player has filled in. */
+/** Converts the form of a signed-in player to the request's fields. */
 export function createRequiredFieldsData({ terms, pep_hio_restriction, ...values }: Fields) {
   const consents = { terms_accepted: terms, pep_hio_restriction_accepted: pep_hio_restriction };
   return pickFields({ ...toServerFields(values), ...consents }, REQUIRED_FIELDS_KEYS);
 }
 
-/** What the server gets of all that was typed on the steps of the registration. */
+/** Converts the values of all registration steps to the request's fields. */
 export function createRegistrationData(
   answers: Record<string, RegistrationField>,
   { type, partner, isUsernameDisabled }: Registration,
@@ -73,13 +73,13 @@ export function createRegistrationData(
   return pickFields(data, isUsernameDisabled ? REGISTRATION_KEYS.filter((key) => key !== 't_nick') : REGISTRATION_KEYS);
 }
 
-/** The fields of these names that have a value, in the names' order. */
+/** Returns the named fields that have a value, in the order of the names. */
 export const pickFields = (fields: Fields, names: readonly string[]): Fields =>
   Object.fromEntries(names.filter((name) => isGiven(fields[name])).map((name) => [name, fields[name]]));
 
 const isGiven = (value: unknown) => value !== undefined && value !== null;
 
-/** From a form's values to the server's fields: a date has three, a country a code and a name. */
+/** Converts form values to the server's fields. A date becomes three fields, a country two. */
 const toServerFields = (values: Fields): Fields =>
   Object.assign(
     {},

@@ -1,4 +1,4 @@
-/** The server's names of all fields that a form can ask for. */
+/** The server's names of all form fields. */
 export const formFields = [
   'email',
   'password',
@@ -29,7 +29,7 @@ export type FormField = (typeof formFields)[number];
 
 export const isFormField = (name: string): name is FormField => formFields.includes(name as FormField);
 
-/** By the server's name, which differs. */
+/** Form fields whose name differs from the server's. */
 export const otherNames: Partial<Record<string, string>> = {
   day: 'dateOfBirth',
   month: 'dateOfBirth',
@@ -39,5 +39,5 @@ export const otherNames: Partial<Record<string, string>> = {
   pep_hio_restriction_accepted: 'pep_hio_restriction',
 };
 
-/** The form's field that the server means by a name. */
+/** Returns the form's name for a server field. */
 export const toFormField = (serverField: string) => otherNames[serverField] ?? serverField;

@@ -6,14 +6,14 @@ import { useQuery } from '@/core/routing/hooks';
 import { resetRegistrationStep, setRegistrationStep } from './actions';
 import { getRegistrationStep } from './selectors';
 
-/** Where the visitor is in the registration, as the page's address says it. */
+/** Returns the registration's state from the page's query. */
 export function useGetRegistrationSearchParams() {
   const query = useQuery();
   return {
     query,
     step: readStep(query),
     regType: query.get('type') ?? undefined,
-    // In a link written by hand the "+" of a number reads as a blank.
+    // An unencoded "+" in a link is parsed as a space.
     phone: query.get('phone')?.replace(/^ /, '+'),
     userId: query.get('userId') ?? undefined,
     back: query.get('back') ?? undefined,
@@ -25,13 +25,13 @@ const readStep = (query: URLSearchParams) => Number.parseInt(query.get('step') ?
 interface PhoneStep {
   phone?: string;
   userId?: string;
-  /** The current path when it is not given. */
+  /** Defaults to the current path. */
   pathname?: string;
-  /** The path of the screen that sends the visitor there. */
+  /** Path for the "Back" link. */
   back?: string;
 }
 
-/** Moves the visitor through the registration. Each move starts from the address of its own moment. */
+/** Navigates between the registration steps. Reads the query when called, not when rendered. */
 export function useRegistrationPageQueries() {
   const dispatch = useDispatch();
   const { step, regType: type, query } = useGetRegistrationSearchParams();
@@ -62,7 +62,7 @@ export function useRegistrationPageQueries() {
     goToNextStep: () => goToStep(readStep(currentQuery()) + 1),
     goToPrevStep: () => goToStep(readStep(currentQuery()) - 1),
 
-    /** Opens the step that takes the code of an SMS. */
+    /** Opens the step for the SMS code. */
     goToSignUpByPhoneWithPhoneQuery: ({ pathname, phone, userId, back }: PhoneStep) => {
       dispatch(setRegistrationStep({ type: ERegistrationTypes.PHONE, step: 1 }));
       const query = currentQuery();
@@ -73,13 +73,13 @@ export function useRegistrationPageQueries() {
     cleanStep: () => {
       dispatch(resetRegistrationStep());
       const query = currentQuery();
-      // A place that stays the same would take two presses to go back from.
+      // Pushing an unchanged location would add a duplicate history entry.
       if (query.has('step')) push(changeQuery(query, { step: undefined }));
     },
   };
 }
 
-/** Back to the first step, with nothing else in the query. */
+/** Returns to the first step and clears the query. */
 export function setDefaultSearch(history: AppHistory) {
   history.push({ search: 'step=1' });
 }
@@ -94,7 +94,7 @@ function changeQuery(query: URLSearchParams, changes: Record<string, string | un
   return query;
 }
 
-/** Where the visitor wants to go once signed in stays with the place. */
+/** Keeps the location's state, which holds the page to open after the sign-in. */
 function push(query: URLSearchParams, pathname?: string) {
   history.push({ pathname: pathname ?? history.location.pathname, search: `${query}` }, history.location.state);
 }

@@ -62,7 +62,7 @@ export function useRegistrationPageTranslations() {
     phoneSignUp: t('With phone'),
     emailSignUp: t('With e-mail'),
 
-    // The code of an SMS
+    // SMS code
     sendAgain: t('Send again'),
     textCodeSend: t('Verification code sent to'),
     textRefresh: t('SMS will come in'),

@@ -1,26 +1,26 @@
 import { asSent, byKey, flag, list, optional, type Read, record, text } from '@/core/http/readers';
 
-/** The server's plan of the form. */
+/** Configuration of the registration form. */
 export const registrationConstructor = record({
-  /** For each registration type its steps, for each step its fields. */
+  /** Field names by registration type and step. */
   form: optional(byKey(list(list(record({ name: text() }))))),
-  /** The type that the page opens with. */
+  /** The registration type selected by default. */
   form_priority: optional(text()),
   currency_preset: optional(text()),
   CURRENCY_LIST: optional(list(text())),
-  /** The countries whose phones may register; all of them when empty. */
+  /** Countries whose phone numbers are allowed. Empty: all. */
   geo_phone_codes: optional(list(text())),
   suggested_email_domains: optional(list(text())),
 
   is_social_reg: optional(flag()),
   social_auth_networks: asSent(),
 
-  // The banner above the form.
-  /** File name of the picture. */
+  // Banner above the form
+  /** File name of the image. */
   banner: optional(text()),
   banner_title: optional(text()),
   description: optional(list(record({ title: optional(text()), subtitle: optional(text()) }))),
-  /** Name of a gradient of the theme. */
+  /** Name of a theme gradient. */
   banner_background: optional(text()),
 });
 export type RegistrationConstructor = Read<typeof registrationConstructor>;

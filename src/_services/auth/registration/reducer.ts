@@ -63,7 +63,7 @@ export const userRegistration = createReducer(registrationState, (builder) =>
       state.registrationPartner = partner;
     })
     .addCase(setInitDataAction, (state, { data }) => {
-      // Change records name no country.
+      // Partial updates of init data contain no country.
       const country = getVisitorCountry(data);
       if (!country) return;
       state.visitorCountry = country;
@@ -80,7 +80,7 @@ function forgetBankIdUser(state: RegistrationState) {
   state.trustlyTemporaryUserId = null;
 }
 
-/** What was typed holds a name, an address and a password. */
+/** Clears the values, which include personal data and a password. */
 function forgetAnswers(state: RegistrationState) {
   state.fieldsValues = { ...registrationState.fieldsValues, address_country_iso: { value: state.visitorCountry } };
 }

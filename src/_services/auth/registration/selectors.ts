@@ -18,14 +18,14 @@ export const getRegistrationFieldsValues = (state: RootState) => state.registrat
 export const getRegistrationStep = (state: RootState) => state.registration.registrationStep;
 export const getIsSimplifiedRegistrationSelector = getInitDataUseSimplifiedRegistrationSelector;
 
-/** The registration types that the page offers. */
+/** The available registration types. */
 export const getActiveRegistrationTypesSelector = createSelector(
   getRegistrationConstructorFormFieldsSelector,
   getInitDataAuthTypesSelector,
   (form, authTypes) => (form ? Object.keys(form) : authTypes),
 );
 
-/** Whether the nickname may be left out in the current language. */
+/** Whether the nickname is optional in the current language. */
 export const getIsUsernameDisabledSelector = (state: RootState) =>
   Boolean(
     getInitDataOptionalNickForLangRegistrationSelector(state)?.includes(getInitDataLanguageSelector(state) ?? ''),
@@ -34,7 +34,7 @@ export const getIsUsernameDisabledSelector = (state: RootState) =>
 export const getShowPhoneInputInRegistrationSelector = (state: RootState) =>
   !getIsSimplifiedRegistrationSelector(state) || Boolean(getInitDataShowPhoneInRegistrationSelector(state));
 
-/** The names of the fields to send, by registration type. */
+/** Names of the fields to send, by registration type. */
 export const getRegistrationSendFieldsNames = createSelector(
   getRegistrationConstructorFormFieldsSelector,
   (form) =>
@@ -42,6 +42,6 @@ export const getRegistrationSendFieldsNames = createSelector(
     Object.fromEntries(Object.entries(form).map(([type, steps]) => [type, steps.flat().map(({ name }) => name)])),
 );
 
-/** @public Those of the type that the player has chosen. */
+/** @public Names of the fields for the selected type. */
 export const getActiveRegistrationSendFieldsNames = (state: RootState) =>
   getRegistrationSendFieldsNames(state)?.[getRegistrationStep(state).type];

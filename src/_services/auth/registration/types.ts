@@ -7,10 +7,10 @@ export interface RegistrationField {
   error?: string;
 }
 
-/** A type of the constructor's form, such as "email" or "phone", or "default" before one is chosen. */
+/** A registration type such as "email" or "phone", or "default" before one is selected. */
 export interface RegistrationStep {
   type: string;
-  /** From 1. */
+  /** Starts at 1. */
   step: number;
 }
 
@@ -26,11 +26,11 @@ export interface RegistrationState {
   /** Set while the phone waits for its SMS code. */
   shouldConfirmPhone: PhoneDemand | null;
   registrationConstructor: RegistrationConstructor | null;
-  /** The country that a new form begins with. */
+  /** The preselected country. */
   visitorCountry?: string;
   fieldsValues: Record<string, RegistrationField>;
   registrationStep: RegistrationStep;
-  /** The affiliate partner's code. */
+  /** Code of the affiliate partner. */
   registrationPartner: string | null;
 }
 

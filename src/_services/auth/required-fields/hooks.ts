@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { useGetRegistrationSearchParams } from '@/_services/auth/registration/hooks';
 import { getShouldConfirmUserPhone } from './selectors';
 
-/** The phone whose SMS code is awaited. Whoever goes back from there can give another number. */
+/** Returns the phone that waits for its SMS code. Null after "Back", so that the player can enter another number. */
 export function usePhoneToConfirm() {
   const demand = useSelector(getShouldConfirmUserPhone);
   const { phone } = useGetRegistrationSearchParams();

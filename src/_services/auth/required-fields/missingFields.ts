@@ -3,7 +3,7 @@ import type { LoggedUser } from '@/_services/user/types';
 
 type Player = LoggedUser | false;
 
-/** Where the record keeps what the server asks for by another name. */
+/** Field names that differ between the server's list and the player's record. */
 const recordKeys: Record<string, string | undefined> = {
   dateOfBirth: 'year',
   terms: 'terms_accepted',
@@ -16,10 +16,10 @@ export const isRequiredField = (player: Player, name: string) => has((player || 
 export const isFillRequiredField = (player: Player, name: string) =>
   has((player || undefined)?.fill_required_fields, name);
 
-/** The player can't do anything about a name that no form knows. */
+/** Returns whether the form has a control for the field. */
 export const isFillable = (name: string) => isFormField(toFormField(name));
 
-/** Whether the player's record lacks a value. */
+/** Returns whether the field is empty in the player's record. */
 export function isKeyEmpty(player: LoggedUser, key: string) {
   const value = (player as unknown as Record<string, unknown>)[key];
   return value === undefined || value === null || value === '';
@@ -31,10 +31,13 @@ const consents = ['terms', 'pep_hio_restriction'];
 const isFillRequiredFieldConstructor = (player: Player, name: string) =>
   isFillRequiredField(player, name) || consents.includes(name);
 
-/** Nobody is led to the form for these, unless the server says that they have to be filled in. */
+/** Only asked for if the server lists them in `fill_required_fields`. */
 export const notAskedFor = ['password', 'curp', 'cpf'];
 
-/** The form's fields, in the server's order: what it wants to be filled in, and what it requires and doesn't have. */
+/**
+ * Returns the fields to ask for, in the server's order: those in `fill_required_fields`, and required ones that are
+ * empty.
+ */
 export function getMissingFields(player: Player) {
   if (!player) return [];
   const { required_fields: required = [], fill_required_fields: toFill = [] } = player;

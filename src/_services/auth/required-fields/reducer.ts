@@ -3,10 +3,9 @@ import { preserve } from '@/core/redux/preserve';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
 import { fillRequiredFieldsState } from './types';
 
-// The server may end a session to have the address confirmed first.
+// The server may end a session until the new address is confirmed.
 preserve('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
 
-// A sign-out keeps the state: the player is signed out to confirm the address that they have just given.
 export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>
   builder
     .addCase(setRequiredFieldsErrors, (state, { errors }) => {

@@ -40,32 +40,32 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
     () => UserFillRequiredFields.setRequiredFields(data),
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
-      // A new number waits for the code that the answer would have asked for.
+      // After a lost response: a new phone number still has to be confirmed.
       if (data.phone && !user.has_confirmed_phone) throw new ConfirmPhoneException(user.phone, user._id);
       return { user };
     }),
   );
   const { user, redirect_url } = requireUser(answer);
   yield* enterNextSession();
-  // This page would be the last place that is remembered.
+  // Needs an explicit path: by default the player would return to this page.
   yield* put(userLoginSuccess(user, redirect_url || wantedPlace() || '/'));
 }
 
-/** What the server wants before it takes the player as complete. */
+/** Handles errors, and what else the server requires before the account is complete. */
 function* askForMore(error: unknown) {
   if (error instanceof GoToSupportException) {
     yield* put(callGoToSupportNotification());
   } else if (error instanceof FieldsValidationException) {
     yield* put(setRequiredFieldsErrors(error.getFields()));
   } else if (error instanceof ConfirmEmailWithEnterCodeException) {
-    // The server has ended the session already: the code begins a new one.
+    // The server has ended the session. Entering the code starts a new one.
     yield* enterNextSession();
     yield* put(setUserLogout());
     disconnectSocket();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
-    // The sign-out closes all windows, so the one that tells of the letter comes after its end.
+    // The sign-out closes all modals, so the one about the e-mail opens after it.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout);
     yield* put(setShouldConfirmEmail(error.getEmail()));

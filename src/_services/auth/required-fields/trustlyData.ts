@@ -5,7 +5,7 @@ import { isFillRequiredField } from './missingFields';
 
 type Fields = Record<string, unknown>;
 
-/** Sent as the player's record has them, when the server wants them: the form has no controls for them. */
+/** Fields without a control. If the server requires them, they are sent as they are in the player's record. */
 const carriedAlong = [
   'email',
   't_nick',
@@ -38,7 +38,7 @@ const REQUEST_KEYS = [
   'subscribed',
 ];
 
-/** What the form of a player who came through a bank begins with. */
+/** Initial values of the form. */
 export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: string): Fields {
   const wanted = carriedAlong.filter((name) => isFillRequiredField(player, name) && player[name]);
   const { phone, currency, day, month, year } = player;

@@ -4,7 +4,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 export interface FillRequiredFieldsState {
   error: FieldError[];
   request: ERequestStatus;
-  /** The address to confirm by the mailed link. */
+  /** The address to confirm by the e-mailed link. */
   shouldConfirmEmail: string | false;
 }
 

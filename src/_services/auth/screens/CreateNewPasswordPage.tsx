@@ -58,7 +58,7 @@ function CreateNewPasswordForm() {
   );
 }
 
-/** Only a player whose account has no password yet is asked for one; others go home. */
+/** Redirects home unless the player still needs a password. */
 function useCreateNewPasswordForm() {
   const { t } = useTranslation();
   const work = useWork();
@@ -66,7 +66,7 @@ function useCreateNewPasswordForm() {
   const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
 
   const leave = useEffectEvent(() => {
-    // The workflow may be on its way already.
+    // The saga may already be redirecting.
     if (history.location.pathname.includes('/create-password')) go('/', { replace: true });
   });
   useEffect(() => {
@@ -85,7 +85,7 @@ function useCreateNewPasswordForm() {
       const form = checkForm(value);
       return form === true && value !== methods.getValues('password') ? t('Passwords do not match') : form;
     },
-    /** What was right beside the former password may not be so beside this one. */
+    /** Validates the confirmation again when the password changes. */
     compare: () => {
       if (methods.getValues('confirmPassword')) methods.trigger('confirmPassword');
     },

@@ -19,7 +19,7 @@ import { LoginContextWrapper } from '../authentication/screens/LoginContext';
 import { LoginForm } from '../authentication/screens/LoginForm';
 import { useBiometric } from '../authentication/screens/useBiometric';
 
-/** Where the server sends those who have refused a social network the exchange of their data. */
+/** The server redirects here if the player refuses to share their data with the social network. */
 const SOCIAL_REFUSED = 'socnetworks-error';
 
 export function LoginPage() {
@@ -50,13 +50,13 @@ function useBiometricSignIn(isLogged: boolean) {
   useEffect(() => offer(), []);
 }
 
-/** The networks of the social sign-in stand in the registration's plan. */
+/** Loads the registration's configuration, which lists the social networks. */
 function useSocialNetworksOffer(isLogged: boolean) {
   useFetch(ERequestStatus.FULFILLED, isLogged ? undefined : getRegistrationConstructorAction(null));
 }
 
 function useWayHome(isLogged: boolean) {
-  // There every session begins on the first page.
+  // In Ontario every session starts on the home page.
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const leave = useEffectEvent(async () => {
     go(isOntario ? '/' : (wantedPlace() ?? (await getLocationHistoryUrl())), { replace: true });
@@ -75,12 +75,12 @@ function useSocialModals(isAsked: boolean) {
     explain();
     offerOthers();
   };
-  // The modals are asked for again in another language.
+  // Opens the modals again after a change of language.
   useOnChange(show, isAsked, lang);
 }
 
 const stylesBase = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // About as high as the form, so that nothing jumps until the next page is there.
+  // About the height of the form, to avoid a layout shift while the next page loads.
   wayHome: { minHeight: 500, backgroundColor: 'transparent' },
 });

@@ -3,7 +3,7 @@ import { useLang } from '@/core/language/hooks';
 import { usePageTitle } from '@/platform/pageTitle';
 import { Typography } from '@/ui/typography';
 
-/** Only English begins each word of a title with a capital. */
+/** Capitalizes each word, in English only. */
 export const useTitleCase = () => (useLang() === ELanguage.EN ? 'capitalize' : undefined);
 
 export function PageHeading({ children }: { children: string }) {

@@ -24,7 +24,7 @@ import { Typography } from '@/ui/typography';
 import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
 import { PageHeading } from './PageHeading';
 
-/** Not looked up in the translations. */
+/** Not translated. */
 const sent = {
   done: 'We just have sent you a password reset link.',
   active: 'The link is active during one hour.',

@@ -89,7 +89,7 @@ function useRegistration() {
   };
 }
 
-/** Leads on whoever has no need of the form. */
+/** Redirects visitors who don't need the form. */
 function useRedirect() {
   const isUserLogged = useUserIsLogged();
   const emailToConfirm = useSelector(getShouldConfirmEmail);
@@ -99,7 +99,7 @@ function useRedirect() {
   const path = isUserLogged ? '/' : emailToConfirm ? address`/registration/success?email=${email}` : undefined;
   useEffect(() => {
     if (!path) return;
-    // A window says it too, if the brand has written no page about the letter.
+    // If the brand has no page about the e-mail, a modal shows the same.
     const demand = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
     go(path, { replace: true, state: { otherwise: `/?${setSearchProps(demand)}` } });
   }, [path, email]);
@@ -108,7 +108,7 @@ function useRedirect() {
 
 const stylesBase = StyleSheet.create({
   page: { paddingHorizontal: 8, paddingTop: 16, paddingBottom: 32 },
-  // Keeps the room until the server has said what it shows.
+  // Reserves space until the configuration is loaded.
   banner: { minHeight: 148 },
   title: { marginBottom: 16 },
 });

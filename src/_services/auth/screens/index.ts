@@ -1,4 +1,4 @@
-// All pages of signing in and up.
+// All sign-in and registration pages.
 export { CreateNewPasswordPage } from './CreateNewPasswordPage';
 export { EmailConfirmationPage } from './EmailConfirmationPage';
 export { FillRequiredFieldsPage } from './FillRequiredFieldsPage';

@@ -7,7 +7,7 @@ import { logError } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
 import { useSocialNetworksMessages } from './messages';
 
-/** They sign in by a signature of their own, not in the browser. */
+/** Crypto wallets sign in by a signature, not in the browser. */
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {

@@ -9,22 +9,22 @@ import { Typography } from '@/ui/typography';
 import { useAmount } from './useAmount';
 
 interface AmountLook {
-  /** In hundredths of the currency's unit. */
+  /** In hundredths of the currency unit. */
   value?: number | string | null;
-  /** Whole units only. */
+  /** Shows whole units only. */
   hideCoins?: boolean;
-  /** Without the currency's sign. */
+  /** Hides the currency symbol. */
   onlyValue?: boolean;
 }
 
 interface AmountProps extends AmountLook {
-  /** The player's currency when it is not given. */
+  /** Defaults to the player's currency. */
   currency?: string;
-  /** For narrow places: an amount that is too long for its line breaks beside its sign. */
+  /** Allows a line break between amount and symbol, for narrow places. */
   breaks?: boolean;
 }
 
-/** An amount as a run of text: it stands inside a `Typography` and takes its look. */
+/** Formats an amount as plain text. Use it inside a `Typography`, which gives it its style. */
 export default function Amount({ value, currency, hideCoins, onlyValue = false, breaks }: AmountProps) {
   const { getAmount } = useAmount();
   const amount = getAmount({ value, currency, hideCoins, onlyValue });
@@ -33,11 +33,11 @@ export default function Amount({ value, currency, hideCoins, onlyValue = false, 
 
 interface AmountWithExchangeProps extends AmountLook {
   sourceCurrency: string;
-  /** The player's currency when it is not given. */
+  /** Defaults to the player's currency. */
   destinationCurrency?: string;
 }
 
-/** An amount in another currency than it was made in, at today's rate. Nothing shows while the rate isn't known. */
+/** Shows an amount converted to another currency at today's rate, or nothing until the rate is loaded. */
 export function AmountWithExchange({
   value,
   sourceCurrency,

@@ -5,7 +5,7 @@ import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { type AmountFormat, AmountManager } from '@/core/locale/AmountManager';
 
-/** Writes amounts in the player's language and, unless another is given, currency. Effects may depend on `getAmount`. */
+/** Returns `getAmount`, which formats amounts in the player's language and currency. Its identity is stable. */
 export function useAmount() {
   const currentLang = useLang();
   const playersCurrency = useSelector(getLoggedUserCurrency);

@@ -53,7 +53,10 @@ export function* accountSaga() {
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);
 }
 
-/** Who asks for amounts asks for the `currency` with them: if it is another one, the whole record has to come. */
+/**
+ * Loads some fields of the player's record. Request amounts together with `currency`: if that differs, the whole record
+ * is reloaded.
+ */
 export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo(fields));
@@ -72,7 +75,7 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
   const { User } = yield* context('API');
   const answer = yield* requestAndVerify(
     () => User.changeUserNickname(t_nick),
-    // The server may have added a number.
+    // The server may have appended a number.
     fromPlayerRecord(
       (user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick ?? '', t_nick_num: 0 },
     ),
@@ -97,7 +100,10 @@ function* changeUserProfileInfo({ info, callback, isUnmounted }: ReturnType<type
   }
 }
 
-/** A server may write down what was typed in its own way: a difference doesn't say that nothing was saved. */
+/**
+ * Returns whether the record contains the saved values. A difference proves nothing: the server may have reformatted
+ * them.
+ */
 const carries = (user: UserRecord, info: Partial<UserRecord>) =>
   Object.entries(info).every(([name, value]) => String(user[name as keyof UserRecord]) === String(value));
 
@@ -113,7 +119,7 @@ function* getUserStatuses() {
   const isStale = !answer.current && (yield* select(getUserIsLogged));
   if (isStale && !(yield* call(() => User.getUserInfo())).user) {
     yield* put(doubtSessionAction());
-    // Nothing shows until the player hears that their session has ended.
+    // Stops here, so that no empty page shows before the session check signs the player out.
     yield* cancel();
   }
   yield* put(setUserStatusesAction(answer));
@@ -135,7 +141,7 @@ function* onlineCustomizerSendDataSaga({ data: { callback, ...colors } }: Return
   callback?.(true);
 }
 
-/** A blocked player isn't in by their record: what is left of them is the session, and that they hear why. */
+/** Signs out blocked players and shows why. */
 function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   if (!user.blocked) {
     yield* put(setUserLoggedCookie());
@@ -154,7 +160,9 @@ const userBlocked = sagaSystemNotification(ESystemNotificationNames.userBlocked,
   showOnAllPages: true,
 });
 
-/** Who has played here once is later asked to sign in rather than to register. */
+/**
+ * Remembers that somebody has signed in on this device: the header then offers the sign-in instead of the registration.
+ */
 function* userLoggedCookieSaga() {
   const cookies = yield* context('CookieManager');
   yield* call(cookies.setValue, ECookiesNames.TUTOR_PASSED, 'true', COOKIE_DAYS);

@@ -29,11 +29,11 @@ import { notifyOtherTabs } from '@/platform/otherTabs';
 import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 
-/** Between two questions that the server has left without an answer. */
+/** Delay before a retry, in ms. */
 const PAUSE = 3000;
 
 export function* currenciesSaga() {
-  // One after the other: the answer to an older choice must not outlast that to the newest.
+  // In turn, so that the response to an older choice can't overwrite the newest one.
   yield* takeInTurn(setUserCurrenciesAction, setUserCurrenciesSaga, {
     status: setUserCurrenciesRequestStatus,
     onError: errorNotice,
@@ -45,7 +45,7 @@ export function* currenciesSaga() {
     survivesCurrencyChange: true,
   });
   yield* takeInTurn(setUserGameCurrencyAction, setUserGameCurrencySaga, {
-    // Who opens a game in another currency hears of that change only when it fails.
+    // When a game is opened in another currency, only a failure is shown.
     status: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
     onError: errorNotice,
@@ -79,9 +79,12 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
   );
 }
 
-/** Where it isn't known what the server has done, amounts may arrive under the sign of another currency. */
+/**
+ * Sends a change of currency. After an error the player's record is reloaded, since the server may have made the
+ * change.
+ */
 function* change(ask: (User: Api['User']) => Promise<{ user: UserChange }>, isDone: (user: UserRecord) => boolean) {
-  // These are asked in turn as loads are, but what a load has brought meanwhile is older than their answer.
+  // `takeInTurn` treats this as a load, but its response is newer than what loads have stored meanwhile.
   yield* stampRequests(false);
   const { User } = yield* context('API');
   try {
@@ -98,7 +101,7 @@ function* change(ask: (User: Api['User']) => Promise<{ user: UserChange }>, isDo
   yield* tellChange();
 }
 
-/** All tabs of a browser show one wallet and the same limits: for whoever has changed them here. */
+/** Makes other browser tabs reload the player's currencies and limits. */
 export function* tellChange() {
   notifyOtherTabs(String(yield* select(getUserId)));
 }
@@ -107,7 +110,7 @@ function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
   if (player === String(yield* select(getUserId))) yield* put(doubtCurrenciesAction());
 }
 
-/** Until the player's record comes, amounts may arrive under the sign of another currency: nothing else ends the doubt. */
+/** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */
 function* learnCurrencies() {
   const { User } = yield* context('API');
   const { user } = yield* retry(Number.POSITIVE_INFINITY, PAUSE, () => User.getUserInfo());
@@ -115,8 +118,8 @@ function* learnCurrencies() {
 }
 
 /**
- * Whether the player has chosen another currency on another phone, which the app then takes over. For amounts that are
- * sent or come without the name of their currency.
+ * Returns whether the player has changed the currency on another device, and stores the new one. Call it before using
+ * amounts that don't name their currency.
  */
 export function* hasOtherCurrency() {
   const { User } = yield* context('API');
@@ -127,7 +130,7 @@ export function* hasOtherCurrency() {
   return isOther;
 }
 
-/** Takes over everything that depends on the chosen currencies. */
+/** Stores all fields that depend on the currency. */
 function* updateUserBalances({ user }: { user: UserChange }) {
   yield* put(
     setUserUpdateData({
@@ -145,6 +148,6 @@ function* updateUserBalances({ user }: { user: UserChange }) {
       ...(user.casino_limits && { casino_limits: user.casino_limits }),
     }),
   );
-  // They are amounts, too, but not every answer brings them.
+  // The limits are amounts too, but not every response contains them.
   if (!user.casino_limits) yield* put(getUserInfoPartialAction(['casino_limits', 'currency']));
 }

@@ -6,7 +6,7 @@ import { notificationsSaga } from './notifications';
 import { passwordRecoverySaga } from './passwordRecovery';
 import { realtimeSaga } from './realtime';
 
-/** Keeps the player's record in step with the server. */
+/** Keeps the player's record in sync with the server. */
 export function* userSaga() {
   yield* accountSaga();
   yield* currenciesSaga();

@@ -16,15 +16,15 @@ import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 
-/** Another tab of the browser may be changing the player, and then starts this one anew. */
+/** Delay before the second check, in ms. Another browser tab may be changing the player, which restarts this one. */
 const PAUSE = 1000;
 const SIGN_OUT_PATIENCE = 30_000;
-/** How long the app relies on what it knows of a player who moves through it. */
+/** Minimum time between two checks caused by navigation, in ms. */
 const TRUST = 5_000;
 
 /**
- * A server that ends a session by itself doesn't say so: it only knows no player any more. Or it knows someone else, whom
- * a page outside the app has signed in.
+ * Detects a session that has expired, or that now belongs to another player. The server sends no event for either, so
+ * the session is checked after errors and on navigation.
  */
 export function* lostSessionSaga() {
   yield* takeEach([setInitDataAction, showNotification, workFailed], doubt);
@@ -37,24 +37,24 @@ export function* lostSessionSaga() {
 
 let lastDoubt = Date.now();
 
-/** Nothing fails on a page that only shows what the player has: it comes empty, or in the currency of another phone. */
+/** Checks the session on navigation: some pages cause no error without a player, they are just empty. */
 function* doubtNowAndThen() {
   if (Date.now() - lastDoubt < TRUST) return;
   lastDoubt = Date.now();
   yield* put(doubtSessionAction());
 }
 
-/** Init data of a player names them. And what fails may fail for want of a player. */
+/** Checks the session if init data contains no player, or after an error that a lost session may have caused. */
 function* doubt(action: Action) {
   const isStale =
     (setInitDataAction.match(action) && !action.data.user) ||
     (showNotification.match(action) && action.notification.status === 'error') ||
-    // A check that fails tells nothing.
+    // Not after a failed session check, which would repeat forever.
     (workFailed.match(action) && !doubtSessionAction.match(action.work));
   if (isStale) yield* put(doubtSessionAction());
 }
 
-/** The server may say nothing of the player before a code: the player's record is loaded by who knows what to do then. */
+/** If the server demands an e-mail code first, `getUserInfo` handles that. */
 function* checkSession() {
   try {
     yield* compareSessions();
@@ -68,7 +68,7 @@ function* compareSessions() {
   const { User } = yield* context('API');
   for (const pause of [0, PAUSE]) {
     yield* delay(pause);
-    // During a sign-out the server is ahead of the app.
+    // During a sign-out the session may have ended on the server only.
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo());
     if (user) {

@@ -18,7 +18,7 @@ import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system'
 import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 
-/** What the player has to read and accept. */
+/** Loads and accepts terms, reminders and other notices that the player has to confirm. */
 export function* noticesSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, onError: closeTerms });
   yield* takeEach(acceptTerms, acceptTermsSaga, { onError: closeTerms });
@@ -48,7 +48,7 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }
 
-/** The modal goes also then; a player who hasn't accepted is soon asked again. */
+/** Closes the terms after an error. They open again if the player hasn't accepted them. */
 function* closeTerms(error: unknown) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
   return errorNotice(error);
@@ -56,7 +56,7 @@ function* closeTerms(error: unknown) {
 
 type Notice = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
 
-/** The player's record says of each notice whether it was accepted. */
+/** Creates the handler that accepts a notice. The player's record has a field for each. */
 const accept = (notice: Notice, send: (User: Api['User']) => Promise<unknown>) =>
   function* () {
     const { User } = yield* context('API');

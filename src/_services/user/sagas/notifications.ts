@@ -19,7 +19,7 @@ import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notif
 const SPORT_ALERT_TIME = 15_000;
 const ALERT_TIME = 10_000;
 
-/** The player's list of notifications, and the alerts of new ones. */
+/** Loads the player's notifications and shows new ones. */
 export function* notificationsSaga() {
   yield* takeNewest(getNotificationsList, userNotificationsLoad, { status: setNotificationsRequestStatus });
   yield* takeEach(setNotificationsViewed, userNotificationsViewed);

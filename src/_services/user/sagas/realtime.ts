@@ -43,7 +43,7 @@ import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notif
 
 const SIGN_OUT_PATIENCE = 30_000;
 
-/** What the server tells of the player while the app runs. */
+/** Handles the server's events about the player. */
 export function* realtimeSaga() {
   yield* takeEach(wsUpdateUserStatusAction, wsUpdateUserStatus);
   yield* takeEach(wsUserFrozen, freeze);
@@ -98,7 +98,7 @@ function* unfreeze() {
   yield* put(sagaSystemModalClose(ESystemModalNames.userFrozenModal));
 }
 
-/** The start page says why, once the player is out. */
+/** Signs out a blocked player. The start page then shows the reason. */
 function* block() {
   yield* call(localStorageManager.setValue, ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   yield* put(userAuthLogout({ disableNavigate: true }));
@@ -112,14 +112,14 @@ function* logOutUserSaga() {
   yield* put(userAuthLogout());
 }
 
-/** The sign-out closes every modal, so the one that explains it waits for that. */
+/** The sign-out closes all modals, so this one opens after it. */
 function* gamStopLogOutUserSaga() {
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_PATIENCE);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }
 
-/** The player has ended all sessions but one. */
+/** The player has ended all other sessions: signs out unless this is the remaining one. */
 function* userLogOutFromSessionsSaga({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
   const { User } = yield* context('API');
   if (sid && sid !== User.service.sid) yield* put(userAuthLogout());
@@ -142,13 +142,13 @@ function* userDocumentsRequiredSaga() {
     sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, {
       status: 'error',
       delay: Number.POSITIVE_INFINITY,
-      // The server often sends the player to another page next.
+      // The server often redirects the player right after this event.
       showOnAllPages: true,
     }),
   );
 }
 
-/** Some servers leave out a balance of 0. */
+/** Some servers omit a balance of 0: reloads the record. */
 function* completeBalance({ data }: ReturnType<typeof wsUserBalance>) {
   if (data.balance === undefined) yield* put(getUserInfo());
 }

@@ -16,7 +16,7 @@ import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 import { Link, Typography } from '@/ui/typography';
 import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 
-/** Asks the player to accept what the operator has changed. The documents can be read first. */
+/** Asks the player to accept changed terms. The documents can be opened first. */
 export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
   const messages = useConfirmLicenseModalTranslationMessages();
   const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
@@ -72,7 +72,7 @@ const optional = { required: false };
 const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({
-  // Grows with its texts: an agreement that nobody sees would sign the player out.
+  // Grows with the text: the checkboxes must stay visible, since submitting without them signs the player out.
   content: { minHeight: 200, paddingRight: 16 },
   text: { gap: 12 },
   footer: { minHeight: 65 },

@@ -21,7 +21,7 @@ interface Agreements {
   gdpr: boolean;
 }
 
-/** Players who agree play on; the others are signed out and told why. */
+/** Accepts the terms, or signs the player out and shows why. */
 export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatch = useDispatch();
   const messages = useConfirmLicenseModalTranslationMessages();
@@ -36,7 +36,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const work = useWork();
   const getIsAccepted = isPrivacy ? getUserPrivacyPolicyAcceptedSelector : getUserTermsAcceptedSelector;
   const isAccepted = useSelector(getIsAccepted);
-  // They may have been accepted on another phone.
+  // The terms may have been accepted on another device.
   useOnChange(() => {
     if (isAccepted) closeModal();
   }, isAccepted);

@@ -34,12 +34,12 @@ function useBiometricRegisterPromptModal(id: string) {
   const dispatch = useDispatch();
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
-  // By the time the keys are made someone else may be signed in, whose account they would open.
+  // Another player may have signed in while the keys were created.
   const register = useIfMounted()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
 
   return {
     isBusy,
-    /** The workflow closes the window once the server has answered. */
+    /** The saga closes the window after the response. */
     handleBiometricRegistration: async () => {
       setBusy(true);
       try {

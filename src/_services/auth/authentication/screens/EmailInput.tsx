@@ -1,7 +1,7 @@
 import { isEmail, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
 import { useLoginPageTranslations } from '../messages';
 
-/** The field `login` of the form around it, for an e-mail address. */
+/** Input for the form field `login`: an e-mail address. */
 export function EmailInput(props: Pick<ValidatedInputProps, 'autoFocus' | 'hideAdornment'>) {
   const { placeholderEmail, fieldCanNotBeEmpty } = useLoginPageTranslations();
   return (

@@ -8,7 +8,7 @@ import { EmailInput } from './EmailInput';
 import { useBiometric } from './useBiometric';
 import { useEmailOrPhone } from './useEmailOrPhone';
 
-/** The field `login` of the form around it: an e-mail address or a phone number. */
+/** Input for the form field `login`: an e-mail address or a phone number. */
 export function EmailOrPhone() {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
   const { isInvalid, loginType, country, isSurelyPhone, becomeEmail } = useEmailOrPhone();
@@ -19,7 +19,7 @@ export function EmailOrPhone() {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);
 
-  // The input that takes the other's place goes on with the typing.
+  // Keeps the focus when one input replaces the other.
   const goesOn = loginType !== undefined;
   if (loginType === 'phone' && country) {
     return (

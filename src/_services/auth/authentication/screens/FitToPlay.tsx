@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icon';
 import { Tooltip } from '@/ui/tooltip';
 import { useLoginPageTranslations } from '../messages';
 
-/** What Ontario's regulator wants to be confirmed before every sign-in. */
+/** Confirmation that Ontario's regulator requires before every sign-in. */
 export function FitToPlay() {
   const { ontarioFit, ontarioFitError, ontarioFitTooltip } = useLoginPageTranslations();
   return (

@@ -31,7 +31,7 @@ export function LoginForm() {
   useLoginReactions(methods, submitCode);
 
   const { isValid, isSubmitting, errors } = useFormState({ control: methods.control });
-  // What the server has against the login alone can pass, such as too many attempts.
+  // The player can retry if only the login has a server error, such as too many attempts.
   const isWorthATry = isValid || (errors.login?.type === SERVER_ERROR && !errors.password);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;

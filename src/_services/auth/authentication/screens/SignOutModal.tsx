@@ -4,7 +4,7 @@ import { Preloader } from '@/ui/feedback';
 import { Modal, ModalContent } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 
-/** Stands until the server has ended the session. */
+/** Shown until the server has ended the session. */
 export function SignOutModal() {
   const { t } = useTranslation();
   return (

@@ -10,7 +10,7 @@ import { postBiometricsLogin } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
-/** Signs in by fingerprint or face, on phones where the player has set that up. */
+/** Signs in by fingerprint or face, if the player has set that up. */
 export function useBiometric() {
   const dispatch = useDispatch();
   const [autoFocus, setAutoFocus] = useState(false);
@@ -24,7 +24,7 @@ export function useBiometric() {
   }, []);
 
   return {
-    /** Nothing else is about to ask for the player's attention. */
+    /** True if no biometric prompt is going to open. */
     autoFocus,
 
     invokeBiometricAuth: async () => {

@@ -10,18 +10,18 @@ interface Login {
   loginType?: LoginType;
 }
 
-/** Turns the field into one for phone numbers while its text begins like one, and back. */
+/** Switches between the e-mail and the phone input, depending on the text. */
 export function useEmailOrPhone() {
   const { control, setValue, trigger } = useFormContext<Login>();
   const [login = '', loginType] = useWatch({ control, name: ['login', 'loginType'] });
   const { errors, dirtyFields, isDirty } = useFormState({ control });
   const country = findCountry(login);
-  // Digits alone may still become an address.
+  // Digits alone can also be the start of an e-mail address.
   const [isSurelyPhone, setSurelyPhone] = useState(false);
 
   useEffect(() => {
     const text = login.replace(/\s/g, '');
-    // The rules have judged the text with its blanks.
+    // Validates again, since the spaces were part of the first validation.
     if (text !== login) return setValue('login', text, { shouldDirty: true, shouldValidate: true });
 
     const suited = country ? 'phone' : 'email';
@@ -33,7 +33,7 @@ export function useEmailOrPhone() {
   const checkAgain = useEffectEvent(() => {
     if (isDirty || Object.keys(errors).length) trigger('login');
   });
-  // The other input has other rules.
+  // Each input has its own validation.
   useOnChange(() => {
     const timer = setTimeout(checkAgain);
     return () => clearTimeout(timer);
@@ -44,7 +44,7 @@ export function useEmailOrPhone() {
     loginType,
     country,
     isSurelyPhone,
-    /** Takes what was typed behind a number back as an address, without the "+" that nobody typed. */
+    /** Switches back to the e-mail input, without the "+" that the phone input has added. */
     becomeEmail: (typed: string) => {
       const text = typed.replace(/\s/g, '');
       setValue('login', isSurelyPhone ? text : text.replace(/^\+/, ''), { shouldDirty: true, shouldValidate: true });

@@ -29,7 +29,7 @@ export function useLoginForm() {
       methods.setValue('two_fv_code', undefined);
       signIn({ ...values, two_fv_code: undefined });
     }),
-    /** The same sign-in once more, with the code that the server has asked for. */
+    /** Sends the form again with the second-factor code. */
     submitCode: (code: string) => {
       methods.setValue('two_fv_code', code);
       signIn(methods.getValues());

@@ -21,7 +21,7 @@ import type { LoginFormValues } from './useLoginForm';
 
 type LoginForm = UseFormReturn<LoginFormValues>;
 
-/** What the sign-in page does about each answer of the server. */
+/** Handles the responses to a sign-in: field errors, and the codes that the server asks for. */
 export function useLoginReactions(form: LoginForm, submitCode: (code: string) => void) {
   useVisit();
   useFieldErrors(form);
@@ -46,14 +46,14 @@ function useVisit() {
 function useFieldErrors(form: LoginForm) {
   const { clearErrors, getFieldState, subscribe } = form;
   const errors = useSelector(getLoginError);
-  // The window that asks for the code shows them itself.
+  // The code window shows its own errors.
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
   useServerErrors(form, !isCodeAsked && errors, { places: { login: ['password', 'login'], email: 'login' } });
   useEffect(() => {
     if (!errors) clearErrors();
   }, [errors, clearErrors]);
 
-  // The server doubts login and password together, so the next change of one clears both.
+  // The server rejects login and password together, so changing one clears both errors.
   useEffect(
     () =>
       subscribe({
@@ -73,7 +73,7 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   const showModal = useAuthModal(EAuthModalNames.twoFACheckModal);
   const hideModal = useAuthModalClose(EAuthModalNames.twoFACheckModal);
   const isIn = useSelector(getLoginRequestStatus) === ERequestStatus.FULFILLED;
-  // Whatever was said to the visitor goes with it, before the player's own windows come.
+  // After a sign-in all modals close, before those for the player open.
   const close = useEffectEvent(() => (isIn ? dispatch(removeAllModal()) : hideModal()));
 
   const ask = useEffectEvent(() =>
@@ -94,7 +94,7 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   }, [isCodeAsked]);
 }
 
-/** The start-up checks read the demand from the address, and tell the player about it. */
+/** Adds the e-mail to confirm to the query, which `useShowConfirmEmailModal` reads. */
 function useEmailToConfirm({ getValues, setValue }: LoginForm) {
   const dispatch = useDispatch();
   const isAsked = Boolean(useSelector(getShouldConfirmEmail));
@@ -110,10 +110,10 @@ function useEmailToConfirm({ getValues, setValue }: LoginForm) {
   }, [isAsked, dispatch, getValues, setValue]);
 }
 
-/** The code of the SMS is typed on the registration page. */
+/** Redirects to the registration page, where the SMS code is entered. */
 function usePhoneToConfirm() {
   const demand = useSelector(getRegistrationPhoneConfirmSelector);
-  // Someone who comes back from there is not sent there again.
+  // Ignores the confirmation that was pending on mount, so that "Back" works.
   const [former] = useState(demand);
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
 

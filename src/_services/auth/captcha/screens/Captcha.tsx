@@ -6,7 +6,7 @@ import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { LocalCaptcha, type LocalCaptchaProps } from './LocalCaptcha';
 import { RecaptchaV3 } from './RecaptchaV3';
 
-/** The captcha that the server asks for, if any. The form gets its kind as `captcha_type`. */
+/** The captcha that the server requires, if any. Sets its type as the form's `captcha_type`. */
 export function Captcha(props: LocalCaptchaProps) {
   const hasRecaptcha = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_6774_RECAPTCHA_V3));
   const [kind] = useSelector(getCaptchaActive);

@@ -23,7 +23,7 @@ const LENGTH = 4;
 
 export type LocalCaptchaProps = Partial<ValidatedInputProps>;
 
-/** A picture of the server whose characters the player types in. */
+/** Shows a picture from the server, whose characters the player types in. */
 export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
   const { fontScale } = useWindowDimensions();
@@ -41,19 +41,19 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // The server takes the characters of a picture once.
+    // Each picture is valid for one request only.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 
   useEffect(() => {
-    // What was typed belongs to the picture before.
+    // Clears the characters of the previous picture.
     if (isPending) return () => setValue('captcha', '');
   }, [isPending, setValue]);
 
   useEffect(() => {
     if (!errorMessage) return;
     setError('captcha', { type: SERVER_ERROR, message: errorMessage }, { shouldFocus: true });
-    // So that the same message counts again.
+    // Reset, so that the same error triggers the effect again.
     dispatch(setCaptchaErrorMessageAction(''));
   }, [errorMessage, setError, dispatch]);
 
@@ -83,7 +83,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
         hideAdornment
         autoComplete="off"
         autoCorrect={false}
-        // Large text takes a line of its own.
+        // Large text wraps to its own line.
         style={[stylesBase.answer, { flexBasis: 160 * fontScale }]}
       />
       {children}
@@ -94,6 +94,6 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8, width: '100%' },
   picture: { width: 95, height: 40, borderRadius: 4, overflow: 'hidden' },
-  // If it could shrink, too, a phone would never wrap it.
+  // With `flexShrink` it would never wrap on phones.
   answer: { flexGrow: 1, flexShrink: 0, width: 'auto', maxWidth: '100%' },
 });

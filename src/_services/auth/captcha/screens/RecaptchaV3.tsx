@@ -8,7 +8,7 @@ import { ExternalLink, Typography } from '@/ui/typography';
 const NOTICE =
   'This site is protected by reCAPTCHA and the Google <1>Privacy Policy</1> and <3>Terms of Service</3> apply';
 
-/** The notice that the provider asks for. The token is fetched when the form is sent. */
+/** The legal notice that reCAPTCHA requires. The token is requested when the form is sent. */
 export function RecaptchaV3() {
   const setValue = useFormContext()?.setValue;
   useEffect(() => setValue?.('captcha_type', ECaptchaTypeName.GOOGLE), [setValue]);

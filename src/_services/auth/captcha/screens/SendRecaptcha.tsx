@@ -11,7 +11,7 @@ export interface SendRecaptchaProps {
   type: 'user_login' | 'user_register';
 }
 
-/** The page of reCAPTCHA, without anything to see: it gives a token each time a form asks for one. */
+/** Invisible reCAPTCHA page: returns a token for each request of a form. */
 export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
   const dispatch = useDispatch();
   const run = useSelector(getRecaptchaRun);
@@ -19,7 +19,7 @@ export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
   return (
     <View aria-hidden style={stylesBase.unseen}>
       <WebView
-        // The page gives one token, so each run has a new one.
+        // Each page returns one token, so the key remounts it.
         key={run}
         source={{ html: recaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
         onMessage={(token) => dispatch(setGoogleRecaptchaAction(token))}

@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings';
 import { scriptValue } from '@/platform/scriptValue';
 
-/** A page that runs reCAPTCHA once, unseen, and posts the token. */
+/** HTML of an invisible page that runs reCAPTCHA once and posts the token. */
 export function recaptchaPage(siteKey: string, type: string) {
   const query = new URLSearchParams({ render: siteKey, onload: 'onRecaptchaLoadCallback' });
   const script = `${settings.captchaScript}?${query}`.replaceAll('&', '&amp;').replaceAll('"', '&quot;');

@@ -7,7 +7,7 @@ import { Typography } from '@/ui/typography';
 import { useEmailConfirmationTranslationMessages } from '../messages';
 import { useEmailChangerForm } from './useEmailChangerForm';
 
-/** The address that the code went to, which a press lets the player correct. */
+/** Shows the address that the code was sent to, and lets the player change it. */
 export function EmailChanger({ defaultEmail }: { defaultEmail: string }) {
   const { t } = useTranslation();
   const { email, clickToChange, confirmText, cancelText } = useEmailConfirmationTranslationMessages();
@@ -34,7 +34,7 @@ export function EmailChanger({ defaultEmail }: { defaultEmail: string }) {
         autoFocus
         hideAdornment
         validateOptions={{ validate: (value) => t(findError(value)) || true }}
-        // The keyboard stays, and with it what is wrong with the address.
+        // Keeps the keyboard open, and the error visible.
         submitBehavior="submit"
         onSubmitEditing={submitEmail}
         style={stylesBase.input}

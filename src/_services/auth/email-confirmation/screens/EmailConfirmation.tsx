@@ -22,12 +22,12 @@ import { useConfirmationForm } from './useConfirmationForm';
 import { useConfirmationProcess } from './useConfirmationProcess';
 
 interface EmailConfirmationProps {
-  /** Closes what the confirmation stands in. */
+  /** Closes the surrounding modal or page. */
   closeHandler?: () => void;
   isModal?: boolean;
 }
 
-/** Takes the code that was mailed to the player, who may also have it sent again or give another address. */
+/** Form for the e-mailed code. The player can also resend the code or change the address. */
 export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfirmationProps) {
   const work = useWork();
   const texts = useEmailConfirmationTranslationMessages();
@@ -43,7 +43,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   useConfirmationProcess(closeHandler);
 
   const sendAgain = () => {
-    // It was said of the former code.
+    // The error belongs to the previous code.
     form.methods.clearErrors('code');
     return work(getUserEmailResend(email));
   };
@@ -92,7 +92,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         )}
         <View style={stylesBase.resend}>
           {isSending && <Spinner />}
-          {/* The editor sends the letter to the new address. */}
+          {/* While the address is edited, the editor sends the e-mail. */}
           {!isSending && !isEditing && <Link onPress={sendAgain}>{texts.resendText}</Link>}
         </View>
         {!isLimitReached && (

@@ -11,7 +11,7 @@ import { getUserEmailConfirmationError, getUserEmailConfirmationStatus } from '.
 const codeNumbersAmount = 6;
 
 export interface ConfirmationValues {
-  /** What the player makes of the address. */
+  /** The address as edited by the player. */
   email: string;
   userId?: string;
   showEmailEditor: boolean;
@@ -22,7 +22,7 @@ export function useConfirmationForm(email: string, userId?: string) {
   const dispatch = useDispatch();
   const work = useWork();
   const errors = useSelector(getUserEmailConfirmationError);
-  /** Empties the cells of the code. */
+  /** Clears the code input. */
   const cleanCallback = useRef<() => void>(null);
   const methods = useForm<ConfirmationValues>({
     mode: 'all',
@@ -34,13 +34,13 @@ export function useConfirmationForm(email: string, userId?: string) {
     cleanCallback.current?.();
     methods.setValue('code', '');
   }, [errors, methods]);
-  // What is wrong with the address stands in its editor, which is only about to open.
+  // Errors of the address are shown in its editor, which is not open yet.
   useServerErrors(methods, errors?.[0]?.field !== 'email' && errors);
   useEffect(() => () => void dispatch(setUserEmailCodeError([])), [dispatch]);
   useGiveUpSignIn();
 
   const isChecking = useSelector(getUserEmailConfirmationStatus) === ERequestStatus.PENDING;
-  // A second attempt would end the session that the first one needs.
+  // A second request would cancel the first one and end its session.
   const onSubmit = () => (isChecking ? undefined : work(getUserEmailCode(methods.getValues('code'), email)));
   return {
     onSubmit,

@@ -5,7 +5,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { getUserEmailConfirmationResend, getUserEmailConfirmationStatus } from '../selectors';
 
-/** Closes what the confirmation stands in once there is nothing left to confirm. */
+/** Closes the modal or page once the address is confirmed. */
 export function useConfirmationProcess(closeHandler?: () => void) {
   const resent = useSelector(getUserEmailConfirmationResend);
   const notify = useAuthNotification(EAuthNotificationNames.sendEmailConfirmLinkErrorAlert);

@@ -18,7 +18,7 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   const showEditor = (isShown: boolean) => setValue('showEmailEditor', isShown);
 
-  // Without an address there is nothing but the editor to show.
+  // Without an address only the editor is shown.
   useEffect(() => {
     setValue('showEmailEditor', !defaultEmail, { shouldValidate: !defaultEmail });
     setValue('email', defaultEmail);
@@ -41,7 +41,7 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   return {
     showEmailEditor,
-    /** What the server has against an address, until the player corrects it. */
+    /** The server's error for the address, until the player changes it. */
     findError: (email: string) => (email === refused && emailError) || '',
     enableEmailEditor: () => showEditor(true),
     resetEmail,

@@ -10,15 +10,15 @@ import { Link, Typography } from '@/ui/typography';
 import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
 
 export interface ConfirmRegistrationPhoneProps {
-  /** As the server gave it. */
+  /** The phone number as the server returned it. */
   phone: string;
-  /** Whose account it is. */
+  /** The player whose phone is confirmed. */
   userId: string;
-  /** What "Back" does; without it there is no such link. */
+  /** Called by the "Back" link, which is hidden without it. */
   handleBack?: () => void;
 }
 
-/** Takes the code of the SMS that was sent to a phone. Stands within `RegistrationContextWrapper`. */
+/** Form for the SMS code. Has to be inside `RegistrationContextWrapper`. */
 export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmRegistrationPhoneProps) {
   const { translations: texts } = useContext(RegistrationPageContext);
   const step = useConfirmRegistrationPhone(phone, userId);

@@ -45,11 +45,11 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const codeLength = registrationCodeLength || DEFAULT_CODE_LENGTH;
   const methods = useForm<CodeValues>({ mode: 'onChange', defaultValues: { code: '' } });
   const [code, captcha = ''] = useWatch({ control: methods.control, name: ['code', 'captcha'] });
-  /** Empties the cells of the code. */
+  /** Clears the code input. */
   const cleanCallback = useRef<() => void>(null);
   const userPhone = usePhoneData()?.formatCompleteNumber(phone);
 
-  // A code of unknown length may be shorter than the cells.
+  // If the length is unknown, the code may be shorter than the input.
   const isComplete = registrationCodeLength ? code.length === codeLength : code !== '';
   const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
   const maxAttemptsExceeded = useSelector(getVerificationSmsCodeMaxAttempts);
@@ -62,7 +62,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const codeErrors = useSelector(getVerificationSmsCodeErrors);
   useEffect(() => {
     if (!codeErrors.length) return;
-    // Else the first digit that is corrected would make a whole code again, and send it.
+    // Otherwise correcting one digit would complete the code and submit it.
     cleanCallback.current?.();
     methods.setValue('code', '');
   }, [codeErrors, methods]);
@@ -86,14 +86,14 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     [dispatch],
   );
 
-  // A second attempt would end the session that the first one needs.
+  // A second request would cancel the first one and end its session.
   const send = (text: string) =>
     isChecking ? undefined : work(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
 
   return {
     methods,
     cleanCallback,
-    /** Where the code went; false when that is no phone number, and nothing until that is known. */
+    /** The formatted phone number. False if it is invalid, undefined until that is known. */
     userPhone,
     registrationCodeLength: codeLength,
     maxAttemptsExceeded,
@@ -116,7 +116,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   };
 }
 
-/** Counts down to when the server sends the next SMS, and begins anew with each. */
+/** Counts down until the next SMS can be sent. Restarts after each SMS. */
 function useResendTimer() {
   const { timerStringValue, resetDescendTimer } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
   const status = useSelector(getVerificationPhoneStatus);
@@ -126,7 +126,7 @@ function useResendTimer() {
 
 const SHOW_CAPTCHA = 'showResendCaptcha';
 
-/** Whether the server wants to see a captcha before it sends another SMS. The address keeps it. */
+/** Whether the server requires a captcha before it sends another SMS. Stored in the query. */
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
   const show = (isNeeded: boolean) => {

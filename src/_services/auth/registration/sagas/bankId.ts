@@ -16,10 +16,10 @@ import {
 } from '../actions';
 
 const SESSION_DELAY = 50;
-/** Between two questions that the server has left without an answer. */
+/** Delay before a retry, in ms. */
 const PAUSE = 3_000;
 
-/** Registration through the player's bank: the cashier shows the bank's page, and the server tells when it is done. */
+/** Registration through the player's bank. The cashier shows the bank's page, and an event reports its completion. */
 export function* trustlyRegistrationSaga() {
   yield* takeEach(startRegistrationByTrustlyAction, registerUserByTrustlySaga, { onError: errorNotice });
   yield* takeEach(cancelRegistrationByTrustlyAction, cancelRegistrationUserByTrustlySaga, { onError: errorNotice });
@@ -46,7 +46,7 @@ function* completeTrustlyRegistrationSaga() {
   yield* delay(SESSION_DELAY);
   yield* put(getUserInfo(true));
   disconnectSocket();
-  // Nothing else tells a visitor's app that somebody is in: it asks until the server answers.
+  // No other event reports the new player, so retry until the record is loaded.
   while ((yield* race({ lost: take(isPlayerUnknown), found: take(setUserLogged) })).lost) {
     yield* delay(PAUSE);
     yield* put(getUserInfo(true));

@@ -77,7 +77,7 @@ const accountCreated = sagaAuthNotification(EAuthNotificationNames.loginAlertErr
   showOnAllPages: true,
 });
 
-/** Registration by a short form, which stays on its page whatever comes of it. */
+/** Registration by a short form, which never leaves its page. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   yield* identifyVisitor();
   yield* letIn(function* () {
@@ -98,7 +98,7 @@ export function* tellShortRefusal(error: unknown) {
   }
 }
 
-/** Sends the form, and once more if the server wants a token of reCAPTCHA with it. */
+/** Sends the form. Retries once if the server requires a reCAPTCHA token. */
 function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   try {
     return yield* sendOnce(send, fields);
@@ -122,7 +122,10 @@ function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<stri
   return answer;
 }
 
-/** The form has an address or a number that was free. If it isn't any more, the account is there. */
+/**
+ * After a lost response: checks whether the account was created. If so, its e-mail address or phone number is no longer
+ * free.
+ */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
   const { user, demand = new AccountCreatedException() } = yield* findPlayer();
@@ -133,7 +136,7 @@ function* findAccount({ email, phone }: Record<string, unknown>) {
   return isFree ? false : undefined;
 }
 
-/** The account is there as soon as the server has someone to confirm. */
+/** Reports the new account to analytics. It also exists if the server still asks for a confirmation. */
 function* reportConversion({ user, errors }: AttemptAnswer) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);
@@ -142,7 +145,7 @@ function* reportConversion({ user, errors }: AttemptAnswer) {
   if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }
 
-/** What the server wants to be changed or confirmed before it lets the new player in. */
+/** Creates the exception for invalid fields or a required confirmation. */
 function createRefusal({ google_captcha_key, sms_result, errors }: AttemptAnswer) {
   if (google_captcha_key) {
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
@@ -158,7 +161,7 @@ function createRefusal({ google_captcha_key, sms_result, errors }: AttemptAnswer
 }
 
 function* takeNewPlayer(answer: AttemptAnswer) {
-  // Names only: the rest can be the player's own data.
+  // Logs only the field names: the values are personal data.
   if (!answer.user) logError('SignUp Error', Object.keys(answer));
   yield* delay(SESSION_DELAY);
   return answer;
@@ -166,7 +169,7 @@ function* takeNewPlayer(answer: AttemptAnswer) {
 
 const chooseNextPath = ({ redirect_url }: SignInAnswer) => createNextPath(redirect_url, '2');
 
-/** The account is there, and opens with the code of an SMS. */
+/** The account was created, and has to be confirmed by an SMS code. */
 function* askForPhoneCode({ sms_result, errors }: AttemptAnswer) {
   const { user_phone: phone, user_id: userId } = errors ?? {};
   if (!errors?.should_confirm_phone || !phone || !userId) throw new Error('The answer names no phone to confirm');
@@ -187,7 +190,7 @@ function* leaveForm() {
   yield* put(setRegistrationPartnerAction(null));
 }
 
-/** The form keeps what was typed. */
+/** Shows an error and keeps the form's values. */
 function* explain(error: unknown) {
   if (error instanceof CaptchaRequiredException) {
     yield* put(setCaptchaErrorMessageAction(error.getCaptchaError()));

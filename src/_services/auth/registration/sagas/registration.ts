@@ -35,7 +35,7 @@ export function* registrationSaga() {
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }
 
-/** Without an answer the page goes on with the form that it has, or with none. */
+/** Loads the form's configuration. If that fails, the page keeps the one that it has. */
 function* getRegisterConstructor({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
   const { Registration } = yield* context('API');
   try {
@@ -45,7 +45,7 @@ function* getRegisterConstructor({ partner }: ReturnType<typeof getRegistrationC
   }
 }
 
-/** What the server can't say now it says when the form is sent. */
+/** Validates a field on the server. If that fails the value counts as valid: sending the form validates it again. */
 function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
   const { User } = yield* context('API');
   try {
@@ -58,7 +58,7 @@ function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof check
   }
 }
 
-/** The browser goes on from here, and leads back into the app by a link. */
+/** Sends the token. The sign-in continues in the browser, which returns to the app by a link. */
 function* registerUserByGoogleOneTapSaga({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
   const { Registration } = yield* context('API');
   const partner = yield* select(getRegistrationPartner);

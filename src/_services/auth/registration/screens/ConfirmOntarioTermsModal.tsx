@@ -5,7 +5,7 @@ import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 
-/** Who may not wager in Ontario. */
+/** People who are not allowed to wager in Ontario. */
 export function ConfirmOntarioTermsModal({ id }: ModalProps) {
   const { agreement, close } = useConfirmOntarioTermsModal();
   const hide = useAuthModalClose(id);

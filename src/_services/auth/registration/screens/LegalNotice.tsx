@@ -9,7 +9,7 @@ const texts = {
     ', that I am of legal age and agree to receive promotional offers and updates via my registered contact details.',
 };
 
-/** What the visitor agrees to by finishing the registration. */
+/** Terms that the visitor accepts by registering. */
 export function LegalNotice() {
   return (
     <Typography size="sm" kind="primary-1-200">

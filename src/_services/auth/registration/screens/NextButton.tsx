@@ -3,14 +3,14 @@ import { Button } from '@/ui/button';
 
 interface NextButtonProps {
   text: string;
-  /** Whether the form can be sent. */
+  /** Whether the form is valid. */
   isReady: boolean;
-  /** The form is on its way. */
+  /** The form is being submitted. */
   isBusy: boolean;
   onPress: () => void;
 }
 
-/** Muted while something is missing; a press then shows what that is. */
+/** Looks disabled while the form is invalid. A press then shows the errors. */
 export function NextButton({ text, isReady, isBusy, onPress }: NextButtonProps) {
   return (
     <View>

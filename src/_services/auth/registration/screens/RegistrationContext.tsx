@@ -18,21 +18,21 @@ import {
 import type { RegistrationField } from '../types';
 
 interface RegistrationPageContextValue {
-  /** The kinds on offer. */
+  /** The available registration types. */
   activeRegisterTypes?: string[];
   isSimplifiedRegistration?: boolean;
   isUsernameDisabled?: boolean;
-  /** How many digits the code of an SMS has. */
+  /** Number of digits of the SMS code. */
   registrationCodeLength?: number;
   showFirstAndLastName?: boolean;
   showPhoneInput?: boolean;
-  /** The names of the chosen kind's steps. */
+  /** Names of the steps of the selected type. */
   getStepNames: (string | undefined)[];
   translations: RegistrationTranslations;
   setValues: (key: string, data: RegistrationField) => void;
 }
 
-/** What all registration screens share. */
+/** State shared by all registration screens. */
 export const RegistrationPageContext = createContext<RegistrationPageContextValue>({
   getStepNames: [],
   translations: {} as RegistrationTranslations,

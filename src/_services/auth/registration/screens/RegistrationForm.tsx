@@ -14,12 +14,12 @@ import { StepButtons } from './StepButtons';
 import { useRegistrationForm } from './useRegistrationForm';
 
 interface RegistrationFormProps {
-  /** Of the step that is shown. */
+  /** Fields of the current step. */
   fields: FieldEntry[];
-  /** Of all steps. */
+  /** Fields of all steps. */
   fieldsGlobal: FieldEntry[][];
   isLastStep: boolean;
-  /** Keeps what is typed. */
+  /** Stores a changed value. */
   onChange: (name: string, value: unknown) => void;
   onSubmit: (values: FieldValues) => Promise<void>;
   onBack?: () => void;
@@ -27,7 +27,7 @@ interface RegistrationFormProps {
   nextText: string;
 }
 
-/** One step of the registration. */
+/** Form for one step of the registration. */
 export function RegistrationForm({
   fields,
   fieldsGlobal,
@@ -41,7 +41,7 @@ export function RegistrationForm({
   const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector).auth;
   const hasField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
 
-  // A form without boxes for the consents gets them by being sent.
+  // Without consent checkboxes, submitting the form counts as consent.
   const consentsBySending = isLastStep && !hasField('subscribed', 'terms');
   const { methods, keepRow, handleSubmit } = useRegistrationForm({
     fields,

@@ -19,7 +19,7 @@ import { RegistrationStepper } from './RegistrationStepper';
 import { RegistrationTypeTabs } from './RegistrationTypeTabs';
 import { useRegistrationByConstructorForm } from './useRegistrationByConstructorForm';
 
-/** The steps of the registration, as the server's plan of the form has them. */
+/** Shows the current registration step, as configured by the server. */
 export function RegistrationPageConstructor() {
   const { translations } = useContext(RegistrationPageContext);
   const { regType } = useGetRegistrationSearchParams();
@@ -43,7 +43,8 @@ export function RegistrationPageConstructor() {
       {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
       <Problems texts={form.otherErrors} isLoaded={isLoaded} />
       <RegistrationForm
-        // The answers of a step that is left are in the store. Until the address names a type, it is that by e-mail.
+        // Remounts the form for each step; its values are in the store. Without a type in the query, it is the one by
+        // e-mail.
         key={`${isLoaded} ${regType ?? ERegistrationTypes.EMAIL} ${step}`}
         fields={registrationFields[step - 1] ?? []}
         fieldsGlobal={registrationFields}
@@ -58,7 +59,7 @@ export function RegistrationPageConstructor() {
   );
 }
 
-/** A new step is read from its beginning. */
+/** Scrolls to the top when the step changes. */
 function useTopOfStep(step: number) {
   const top = useRef<View>(null);
   const shown = useRef(step);
@@ -70,7 +71,7 @@ function useTopOfStep(step: number) {
   return top;
 }
 
-/** What went wrong and belongs to no field. */
+/** Errors that belong to no field. */
 function Problems({ texts, isLoaded }: { texts: string[]; isLoaded: boolean }) {
   const { t } = useTranslation();
   const isAnswered = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;

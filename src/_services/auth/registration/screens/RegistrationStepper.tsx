@@ -4,7 +4,7 @@ import { useGetRegistrationSearchParams } from '../hooks';
 import { RegistrationPageContext } from './RegistrationContext';
 import { Stepper } from './Stepper';
 
-/** Shows how many steps there are, and which one this is. */
+/** Shows the number of steps and the current one. */
 export function RegistrationStepper() {
   const { t } = useTranslation();
   const { step } = useGetRegistrationSearchParams();

@@ -23,7 +23,7 @@ const kinds: Record<string, Kind | undefined> = {
   [ERegistrationTypes.PHONE]: { text: 'phoneSignUp', icon: 'phone', color: 'brand-color-2-500' },
 };
 
-/** The choice between registration by e-mail and by phone, where the server offers both. */
+/** Tabs for registration by e-mail or by phone, if the server offers both. */
 export function RegistrationTypeTabs() {
   const { colors } = useTheme();
   const { step, regType, phone } = useGetRegistrationSearchParams();
@@ -61,7 +61,7 @@ export function RegistrationTypeTabs() {
   );
 }
 
-/** The address names a kind that is on offer as soon as the server has said which ones are. */
+/** Replaces a missing or unavailable type in the query, once the available ones are loaded. */
 function useKindOnOffer(types: string[]) {
   const { regType = '', phone } = useGetRegistrationSearchParams();
   const priority = useSelector(getRegistrationConstructorFormSelector)?.form_priority ?? '';
@@ -71,7 +71,7 @@ function useKindOnOffer(types: string[]) {
   const isWrong = isAnswered && !phone && !types.includes(regType);
 
   const correct = useEffectEvent((kind: string) => {
-    // The page stays for a moment while the next one loads.
+    // The page stays mounted while the next one loads.
     if (history.location.pathname.includes('/registration')) openKind(kind);
   });
   useEffect(() => {

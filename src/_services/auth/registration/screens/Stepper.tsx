@@ -6,16 +6,16 @@ import { Typography } from '@/ui/typography';
 
 interface StepperProps {
   ref?: Ref<View>;
-  /** Where the steps lead, for screen readers. */
+  /** Label for screen readers. */
   label: string;
-  /** The steps' names. */
+  /** Names of the steps. */
   options: (string | undefined)[];
-  /** From 0. */
+  /** Index of the current step. */
   currentStep: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far one has come: a row of marks, joined by lines. */
+/** Progress indicator: a row of marks joined by lines. */
 export function Stepper({ ref, label, options, currentStep, style }: StepperProps) {
   const themed = useStylesTheme(getStylesTheme);
   const line = (isShown: boolean, isFilled: boolean) => (

@@ -28,7 +28,7 @@ import type { FieldEntry } from './fields/constructorFormFields';
 import { useRegistrationConstructorFields } from './fields/useRegistrationConstructorFields';
 import { RegistrationPageContext } from './RegistrationContext';
 
-/** Leads the visitor through the steps, sends what was typed, and reacts to what the server says of it. */
+/** Handles the registration steps: navigation, submission, and the server's errors. */
 export function useRegistrationByConstructorForm() {
   const dispatch = useDispatch();
   const work = useWork();
@@ -62,7 +62,7 @@ export function useRegistrationByConstructorForm() {
     } else if (step < registrationFields.length) {
       goToNextStep();
     } else {
-      // An address that was begun before the visitor chose to register by phone is not meant, nor the other way round.
+      // Leaves out the e-mail address if the visitor has switched to registration by phone, and vice versa.
       const meant = namesOf(registrationFields);
       const sent = { ...answers };
       for (const name of namesOf([...emailFields, ...phoneFields])) {
@@ -94,13 +94,13 @@ export function useRegistrationByConstructorForm() {
 
 const namesOf = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
 
-/** Writes the server's errors to the answers that they are about, and leads to the first step that has one. */
+/** Stores the server's errors with the fields' values, and opens the first step that has one. */
 function useServerErrors(steps: FieldEntry[][]) {
   const dispatch = useDispatch();
   const { goToStep } = useRegistrationPageQueries();
   const errors = useSelector(getRegistrationErrorsSelector);
   const answers = useSelector(getRegistrationFieldsValues);
-  /** Those that no field can show. */
+  /** Errors that belong to no field. */
   const [otherErrors, setOtherErrors] = useState<string[]>([]);
 
   const show = useEffectEvent((errors: FieldError[]) => {
@@ -123,7 +123,7 @@ function useServerErrors(steps: FieldEntry[][]) {
   return { otherErrors, forgetOtherErrors: () => setOtherErrors([]) };
 }
 
-/** Opens the step that takes the code of an SMS once the server wants the phone confirmed. */
+/** Opens the step for the SMS code when the server requires one. */
 function usePhoneDemand(shownPhone?: string) {
   const dispatch = useDispatch();
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();

@@ -12,7 +12,7 @@ import { useFieldRows } from './fields/useFieldRows';
 import { useFieldRules } from './fields/useFieldRules';
 
 interface RegistrationFormOptions {
-  /** Of the step that is shown. */
+  /** Fields of the current step. */
   fields: FieldEntry[];
   onChange: (name: string, value: unknown) => void;
   onSubmit: (values: FieldValues) => Promise<void>;
@@ -20,7 +20,7 @@ interface RegistrationFormOptions {
 
 type Save = RegistrationFormOptions['onChange'];
 
-/** The form of one step. It opens with what was typed before, and the store holds all that is typed, as it is typed. */
+/** Form state for one step, in sync with the values in the store. */
 export function useRegistrationForm({ fields, onChange, onSubmit }: RegistrationFormOptions) {
   const names = fields.map(({ opts }) => opts.name);
   const methods = useForm<FieldValues>({ mode: 'onChange', shouldFocusError: false });
@@ -47,13 +47,13 @@ interface StoredAnswers {
   showField: (name?: string) => void;
 }
 
-/** Form and store follow each other; both write only what differs. */
+/** Syncs form and store in both directions. Each side writes only what differs. */
 function useStoredAnswers({ methods, names, save, showField }: StoredAnswers) {
   const { t } = useTranslation();
   const { getState } = useStore<RootState>();
   const answers = useSelector(getRegistrationFieldsValues);
 
-  // Before the fields are drawn for the first time.
+  // In `useState`, so that the values are set before the first render of the fields.
   useState(() => {
     for (const name of names) {
       if (answers[name]?.value) methods.setValue(name, answers[name].value, filledIn);
@@ -77,7 +77,7 @@ function useStoredAnswers({ methods, names, save, showField }: StoredAnswers) {
   );
 
   const takeAnswers = () => {
-    // Those of this moment: a fast typist may be ahead of what was drawn.
+    // Reads the latest state: the player may have typed since the last render.
     const answers = getRegistrationFieldsValues(getState());
     const refused = names.filter((name) => {
       const { value, error } = answers[name] ?? {};
@@ -94,7 +94,7 @@ function useStoredAnswers({ methods, names, save, showField }: StoredAnswers) {
   useOnChange(takeAnswers, answers);
 }
 
-/** A link can bring a bonus code, which stands until the visitor types another one. */
+/** Fills in the bonus code from the link, unless the visitor has typed one. */
 function useBonusCodeOfLink(save: Save) {
   const code = useQuery().get('bonuscode');
   const stored = useSelector(getRegistrationFieldsValues).bonus_code;

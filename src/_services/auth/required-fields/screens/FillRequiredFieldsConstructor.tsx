@@ -19,7 +19,7 @@ import { getFillRequiredFieldsRequestStatus } from '../selectors';
 import { useFillRequiredFieldsConstructorFields } from './useFillRequiredFieldsConstructorFields';
 import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
-/** Asks a signed-in player for what the account lacks. */
+/** Form for the missing account details of a signed-in player. */
 export function FillRequiredFieldsConstructor() {
   const { fields, texts, methods, keepRow, onSubmit } = useFillRequiredFieldsPageForm();
   const { isSubmitting } = useFormState({ control: methods.control });

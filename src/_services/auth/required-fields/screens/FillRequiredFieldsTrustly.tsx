@@ -29,7 +29,7 @@ import { getFillRequiredFieldsRequestStatus } from '../selectors';
 import { createTrustlyData, getTrustlyStartValues } from '../trustlyData';
 import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
-/** Asks a player whom a bank has registered for what the bank didn't tell. */
+/** Form for players who registered through a bank, with the details that the bank didn't provide. */
 export function FillRequiredFieldsTrustly() {
   const player = useUser();
   return player ? <TrustlyForm player={player} /> : null;
@@ -95,7 +95,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
   );
 }
 
-/** May stay empty as long as nothing was typed. */
+/** Password input. Its rules apply only once it was edited. */
 function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);
@@ -126,7 +126,7 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
               },
             }}
           />
-          {/* Too long for a phone's field. */}
+          {/* Too long for a placeholder on phones. */}
           {!errors.password && <Typography kind="primary-1-300">{texts.passwordPlaceholder}</Typography>}
         </>
       )}

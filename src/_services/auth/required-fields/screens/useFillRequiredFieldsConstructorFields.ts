@@ -7,7 +7,7 @@ import { getOnlyProfileCountryPhones } from '@/_services/user/selectors';
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
 import { getMissingFields } from '../missingFields';
 
-/** The fields that the player has yet to fill in, and what some of them begin with. */
+/** Returns the missing fields, and initial values for some of them. */
 export function useFillRequiredFieldsConstructorFields() {
   const player = useUser();
   const texts = useFillRequiredFieldsConstructorTranslationMessages();
@@ -17,7 +17,7 @@ export function useFillRequiredFieldsConstructorFields() {
 
   const currency = useUserField('currency') || sources.defaultCurrency;
   const fields = getMissingFields(player).flatMap((name) => constructorFormFields(name, sources));
-  // The record can name a country in place of its code.
+  // The record may contain the country's name instead of its code.
   const country = useUserField('address_country');
   const address_country = sources.countries.find(({ name, code }) => country === name || country === code)?.code;
   const known = { ...player, currency, address_country, subscribed: false };

@@ -6,7 +6,7 @@ import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { setRequiredFieldsErrors } from '../actions';
 import { getFillRequiredFieldsError } from '../selectors';
 
-/** Shows what the server says of the fields, until the form is left. */
+/** Shows the server's field errors, and clears them on unmount. */
 export function useRequiredFieldsErrors(
   methods: UseFormReturn<FieldValues>,
   scrollToElement?: (name?: string) => void,

@@ -10,10 +10,10 @@ import { Typography } from '@/ui/typography';
 import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
 
-/** How many stand in the row; the others are behind its last button. */
+/** Number of networks in the row. The last button opens the others. */
 export const IN_ROW = 2;
 
-/** Signs in by an account of a social network: one button for each that the server offers. */
+/** Sign-in buttons for the social networks that the server offers. */
 export function SocialNetworks({ title }: { title?: string }) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
@@ -21,7 +21,7 @@ export function SocialNetworks({ title }: { title?: string }) {
   const isKnown = Boolean(useSelector(getRegistrationConstructorFormSelector));
   const showOthers = useAuthModal(EAuthModalNames.socialNetworksModal);
 
-  // What stands below doesn't jump when the answer comes.
+  // Reserves space, to avoid a layout shift when the networks are loaded.
   if (!isKnown) return <View style={title ? stylesBase.titledPlace : stylesBase.row} />;
   if (!socials.length) return null;
 
@@ -36,7 +36,7 @@ export function SocialNetworks({ title }: { title?: string }) {
           <ButtonBox
             accessibilityLabel={t('Other methods')}
             style={[stylesBase.others, themed.others]}
-            // In front of the window that tells of a refusal, behind which it may wait already.
+            // Opens on top: the modal may already be queued behind the error modal.
             onPress={() => showOthers({}, true)}
           >
             <Icon name="plus" size={20} color="brand-color-2-500" />

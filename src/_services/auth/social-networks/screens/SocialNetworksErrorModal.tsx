@@ -8,7 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useSocialNetworksMessages } from '../messages';
 import { SocialNetworks } from './SocialNetworks';
 
-/** Says why a social network let nobody in, and offers another try. */
+/** Shows why the sign-in by a social network failed, and offers a retry. */
 export function SocialNetworksErrorModal({ id }: ModalProps) {
   const { dearPlayer, allowExchange, ok } = useSocialNetworksMessages();
   const hide = useAuthModalClose(id);

@@ -10,7 +10,7 @@ import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
 import { IN_ROW } from './SocialNetworks';
 
-/** The networks for which the row of buttons has no room. */
+/** Lists the networks that don't fit in the row of buttons. */
 export function SocialNetworksModal({ id }: ModalProps) {
   const { otherMethods, close } = useSocialNetworksMessages();
   const { socials } = useSocialNetworks();

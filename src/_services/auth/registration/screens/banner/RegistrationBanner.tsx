@@ -16,18 +16,18 @@ import { useRegistrationBannerTranslationMessages } from './messages';
 import { RegistrationBannerDescription } from './RegistrationBannerDescription';
 import { RegistrationBannerIcon } from './RegistrationBannerIcon';
 
-/** From this width on there is room for larger texts. */
+/** Minimum width for larger texts. */
 const TABLET = 768;
 
 interface RegistrationBannerProps {
   constructorTitleTranslation?: string;
-  /** File name of the picture. */
+  /** File name of the image. */
   constructorBanner?: string;
   constructorTranslations?: RegistrationConstructor['description'];
   constructorBannerGradient?: string;
 }
 
-/** What a new player gets: as the server describes it, or else the offers of the services that are on. */
+/** Shows the welcome offers: those from the server, or else the defaults of the enabled services. */
 export function RegistrationBanner({
   constructorTitleTranslation: title,
   constructorBanner: picture,
@@ -86,7 +86,7 @@ function WelcomeOffers() {
   const labels: [text: string, isShown: boolean, place: ViewStyle, kind?: ColorToken][] = [
     [texts.titleDepositBonus, true, { left: 30, top: isTriple ? 5 : 10, width: 50 }],
     [texts.titleFreeSpins, hasCasino, isTriple ? { left: 20, top: 58, width: 50 } : { left: 70, top: 60 }],
-    // On yellow.
+    // Readable on yellow.
     [texts.titleFreeBet, hasFreeBet, { left: 84, top: 55 }, 'secondary-1'],
   ];
   return (

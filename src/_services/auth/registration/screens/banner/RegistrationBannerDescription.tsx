@@ -11,7 +11,7 @@ interface RegistrationBannerDescriptionProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One offer of the banner: what it is, and its terms below. */
+/** An offer with its terms below. */
 export function RegistrationBannerDescription({
   title,
   subTitle,

@@ -5,7 +5,7 @@ const VIOLET = '#8054DF';
 const YELLOW = '#FFD23A';
 const GREY = '#C8C9C9';
 
-/** A hexagon that stands on its side, around a centre. */
+/** Creates the SVG path of a hexagon around a centre. */
 const hexagon = (x: number, y: number, radius: number) => {
   const half = radius / 2;
   const height = radius * 0.87;
@@ -54,7 +54,7 @@ const double: Drawing = {
   ],
 };
 
-/** The plates that carry the names of the welcome offers. */
+/** Backgrounds for the names of the welcome offers. */
 export function RegistrationBannerIcon({ isTriple }: { isTriple: boolean }) {
   const { width, height, hexagons, plates, strokes, rings } = isTriple ? triple : double;
   return (

@@ -7,11 +7,11 @@ import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } f
 import { suggestEmails } from './suggestEmails';
 
 interface EmailSuggestionProps {
-  /** The field that holds the address. */
+  /** Name of the e-mail field. */
   watchInputFieldName: string;
 }
 
-/** Offers, under an e-mail field, the addresses that were probably meant. */
+/** Suggests corrections for a misspelled e-mail domain. */
 export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { potentialEmails, onEmailSuggestionSelected } = useEmailSuggestion(watchInputFieldName);
@@ -36,7 +36,7 @@ export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
 
 function useEmailSuggestion(name: string) {
   const { setValue, setFocus } = useFormContext();
-  // As the store has it, which holds all that is typed: a form that opens with it doesn't tell.
+  // Reads the store, since the form reports no change for its initial values.
   const email = useSelector(getRegistrationFieldsValues)[name]?.value;
   const domains = useSelector(getRegistrationConstructorFormSelector)?.suggested_email_domains ?? [];
   return {

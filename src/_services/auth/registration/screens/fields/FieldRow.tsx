@@ -6,13 +6,13 @@ import type { FieldEntry } from './constructorFormFields';
 interface FieldRowProps {
   ref?: Ref<View>;
   entry: FieldEntry;
-  /** Takes no room of its own. */
+  /** Takes no space in the layout. */
   isOverlay: boolean;
   autoFocus?: boolean;
   onFocus: () => void;
 }
 
-/** A control under its label. */
+/** A form control with its label. */
 export function FieldRow({ ref, entry, isOverlay, autoFocus, onFocus }: FieldRowProps) {
   const { Comp, opts } = entry;
   const { label, styles, compare, ...settings } = opts;

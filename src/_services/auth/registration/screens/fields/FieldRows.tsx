@@ -15,7 +15,7 @@ interface FieldRowsProps {
   children?: ReactNode;
 }
 
-/** The fields of a form, one below the other. Whoever moves on to one learns what is wrong with those before it. */
+/** The fields of a form, one below the other. Focusing a field validates those before it. */
 export function FieldRows({ fields, methods, keepRow, children }: FieldRowsProps) {
   const [focused, setFocused] = useState<string>();
   return (

@@ -10,16 +10,16 @@ import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
 export interface ValidatedBirthDayProps
   extends Omit<BoundFieldProps, 'defaultValue'>,
     Pick<DateRangePickerProps, 'tableCellStyle' | 'placeholder'> {
-  /** The calendar opens. */
+  /** Called when the calendar opens. */
   onFocus?: () => void;
 }
 
-/** A date of birth; the form gets it as "DD/MM/YYYY". */
+/** Date picker for the date of birth. The form's value has the format "DD/MM/YYYY". */
 export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...props }: ValidatedBirthDayProps) {
   const { t } = useTranslation();
   const lang = useLang();
   const [isOpen, setOpen] = useState(false);
-  // A player who comes back to this step of the registration finds the date again.
+  // Restores the date when the player returns to this step.
   const stored = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
   const defaultValue = typeof stored === 'string' && stored ? stored : undefined;
   const { field, isInvalid, frame } = useBoundField({ ...props, defaultValue });
@@ -47,7 +47,7 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
   );
 }
 
-/** Without a date, that of someone who comes of age today. */
+/** Parses a date of birth. Defaults to 18 years ago. */
 function readBirthday(text?: string) {
   const [day, month, year] = text?.split('/').map(Number) ?? [];
   if (day && month && year) return getDayMoment(year, month - 1, day);

@@ -4,7 +4,7 @@ import { ServerHtml } from '@/ui/html';
 import { Link, Typography } from '@/ui/typography';
 import type { RegistrationTranslations } from '../../messages';
 
-/** What stands beside the boxes that a player ticks. */
+/** Texts of the consent checkboxes. */
 export const TermsText = ({ html }: { html: string }) => <ServerHtml html={html} kind="primary-1-400" />;
 
 export const PromoText = ({ children }: { children: ReactNode }) => (

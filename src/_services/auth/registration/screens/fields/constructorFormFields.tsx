@@ -34,9 +34,9 @@ import { isOntarioZip } from './isOntarioZip';
 import type { BackendCheck } from './useBackendCheck';
 import { ValidatedBirthDay } from './ValidatedBirthDay';
 
-/** What the form around a control gives it by itself. */
+/** Props that the form itself passes to each control. */
 interface GivenByForm {
-  /** The field's key in the form. */
+  /** Name of the field in the form. */
   name: string;
   autoFocus?: boolean;
   onFocus?: () => void;
@@ -44,24 +44,24 @@ interface GivenByForm {
 
 interface FieldOptions {
   name: string;
-  /** Stands above the control. */
+  /** Label above the control. */
   label?: string;
-  /** Of the row that holds both. */
+  /** Style of the row with label and control. */
   styles?: StyleProp<ViewStyle>;
-  /** The control belongs to this field, and lies over the rows below while the player is there. */
+  /** Set for suggestions: the field that they belong to. They overlay the rows below it. */
   watchInputFieldName?: string;
-  /** Fields whose value this one must not repeat. */
+  /** Fields whose value must differ from this one. */
   compare?: string[];
 }
 
-/** A control of a form, and its settings. */
+/** A form control with its props. */
 export interface FieldEntry {
   Comp: ComponentType<GivenByForm>;
   opts: FieldOptions;
 }
 
 export interface FieldSources {
-  /** Of a form that asks a signed-in player for what is missing. */
+  /** True in the form for missing fields of a signed-in player. */
   isForPlayer: boolean;
   texts: RegistrationTranslations;
   backendCheck: BackendCheck;
@@ -71,14 +71,14 @@ export interface FieldSources {
   currencyList: string[];
   allowedAge: number;
   isOntario: boolean;
-  /** The countries whose phones may be given; all of them when it is not there. */
+  /** Countries whose phone numbers are allowed. Undefined: all. */
   onlyCountries?: string[];
   translate: (text: string) => string;
 }
 
 type Settings<Props> = FieldOptions & Omit<Props, keyof FieldOptions | keyof GivenByForm>;
 
-/** Checks the settings against the control that takes them. */
+/** Creates an entry. Its props are type-checked against the control. */
 const entry = <Props extends object>(Comp: ComponentType<Props>, opts: Settings<Props>): FieldEntry => ({
   Comp: Comp as unknown as ComponentType<GivenByForm>,
   opts,
@@ -86,7 +86,7 @@ const entry = <Props extends object>(Comp: ComponentType<Props>, opts: Settings<
 
 type Check = (value: string) => true | string | Promise<boolean | string>;
 
-/** A rule that fails with the message. */
+/** Creates a validation rule with an error message. */
 const check =
   (passes: (value: string) => boolean, message: () => string): Check =>
   (value) =>
@@ -96,14 +96,14 @@ const isNotBlank = check(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCan
 const atMost = (max: number) => ({ value: max, message: isMax.needLessSymbols(max) });
 const plainText = (): RegisterOptions => ({ maxLength: atMost(253), validate: { required: isNotBlank } });
 
-/** Between the rows of a form. */
+/** Space between the rows. */
 export const ROW_GAP = 16;
 
 const underTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
 const ONTARIO_ZIP = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
-/** The controls of each field that the server can name. */
+/** Creates the controls, by the server's field name. */
 const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   email: ({ texts, backendCheck, isForPlayer }) => {
     const email = entry(ValidatedInput, {
@@ -367,15 +367,15 @@ function country(name: string, { texts, countries, currentCountry, translate, is
   });
 }
 
-/** The entries of one of the server's fields; none for a name that nobody knows. */
+/** Returns the controls of a server field, or none for an unknown name. */
 export const constructorFormFields = (name: string, sources: FieldSources): FieldEntry[] =>
   isFormField(name) ? table[name](sources) : [];
 
-/** The entries of each step. */
+/** Returns the controls of each step. */
 export const filterConstructorForm = (steps: { name: string }[][], sources: FieldSources): FieldEntry[][] =>
   steps.map((fields) => (fields ?? []).flatMap(({ name }) => constructorFormFields(name, sources)));
 
-/** What the server's plan of the form limits. */
+/** Limits from the form's configuration. */
 export function getCustomProps(plan?: RegistrationConstructor | null): Pick<FieldSources, 'onlyCountries'> {
   const codes = plan?.geo_phone_codes ?? [];
   return codes.length ? { onlyCountries: codes.map((code) => code.toLowerCase()) } : {};

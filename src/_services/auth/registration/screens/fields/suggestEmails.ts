@@ -1,9 +1,9 @@
-/** The most characters in which a typed domain may differ from a known one. */
+/** Maximum edit distance between the typed domain and a known one. */
 const MAX_MISSPELLED = 3;
-/** The most by which their lengths may differ. */
+/** Maximum difference in length. */
 const MAX_LENGTH_DIFFERENCE = 2;
 
-/** The address with each known domain that it seems to misspell, the closest first; none when its domain is known. */
+/** Returns corrected addresses for a misspelled domain, the closest first. Returns none if the domain is known. */
 export function suggestEmails(email: string, domains: readonly string[]) {
   const [, name, typed = ''] = /^([^@]+)@([^@]+)$/.exec(email.toLowerCase()) ?? [];
   if (!name || domains.includes(typed)) return [];
@@ -11,14 +11,14 @@ export function suggestEmails(email: string, domains: readonly string[]) {
     domains
       .filter((domain) => domain && Math.abs(domain.length - typed.length) <= MAX_LENGTH_DIFFERENCE)
       .map((domain) => ({ domain, misspelled: countMisspelled(typed, domain) }))
-      // In a short domain three other characters make another domain.
+      // In short domains, three different characters make a different domain.
       .filter(({ domain, misspelled }) => misspelled <= Math.min(MAX_MISSPELLED, domain.length / 4))
       .sort((a, b) => a.misspelled - b.misspelled)
       .map(({ domain }) => email.slice(0, name.length + 1) + domain)
   );
 }
 
-/** How many characters to add, drop, replace or swap with their neighbour. */
+/** Edit distance: the number of insertions, deletions, replacements and swaps. */
 function countMisspelled(typed: string, domain: string) {
   let beforeLast: number[] = [];
   let last = Array.from({ length: domain.length + 1 }, (_, index) => index);

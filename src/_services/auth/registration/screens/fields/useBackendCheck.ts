@@ -2,21 +2,21 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { checkFieldValidationAction } from '../../actions';
 
-/** How long a value stays unchanged before the server is asked. */
+/** Debounce delay before a value is sent, in ms. */
 const DELAY = 100;
-/** How long the player waits for the verdict. What comes later counts the next time that the form is checked. */
+/** Timeout after which the value counts as valid, in ms. A later response is used by the next validation. */
 const PATIENCE = 3_000;
 
 interface Check {
   value: string;
   verdict: Promise<boolean>;
-  /** Asks nothing if it has not asked yet. */
+  /** Cancels the request if it hasn't been sent yet. */
   drop: () => void;
 }
 
 type Ask = (field: string, value: string, answer: (valid: boolean, isCertain: boolean) => void) => void;
 
-/** The server's verdicts on a form's fields. Only the last value of each field counts, and is asked for once. */
+/** Validates form fields on the server. Caches the result for the last value of each field. */
 export class BackendChecks {
   private readonly latest = new Map<string, Check>();
 
@@ -30,7 +30,7 @@ export class BackendChecks {
       this.latest.set(field, check);
     }
     const verdict = await check.verdict;
-    // Whoever waited for an older value learns of the newer one.
+    // The value has changed meanwhile: return the result for the new one.
     const newer = this.latest.get(field);
     return newer && newer !== check ? this.accepts(field, newer.value) : verdict;
   }
@@ -62,7 +62,7 @@ function withResolver<Value>() {
   return { promise, resolve };
 }
 
-/** Makes rules of a form that ask the server whether a value may be used. */
+/** Returns a function that creates validation rules which ask the server. */
 export function useBackendCheck() {
   const dispatch = useDispatch();
   const [checks] = useState(

@@ -21,7 +21,7 @@ interface Form {
   plan?: RegistrationConstructor | null;
 }
 
-/** Gathers what the fields of a form are made of. */
+/** Collects the data from which the form's fields are created. */
 export function useConstructorSources({ isForPlayer, texts, plan }: Form): FieldSources {
   const { t } = useTranslation();
   const { backendCheck } = useBackendCheck();

@@ -3,7 +3,7 @@ import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import type { View } from 'react-native';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 
-/** Where the fields stand on the page. */
+/** Keeps refs to the fields' rows, to scroll to them. */
 export function useFieldRows(methods: UseFormReturn<FieldValues>) {
   const rows = useRef(new Map<string, View | null>());
   const { scrollToElement } = useContext(ScrollContext);
@@ -11,7 +11,7 @@ export function useFieldRows(methods: UseFormReturn<FieldValues>) {
     keepRow: (name: string) => (row: View | null) => {
       rows.current.set(name, row);
     },
-    /** Scrolls to the field and lets the player type. */
+    /** Scrolls to the field and focuses it. */
     showField: (name?: string) => {
       if (!name) return;
       scrollToElement(rows.current.get(name));

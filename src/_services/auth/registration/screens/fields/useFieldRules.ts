@@ -7,12 +7,12 @@ import type { FieldEntry } from './constructorFormFields';
 
 type Form = UseFormReturn<FieldValues>;
 
-/** What a change of one field means for what the form says of it and of others. */
+/** When a field changes, clears its old error and validates the fields that are compared with it. */
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const follow = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // The form's own rules have judged the new value by then, while the server may take its time. A message that goes
-    // and comes back would be announced with every letter.
+    // Deferred until the form has validated the new value. If the error is still the same it stays: screen readers
+    // would announce it again with every letter.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }
@@ -30,7 +30,7 @@ export function useFieldRules(form: Form, fields: FieldEntry[]) {
   );
 }
 
-/** Brings the messages of a form into a language that was chosen after it failed. */
+/** Validates invalid fields again after a change of language, to translate their errors. */
 export function useFormValidationTranslationFix(form: Form) {
   const { language } = useTranslation().i18n;
   useOnChange(() => {
@@ -39,7 +39,7 @@ export function useFormValidationTranslationFix(form: Form) {
   }, language);
 }
 
-/** Checks the fields that a player has passed by; what the server has said of one stays until it changes. */
+/** Validates the given fields. Errors from the server stay until the value changes. */
 export function handlePreviousValidation(form: Form, fields: FieldEntry[]) {
   const names = fields.map(({ opts }) => opts.name);
   form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));

@@ -7,7 +7,7 @@ import { RegistrationPageContext } from '../RegistrationContext';
 import { filterConstructorForm } from './constructorFormFields';
 import { useConstructorSources } from './useConstructorSources';
 
-/** The steps of both kinds of registration; none until the server's plan of the form is there. */
+/** Returns the steps of both registration types, or none until the configuration is loaded. */
 export function useRegistrationConstructorFields() {
   const { translations: texts } = useContext(RegistrationPageContext);
   const plan = useSelector(getRegistrationConstructorFormSelector);
@@ -15,14 +15,14 @@ export function useRegistrationConstructorFields() {
   const emailFields = filterConstructorForm(plan?.form?.email ?? [], sources);
   const phoneFields = filterConstructorForm(plan?.form?.phone ?? [], sources);
 
-  // Where nobody is asked, the server chooses.
+  // Without a currency field the server chooses the currency.
   const asksForCurrency = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
   useDefaultCurrency(asksForCurrency ? sources.defaultCurrency : undefined, plan);
 
   return { emailFields, phoneFields };
 }
 
-/** A new plan puts its own currency in the place of what was chosen; the same one, loaded again, does not. */
+/** Selects the default currency whenever the configuration has changed. */
 function useDefaultCurrency(defaultCurrency?: string, plan?: RegistrationConstructor | null) {
   const { setValues } = useContext(RegistrationPageContext);
   const isChosen = Boolean(useSelector(getRegistrationFieldsValues).currency?.value);
@@ -33,6 +33,6 @@ function useDefaultCurrency(defaultCurrency?: string, plan?: RegistrationConstru
     known.current = plan;
     if (defaultCurrency && (isNew || !isChosen)) setValues('currency', { value: defaultCurrency });
   };
-  // A form that was emptied begins with the default again.
+  // Selects the default again after the form was reset.
   useOnChange(preset, plan, defaultCurrency, isChosen);
 }
