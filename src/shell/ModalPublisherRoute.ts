@@ -6,15 +6,15 @@ import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useLeadToMissingField } from './useMissingField';
 
-/** Watches every move, outside all pages. */
+/** Runs outside of all pages, on every navigation. */
 export function ModalPublisherRoute() {
-  // Any move away leads back while the account lacks something.
+  // Redirects to the required fields on every navigation, until they are filled in.
   useLeadToMissingField(useLocation().pathname);
   useKeepPartner();
   return null;
 }
 
-/** The partner who sent the visitor stays in the address, and in the store for the registration. */
+/** Keeps the affiliate partner in the query, and in the store for the registration. */
 function useKeepPartner() {
   const dispatch = useDispatch();
   const query = useQuery();

@@ -7,7 +7,7 @@ import { useOnChange } from '@/core/useOnChange';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
-/** Whether the player's account lacks something that the server asks for, and that the page there can ask for. */
+/** Returns whether the account lacks a required field that the form has a control for. */
 export function useMissingField() {
   const user = useUser();
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
@@ -19,12 +19,12 @@ export function useMissingField() {
   );
 }
 
-/** Leads the player to the page that asks for it, and does so again whenever `moment` changes. */
+/** Redirects to the form for missing fields, again whenever `moment` changes. */
 export function useLeadToMissingField(moment: unknown) {
   const isFieldMissing = useMissingField();
 
   const lead = () => {
-    // Somebody else may just have led there.
+    // Another check may have redirected already.
     const isThere = history.location.pathname.includes(REQUIRED_FIELDS_PAGE);
     if (isFieldMissing && !isThere) go(REQUIRED_FIELDS_PAGE);
   };

@@ -5,7 +5,7 @@ import { loadPart } from '@/core/lazyPart';
 import { type BackRecord, Context } from '@/core/routing/mobileHeader';
 import { type Theme, ThemeProvider } from '@/ui/theme';
 
-/** Brings the theme and the safe area. Until the theme is there nothing is drawn: the native splash stays in front. */
+/** Provides the theme and the safe area. Renders nothing until the theme is loaded: the native splash stays visible. */
 export function AppContext({ children }: { children: ReactNode }) {
   const [theme, setTheme] = useState<Theme>();
   const [back, setBack] = useState<BackRecord | null>(null);
@@ -27,7 +27,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   );
 }
 
-/** A browser measures the safe area only after the first frame, which would stay empty. */
+/** Initial safe area: browsers measure it only after the first frame, which would be empty without one. */
 const firstMetrics: Metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

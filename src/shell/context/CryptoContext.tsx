@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The place of a crypto wallet connector's provider. On the phone wallets sign on the server's own pages. */
+/** Placeholder for the provider of a crypto wallet connector. On phones, wallets sign on the server's pages. */
 export function CryptoContext({ children }: { children: ReactNode }) {
   return children;
 }

@@ -11,7 +11,7 @@ import { PartnersList } from './PartnersList';
 import { SocialList } from './SocialList';
 import { getFooterStatusSelector, getLegalInfoHTMLSelector } from './selectors';
 
-/** Closes the content of a page: links, partners and the legal notice, all as the server says. */
+/** Page footer: links, partners and the legal notice, as configured by the server. */
 export function Footer() {
   const { isFooterEnabled } = useDisableFooter();
   const legalInfo = useSelector(getLegalInfoHTMLSelector);

@@ -15,7 +15,7 @@ interface FooterIconProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** One of the server's icons, in the footer's colours. */
+/** An icon from the server, in the footer's colours. */
 export function FooterIcon({ icon, label, onPress, iconStyle, ...rest }: FooterIconProps) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const drawing = (

@@ -14,7 +14,7 @@ export function FooterPaymentsSlider() {
   return <IconSlider items={payments.map(({ operator, payment_icon }) => ({ operator, icon: payment_icon }))} />;
 }
 
-/** Each provider's icon leads to its games. */
+/** Shows the game providers' icons, each linked to its games. */
 export function FooterOperatorsSlider() {
   const providers = useSelector(getProviderIconsSelector) ?? [];
   const pathOf = (operator: string) => {
@@ -47,7 +47,7 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
   return (
     <View style={[stylesBase.slider, themed.slider]}>
       <ScrollView
-        // Without links in it only the row itself lets the keyboard scroll.
+        // Without links inside, the row itself has to be focusable for keyboard scrolling.
         tabIndex={pathOf ? undefined : 0}
         horizontal
         pagingEnabled
@@ -78,7 +78,7 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
   );
 }
 
-/** So many icons fit across the window of the start. */
+/** Width at which `FOOTER_ICON_AMOUNT` icons fit in the initial window. */
 const FOOTER_ICON_WIDTH = Math.ceil(
   (Dimensions.get('window').width - 2 * FOOTER_ICON_PADDING - FOOTER_ICON_AMOUNT * LAYOUT_PADDINGS) /
     FOOTER_ICON_AMOUNT -

@@ -12,7 +12,7 @@ import type { FooterPartnerIcon } from './records';
 import { hostOf } from './SocialList';
 import { getPartnerIconsSelector } from './selectors';
 
-/** Partners and licences. */
+/** Icons of partners and licences. */
 export function PartnersList() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);

@@ -30,7 +30,7 @@ export function SocialList() {
   );
 }
 
-/** Says where an icon leads, for those who can't see it. */
+/** Returns the icon's label for screen readers. */
 export const hostOf = (url: string) => /^\w+:\/\/(?:www\.)?([^/?#]+)/.exec(url)?.[1] ?? url;
 
 const stylesBase = StyleSheet.create({

@@ -7,8 +7,8 @@ export class FooterAPI extends ServerApi {
   }
 
   /**
-   * `address` comes from init data: a path of the server or a full address, where a file may hold the bare record.
-   * An error's answer may hold data too, but no footer.
+   * Loads the footer. `address` comes from init data: a path on the server, or the full URL of a file that may contain
+   * the bare record. An error response may contain data too, but no footer.
    */
   async getFooterDataRaw(address: string) {
     const full = /^https?:/.test(address) ? address : this.service.URL + address;

@@ -2,14 +2,14 @@ import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/routing/Router';
 import { getDisableFooterSelector } from './selectors';
 
-/** On some paths only the legal notice remains. */
+/** Returns whether the path shows only the legal notice. */
 export function useDisableFooter() {
   const { pathname } = useLocation();
   const disabled = useSelector(getDisableFooterSelector) ?? [];
   return { isFooterEnabled: !disabled.some((part) => pathname.includes(part)) };
 }
 
-/** Splits a slider's items into its two rows; a single item makes no row. */
+/** Splits a slider's items into two rows. A single item is not shown. */
 export function useSliderItems<Item>(items: Item[] = []) {
   const half = Math.ceil((items.length - 1) / 2);
   return { sliderItems: { firstRow: items.slice(0, half), secondRow: items.slice(half) } };

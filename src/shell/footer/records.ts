@@ -11,7 +11,7 @@ const partnerIcon = record({
 export type FooterPartnerIcon = Read<typeof partnerIcon>;
 
 export const footerRecord = record({
-  /** Path fragments: a path that contains one of them shows the legal notice only. */
+  /** Path fragments. Paths that contain one show only the legal notice. */
   disable_footer: optional(list(text())),
   footer_items: optional(list(footerItem)),
   legal_info_html: optional(text()),

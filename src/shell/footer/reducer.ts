@@ -3,7 +3,7 @@ import { preserve } from '@/core/redux/preserve';
 import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
-// The legal notice stays on every page, whoever is signed in.
+// The legal notice stays visible when the player changes.
 preserve('footer');
 
 export const footerReducer = createReducer(footerState, (builder) =>

@@ -5,7 +5,9 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { Link } from '@/ui/typography';
 
-/** The player's money, as a link to its details. With several wallets the currency stands beside it, not in it. */
+/**
+ * The player's balance, linked to its details. With several wallets, the currency selector shows the currency instead.
+ */
 export function Balance() {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

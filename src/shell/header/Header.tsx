@@ -10,7 +10,7 @@ interface HeaderProps extends ViewProps {
   headerWrapperStyles?: StyleProp<ViewStyle>;
 }
 
-/** The header's frame: a bar with room at its left end, in its middle and at its right end. */
+/** Header layout with a left, a middle and a right part. */
 export function Header({ leftSide, children, rightSide, style, headerWrapperStyles, ...rest }: HeaderProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

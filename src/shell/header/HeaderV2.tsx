@@ -17,10 +17,10 @@ import { HomeLink } from './HomeLink';
 import { PlayerHeader } from './PlayerHeader';
 import { RegulatorBadge } from './RegulatorBadge';
 
-/** Below this width the full logo leaves no room for the regulator's badge. */
+/** Below this width the full logo leaves no space for the regulator's badge. */
 const NARROW = 350;
 
-/** Differs from the first version for visitors only: it invites them to sign in or up. */
+/** Header of the second design. Visitors get a button to sign in or register. */
 export function HeaderV2() {
   const isLogged = useUserIsLogged();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
@@ -44,12 +44,12 @@ export function HeaderV2() {
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
   const { pathname, search, state } = useLocation();
-  // A game is not among the places that a sign-in leads back to by itself.
+  // Game pages are not in the location history, so pass the path explicitly.
   const next = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };
 
-  // On either page the other one is offered.
+  // The login page offers the registration, and vice versa.
   const others = [pathname.includes('login') && signUp, pathname.includes('registration') && signIn].filter(Boolean);
   const isElsewhere = others.length === 0;
   const buttons = isElsewhere ? [isReturning ? signIn : signUp] : others;
@@ -71,10 +71,10 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
   );
 }
 
-/** Whether somebody has signed in on this phone before. */
+/** Returns whether somebody has signed in on this device before. */
 function useReturningVisitor(isLogged: boolean) {
   const [isReturning, setReturning] = useState(false);
-  // A sign-in writes the cookie.
+  // A sign-in sets the cookie, so read it again.
   useOnChange(() => {
     let isCurrent = true;
     cookieManager

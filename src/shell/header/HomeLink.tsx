@@ -3,7 +3,7 @@ import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { Logo } from './Logo';
 
-/** The logo, which leads home. */
+/** The logo, linked to the home page. */
 export function HomeLink({ short }: { short?: boolean }) {
   const { t } = useTranslation();
   return (

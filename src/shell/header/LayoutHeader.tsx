@@ -8,7 +8,7 @@ import { HeaderV1 } from './HeaderV1';
 
 const HeaderV2 = secondBar('HeaderV2');
 
-/** The header of the brand's design. */
+/** Header of the brand's design. */
 export function LayoutHeader() {
   const version = useSelector(getLayoutVersionSelector);
   if (version !== ELayoutVersion.B2B2) return <HeaderV1 />;

@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/theme';
 
 const SHORT_SIZE = 32;
 
-/** The brand's logo: the one that init data names, or else the theme's. The short form is always the theme's. */
+/** The logo from init data, or else the theme's. The short version is always the theme's. */
 export function Logo({ short = false }: { short?: boolean }) {
   const mainLogo = useSelector(gitInitDataMainLogoSelector);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);

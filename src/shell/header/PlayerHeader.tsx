@@ -22,13 +22,13 @@ const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );
 
-/** The header of a signed-in player, the same in both designs. */
+/** Header for signed-in players, in both designs. */
 export function PlayerHeader() {
   const { back } = useContext(Context).mobileHeader;
   return back ? <BackHeader back={back} /> : <MoneyHeader />;
 }
 
-/** Of a page below another one. */
+/** Header of a nested page, with a back button. */
 function BackHeader({ back: { to, title } }: { back: BackRecord }) {
   const { t } = useTranslation();
   return (
@@ -90,9 +90,9 @@ function DepositButton() {
 }
 
 const stylesBase = StyleSheet.create({
-  // Leaves the bar's right end to the support chat.
+  // Leaves space for the support chat's button.
   items: { marginRight: 48 },
-  // The place of a box with three letters, so that the balance stays where it is when the box has loaded.
+  // Reserves the width of a currency selector with three letters, to avoid a layout shift when it loads.
   currency: { width: 79 },
   chat: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   deposit: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },

@@ -5,7 +5,7 @@ import { openUrl } from '@/platform/openUrl';
 import { ButtonBox } from '@/ui/button';
 import { Path, Rect, Svg, Text } from '@/ui/svg';
 
-/** Leads visitors from Ontario to the province's regulator. */
+/** Links visitors from Ontario to the province's regulator. */
 export function RegulatorBadge({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <ButtonBox

@@ -27,7 +27,7 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 type LanguageChange = ReturnType<typeof updateSystemLang>;
 
-/** The section that the player entered last, with the address that it had then. */
+/** The last entered section, with its URL at that time. */
 interface RememberedSection {
   section: EInitDataServices;
   url?: string;
@@ -37,14 +37,14 @@ const LOADING_LIMIT = 5000;
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** Which languages there are is not known yet, so a page such as "/casino" is told from "/de" by its form. */
+/** Matches language prefixes such as "/de" by their form, since the list of languages isn't loaded yet. */
 const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
 
-/** Where changes overlap, the older ones go on with the language of the newest. */
+/** The latest change of language. Older ones that are still running use its language. */
 let newest = updateSystemLang({ lang: '' });
 
 export function* userSystemSetLangCustomSaga() {
-  // A link to "/de/casino" opens the app in German: init data comes in the language that the service names.
+  // For a link such as "/de/casino", requests init data in German.
   const { instance: history } = yield* context('history');
   APIService.lang = LANGUAGE_PREFIX.exec(history.location.pathname)?.[1]?.toLowerCase() ?? '';
 
@@ -52,12 +52,12 @@ export function* userSystemSetLangCustomSaga() {
   yield* takeEach(setInitDataAction, followInitData);
 }
 
-/** A sign-in can bring another language, in which the screens ask at once for their texts. */
+/** A sign-in can change the language. Applies it at once, since screens refetch their texts. */
 function* followInitData({ data }: ReturnType<typeof setInitDataAction>) {
   if (data.LANG) yield* speak(data.LANG);
 }
 
-/** From now on requests and paths are in this language. */
+/** Sets the language of requests and paths. */
 function* speak(lang: string) {
   APIService.lang = lang;
   const { instance: history } = yield* context('history');
@@ -83,7 +83,7 @@ function* changeLanguage(change: LanguageChange) {
   if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
 
   const { pathname, search } = history.location;
-  // Who didn't wait for the server may be in a game by now. The login page leads back by itself.
+  // If the player has navigated meanwhile, stay on that page. The login page redirects by itself.
   if (history.index > placeBefore) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');
@@ -95,8 +95,8 @@ async function switchTexts(lang: string) {
 }
 
 /**
- * The server answers with init data in the new language, and after a sign-out with a visitor's. Until it does, it is told
- * again: the menus would stay those of whoever has left.
+ * Sends the language to the server, which returns init data for it (after a sign-out, that of a visitor). Retries until
+ * it works, since the menus would otherwise be outdated.
  */
 function* tellServer(change: LanguageChange, pause = FIRST_PAUSE): Generator {
   try {
@@ -124,7 +124,7 @@ async function getRememberedSection() {
   return readJson(text) as RememberedSection | undefined;
 }
 
-/** The same place under the new language, or the address that the player's section has now. */
+/** Returns the current path in the new language, or that of the remembered section. */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | undefined,
@@ -136,12 +136,12 @@ function* chooseNextPath(
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;
 
-  // A choice on the language page leads back from there. At the start the page may be what a link asks for.
+  // After a choice on the language page, returns to the previous page. At the start a link may have opened that page.
   const goesBack = sendRequest && pathname.includes('/language');
   return goesBack ? yield* call(getLocationHistoryUrl) : pathname + search;
 }
 
-/** What follows the old address of the section follows the new one too. */
+/** Replaces the section's old URL in the path by the new one. */
 function moveToSection(pathname: string, oldUrl: string, newUrl: string) {
   return oldUrl !== '/' && pathname.startsWith(oldUrl) ? newUrl + pathname.slice(oldUrl.length) : newUrl;
 }

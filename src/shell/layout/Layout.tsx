@@ -30,10 +30,10 @@ import { usePageScroll } from './usePageScroll';
 const Footer = later('Footer');
 
 const MEASURE_DELAY = 1000;
-/** What stays visible above an element that is scrolled to. */
+/** Space above an element that is scrolled to. */
 const REVEAL_MARGIN = 16;
 
-/** The frame of every page: header, one scroll area with the screen, tab bar. */
+/** Layout of every page: header, scroll area with the screen, and tab bar. */
 export function Layout({ children }: { children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const version = useSelector(getLayoutVersionSelector);
@@ -41,9 +41,9 @@ export function Layout({ children }: { children: ReactNode }) {
   const withBars = !useIsPlaying();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
-  // The tab bar stays behind the keyboard.
+  // The keyboard covers the tab bar.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarRoom : 0);
-  // The footer begins below the window: it doesn't jump under a finger when a page has loaded.
+  // Keeps the footer below the window, to avoid a layout shift when a page has loaded.
   const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarRoom;
   const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
 
@@ -64,7 +64,7 @@ export function Layout({ children }: { children: ReactNode }) {
               <ScrollView
                 {...scrollArea}
                 style={withBars && clearOfButton}
-                // Not around the area, which would cut off the reach of what stands at the page's edge.
+                // Padding of the content, not of the scroll area: that would clip shadows at the edges.
                 contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
                 keyboardShouldPersistTaps="handled"
                 automaticallyAdjustKeyboardInsets
@@ -92,11 +92,11 @@ export function Layout({ children }: { children: ReactNode }) {
   );
 }
 
-/** The scroll area's state, which the screens in it can change. */
+/** State of the scroll area, which screens can change through the context. */
 function useScrollArea(withBars: boolean) {
   const ref = useRef<ScrollView>(null);
   const height = useRef(0);
-  // Changes together with the screen, which may still be loading.
+  // Deferred like the screen, which may still be loading.
   const place = useDeferredValue(useLocation());
   const { pathname } = place;
   const { area, pageScroll, scrollEvents } = usePageScroll(ref, place);
@@ -105,14 +105,14 @@ function useScrollArea(withBars: boolean) {
   const [scrollViewHeight, setScrollViewHeight] = useState(0);
   const [padding, setPadding] = useState(DEFAULT_PADDING);
   const [showFooter, setShowFooter] = useState(() => allowsFooter(pathname));
-  // It comes after the page, which keeps it out of sight as a rule.
+  // Rendered after the page, since it is usually below the window.
   const hasFooter = useDeferredValue(showFooter, false);
 
   useEffect(() => {
     setShowFooter(allowsFooter(pathname));
   }, [pathname]);
 
-  // The bars leave another height to the scroll area.
+  // The bars change the height of the scroll area.
   useOnChange(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(height.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);
@@ -127,7 +127,7 @@ function useScrollArea(withBars: boolean) {
     disablePadding: () => setPadding(0),
     enablePadding: () => setPadding(DEFAULT_PADDING),
     scrollToElement: (element) => {
-      // The typings lack this one.
+      // `getInnerViewRef` is missing in the types.
       const area = ref.current as (ScrollView & { getInnerViewRef?: () => View | null }) | null;
       const page = area?.getInnerViewRef?.();
       if (page) element?.measureLayout(page, (_, top) => area?.scrollTo({ y: Math.max(top - REVEAL_MARGIN, 0) }));
@@ -148,10 +148,10 @@ function useScrollArea(withBars: boolean) {
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');
 
-/** A list that grows above the footer pushes it down; the browser would rather scroll along with it. */
+/** Turns off scroll anchoring, so that a growing list pushes the footer down instead of scrolling with it. */
 const stays = { overflowAnchor: 'none' } as ViewStyle;
 
-/** The tab bar's round button stands out over the page: what the browser scrolls to, such as a focused field, stops above. */
+/** When the browser scrolls to an element, such as a focused field, it stays clear of the tab bar's round button. */
 const clearOfButton = { scrollPaddingBottom: 48 } as ViewStyle;
 
 const stylesBase = StyleSheet.create({

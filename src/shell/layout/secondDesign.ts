@@ -6,7 +6,7 @@ type Bars = typeof import('./secondBars');
 let loading: Promise<Bars> | undefined;
 let loaded: Bars | undefined;
 
-/** The bars of the second design, for brands that have chosen it. */
+/** Header and tab bar of the second design. */
 export function loadSecondBars() {
   loading ??= loadPart(async () => {
     loaded = await import('./secondBars');

@@ -5,11 +5,11 @@ import { PageScroll } from '@/ui/scroll/PageScroll';
 
 interface Place {
   pathname: string;
-  /** Of its own for each entry of the history. */
+  /** Key of the history entry. */
   key: string;
 }
 
-/** Leads each page to where it was left, with the keyboard's focus, and tells its lists how far it is scrolled. */
+/** Restores each page's scroll position, focuses new pages, and reports the position to lists on the page. */
 export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathname, key }: Place) {
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));

@@ -14,7 +14,7 @@ export function LangSelectionPage() {
   const dispatch = useDispatch();
   const themed = useStylesTheme(getStylesTheme);
   const current = useLang();
-  // The server may take its time to answer in the new language.
+  // Shows the selection at once, since the response may take a while.
   const [chosen, setChosen] = useState(current);
   const languages = useSelector(getInitDataLangSettingsSelector) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
@@ -58,7 +58,7 @@ export function LangSelectionPage() {
 
 const stylesBase = StyleSheet.create({
   page: { paddingHorizontal: 24 },
-  // About in the middle, with the flags under each other.
+  // Roughly centred, with the flags aligned.
   language: { paddingLeft: '34%', flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 24 },
   label: { flexShrink: 1 },
   flag: { width: 24, height: 24 },

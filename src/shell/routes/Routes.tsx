@@ -11,17 +11,17 @@ import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRoute
 import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
 
-/** How long a press on a link may show nothing. */
+/** How long the old page stays after a press on a link, in ms. Then a spinner replaces it. */
 const PATIENCE = 400;
 
-/** Shows the screen of the current path inside the layout. */
+/** Renders the screen of the current path inside the layout. */
 export function Routes() {
   const dispatch = useDispatch();
   const location = useLocation();
   const { inputs, version } = useRouteInputs();
 
   const next = getPlace(location, inputs, version);
-  // The page that is open stays until the next one has loaded. On a slow line it gives way to the waiting.
+  // The old page stays until the next one has loaded, or `PATIENCE` is over.
   const shown = useDeferredValue(next);
   const isLate = useIsLate(shown.key !== next.key);
   const { route, key, ...place } = isLate ? next : shown;
@@ -60,7 +60,7 @@ function useIsLate(isWaiting: boolean) {
   return isLate;
 }
 
-/** A new key makes the screen start over. */
+/** Returns the route of a location. Its `key` remounts the screen when it changes. */
 function getPlace(location: Location, inputs: RouteInputs, version: string) {
   const route = matchRoute(location.pathname, inputs);
   return { location, route, key: route.goesOn ? route.screen : `${route.screen} ${version}` };

@@ -18,7 +18,10 @@ import { setCrashReportUser } from '@/platform/crashReports';
 import { usePageTitle } from '@/platform/pageTitle';
 import type { MatchedRoute, RouteInputs } from './matchRoute';
 
-/** What the route table depends on, and a text that changes with it: screens that start over carry it in their key. */
+/**
+ * Returns the inputs of the route table, and a `version` that changes with them. Screens that have to remount use it in
+ * their key.
+ */
 export function useRouteInputs() {
   const lang = useLang() ?? '';
   const languages = useSelector(getInitDataAllLanguagesSelector) ?? [lang];
@@ -32,7 +35,7 @@ export function useRouteInputs() {
   return { inputs, version: JSON.stringify([languages, lang, addresses, mainSection, flags, userId]) };
 }
 
-/** Names the sections' own pages, and those without a heading. All others name themselves. */
+/** Sets the page title for sections and for pages without a heading. All others set their own. */
 export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   const { t } = useTranslation();
   const { casino, livedealers } = useSelector(getInitDataServicesSelector) ?? {};
@@ -58,7 +61,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   usePageTitle(section ? titles[section.section] : pages[screen]);
 }
 
-/** A later change of language leads back into the section that was entered last. */
+/** Stores the last entered section, to return to it after a change of language. */
 export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
   const { section: name, url } = section ?? {};
   useEffect(() => {
@@ -80,7 +83,7 @@ export function useCheckAndSetLocation() {
   };
 }
 
-/** Remembers each place that the player goes to. */
+/** Stores the last visited locations. */
 export function useLocationMemory() {
   const { setLocation } = useCheckAndSetLocation();
   const remember = useEffectEvent(setLocation);

@@ -7,7 +7,7 @@ import { type RouteRow, table } from './table';
 
 const { SPORT, CASINO, LIVEDEALERS, FINANCE, SUPERMAIN } = EInitDataServices;
 
-/** What the choice depends on, besides the path. */
+/** Everything besides the path that decides which route matches. */
 export interface RouteInputs {
   languages: string[];
   lang: string;
@@ -18,13 +18,13 @@ export interface RouteInputs {
 
 export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' | 'goesOn'> {
   params: RouteParams;
-  /** The section whose own page this is. */
+  /** Set if the route is a section's home page. */
   section?: { section: EInitDataServices; url: string };
 }
 
-/** The one screen of a path. */
+/** Returns the route of a path. */
 export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
-  // Screens look their parameters up in records, where every such name seems to be known.
+  // Rejects segments such as "constructor": screens use parameters as object keys.
   if (pathname.split('/').some((segment) => decodeValue(segment) in Object.prototype)) return NOWHERE;
 
   for (const row of table) {
@@ -36,7 +36,7 @@ export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute 
 
 const isOn = ({ gate }: RouteRow, { services }: RouteInputs) => !gate || gate.some((service) => services[service]);
 
-/** Each path also stands behind a language. */
+/** Matches a row's paths, with or without a language prefix. */
 function matchRow({ paths }: RouteRow, pathname: string) {
   for (const path of [...paths, ...paths.map((plain) => `/:lang${plain}`)]) {
     const params = matchPath(path, pathname);
@@ -44,7 +44,7 @@ function matchRow({ paths }: RouteRow, pathname: string) {
   }
 }
 
-/** A path that no row claims: a section at the address that init data gives it, the home page, or a content page. */
+/** For paths that are not in the table: a section (at the URL from init data), the home page, or a content page. */
 function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
   const segments = pathname.split('/').filter(Boolean).map(decodeValue);
   const named = inputs.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
@@ -68,7 +68,7 @@ const PAGE: Place = { screen: 'CmsPage' };
 const isSame = (path: string, url: string) => path === url;
 const isUnder = (path: string, url: string) => isSame(path, url) || path.startsWith(`${url}/`);
 
-/** The sections in the order in which their addresses are tried; which paths belong to a section is its own rule. */
+/** Sections in order of precedence. `owns` decides whether a path belongs to the section. */
 const sections = {
   [SPORT]: { screen: 'SportPage', owns: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', owns: isSame },

@@ -23,7 +23,7 @@ export function* routerSaga() {
   yield* takeEach(changeRoute, navigate);
 }
 
-/** Moves, and tells the player what the query of the new place stands for. */
+/** Navigates, and shows what the query of the new location asks for. */
 function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
   const { instance: history } = yield* context('history');
   const place = readPlace(next.location);
@@ -59,7 +59,7 @@ function* confirmEmail() {
   );
 }
 
-/** One notice at most. The confirmation of a registration is none for the player. */
+/** Shows at most one notice. A confirmed registration is only tracked. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
     trackRegistrationByTwitter(settings.twitterRegistration);
@@ -78,7 +78,7 @@ export function locationSearchToQueryForSaga(search: string | undefined): Query 
   return LocationManager.locationSearchToQuery(search) || {};
 }
 
-/** A place may be written as a text, or as a record with its query in either member. */
+/** Parses a location, which can be a string or an object. */
 function readPlace(location: To) {
   const { pathname = '/', search = '' } = parsePath(typeof location === 'string' ? location : createPath(location));
   return { pathname, search };

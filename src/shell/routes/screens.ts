@@ -2,15 +2,15 @@ import type { ComponentType } from 'react';
 import { type LateName, type LatePart, later } from '@/app/later';
 import { earlyPart } from '@/core/lazyPart';
 
-/** Nearly always the first page. */
+/** In most cases the first page. */
 const CasinoHomePage = earlyPart(async () => (await import('@/_services/lobby/screens/CasinoHomePage')).CasinoHomePage);
 
-/** A page that loads after the start; a window or an alert couldn't be drawn without more. */
+/** Pages that load after the start. Excludes modals and alerts, which require props. */
 type LatePage = { [Name in LateName]: LatePart[Name] extends ComponentType ? Name : never }[LateName];
 
 export type ScreenName = 'CasinoHomePage' | LatePage;
 
 const screens: { [Name in ScreenName]?: ComponentType } = { CasinoHomePage };
 
-/** The screen that the route table names. */
+/** Returns the component for a screen name of the route table. */
 export const getScreen = (name: ScreenName) => (screens[name] ??= later(name as LatePage));

@@ -4,14 +4,14 @@ import type { ScreenName } from './screens';
 const { TOURNAMENTS, CONTESTS, LOTTERIES, CONTRIBUTION, CASINO, LIVEDEALERS, SUPPORT } = EInitDataServices;
 
 export interface RouteRow {
-  /** Without the language: each also stands behind "/:lang". Only what ends in "/*" takes deeper paths too. */
+  /** Without the language: "/:lang" is optional before each path. Only paths that end in "/*" match nested ones. */
   paths: string[];
-  /** The row is there while one of these services is on. */
+  /** The route exists only if one of these services is enabled. */
   gate?: EInitDataServices[];
   screen: ScreenName;
-  /** Entering the screen leaves the remembered section alone; others clear it. */
+  /** Keeps the last entered section. Other screens reset it. */
   keepsSection?: boolean;
-  /** The screen goes on over a sign-in, a sign-out or a change of language; others start over. */
+  /** The screen stays mounted after a sign-in, a sign-out or a change of language. Others remount. */
   goesOn?: boolean;
 }
 

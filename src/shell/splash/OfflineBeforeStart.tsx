@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeProvider } from '@/ui/theme';
 import { OfflineScreen } from './OfflineScreen';
 
-/** The offline screen before the app's own start: it brings its theme along and speaks English. */
+/** Offline screen for the time before the app has started: with its own theme, and in English. */
 export function OfflineBeforeStart({ onRefresh }: { onRefresh: () => void }) {
   return (
     <ThemeProvider value={THEME}>

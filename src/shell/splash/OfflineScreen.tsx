@@ -4,7 +4,7 @@ import { Typography } from '@/ui/typography';
 import { SatelliteDrawing } from './SatelliteDrawing';
 
 interface OfflineScreenProps {
-  /** Without it the texts stay in English. */
+  /** Translates the texts. Without it they are in English. */
   t?: (text: string) => string;
   onRefresh: () => void;
 }

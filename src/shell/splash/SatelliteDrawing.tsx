@@ -2,14 +2,14 @@ import { Path, Svg } from '@/ui/svg';
 import { useColorTheme } from '@/ui/theme';
 
 const SATELLITE = [
-  // Body, with its two bands
+  // Body
   'M137 74h40a6 6 0 0 1 6 6v56a6 6 0 0 1-6 6h-40a6 6 0 0 1-6-6V80a6 6 0 0 1 6-6Z',
   'M131 92h52M131 124h52M149 108h16',
-  // Solar panels on their arms
+  // Solar panels
   'M131 108h-14M183 108h14',
   'M59 86h58v44H59zM78.3 86v44M97.6 86v44M59 108h58',
   'M197 86h58v44h-58zM216.3 86v44M235.6 86v44M197 108h58',
-  // Dish, with its receiver
+  // Dish and receiver
   'M157 142v9M129 151h56a28 22 0 0 1-56 0ZM157 173v11',
   'M157 188m-4 0a4 4 0 1 0 8 0a4 4 0 1 0-8 0',
   // Antenna
@@ -18,13 +18,13 @@ const SATELLITE = [
 ].join('');
 
 const PLANETS = [
-  // A ringed one
+  // Planet with a ring
   'M49 34m-17 0a17 17 0 1 0 34 0a17 17 0 1 0-34 0',
   'M33 40c-9 6-14 11-12 14c3 4 18-1 34-11s26-21 23-25c-2-3-8-2-17 2',
-  // One with craters
+  // Planet with craters
   'M268 182m-24 0a24 24 0 1 0 48 0a24 24 0 1 0-48 0',
   'M259 173m-5 0a5 5 0 1 0 10 0a5 5 0 1 0-10 0M277 186m-7 0a7 7 0 1 0 14 0a7 7 0 1 0-14 0M262 194h2',
-  // A small moon
+  // Moon
   'M222 24m-8 0a8 8 0 1 0 16 0a8 8 0 1 0-16 0',
 ].join('');
 

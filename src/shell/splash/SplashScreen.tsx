@@ -16,7 +16,7 @@ import {
   useTranslations,
 } from './start';
 
-/** Covers the app until init data and the translations are there, and replaces it while there is no network. */
+/** Covers the app until init data and translations are loaded. Shows the offline screen without a connection. */
 export function SplashScreen({ children }: { children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const isConnected = useIsConnected();
@@ -34,7 +34,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
 
   return (
     <>
-      {/* Beneath the cover the first page is already laid out, and its pictures load. */}
+      {/* The first page already renders below the splash, and loads its images. */}
       {isReady && (
         <View aria-hidden={showSplash} style={stylesBase.app}>
           {children}
@@ -51,7 +51,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
 }
 
 const stylesBase = StyleSheet.create({
-  // A layer of its own, so that nothing of the app rises above the cover.
+  // Its own stacking context keeps the app below the splash.
   app: { flex: 1, zIndex: 0 },
   failure: { position: 'absolute', bottom: '10%', left: 0, right: 0 },
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },

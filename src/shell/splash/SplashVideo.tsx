@@ -12,7 +12,7 @@ export function SplashVideo() {
   });
 
   useEventListener(player, 'statusChange', ({ status }) => {
-    // A video that fails must not leave the player in front of the native splash.
+    // Also hides the native splash if the video fails.
     if (status === 'readyToPlay' || status === 'error') hideNativeSplash();
   });
 

@@ -40,12 +40,12 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
 
   const former = yield* select(getUserId);
   if (former && record.user && !isSameId(record.user._id, former)) {
-    // While the app was out of touch its session has become someone else's.
+    // The session now belongs to another player.
     yield* put(playerOfOtherTab(String(record.user._id)));
     return;
   }
 
-  // Screens wait for the record itself, so it comes last.
+  // Stored last, since screens wait for init data.
   yield* all([
     put(setCashierIframeAction(record.cash_data, record.user?._id)),
     put(setSystemLayoutAction(record.page_config)),
@@ -68,10 +68,10 @@ function tellFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDat
   return undefined;
 }
 
-/** After this time an answer may be lost, though the server is well again: it is asked once more. */
+/** Timeout after which another request is sent, in ms. The first one stays valid. */
 export const PATIENCE = 10_000;
 
-/** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */
+/** Requests init data. A change of init data or of the player makes pending requests stale, so a new one is sent. */
 function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');
   let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
@@ -89,6 +89,6 @@ function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
 
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {
   const { InitData } = yield* context('API');
-  // An answer from before a sign-out still names the session that is to end.
+  // A response from before a sign-out still contains the old session.
   if (data.sid && data.sid !== pendingSignOut.sid) InitData.service.sid = data.sid;
 }

@@ -21,12 +21,12 @@ import { loadSecondBars } from '@/shell/layout/secondDesign';
 import { PATIENCE } from './sagas';
 
 const UNCOVER_DELAY = 500;
-/** Leaves the first page's own pictures and data their turn. */
+/** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
 const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 60_000;
 
-/** True once the wait for the translations has ended. Without them the texts stand in English. */
+/** Returns true once the translations are loaded or have failed. Without them the texts are in English. */
 export function useTranslations(isConnected?: boolean) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
@@ -39,14 +39,14 @@ export function useTranslations(isConnected?: boolean) {
 
 let announce: () => void;
 
-/** The server has been asked for init data: until it answers there is time for other work. */
+/** Resolves when the request for init data is sent: until the response there is time for other work. */
 export const whenInitDataIsAsked = new Promise<void>((resolve) => {
   announce = resolve;
 });
 
 /**
- * Asks for init data at every connection, and after a failure again with growing pauses, or when the player wants it.
- * A slow answer is waited for, but when the second try has brought none either, the player hears of it.
+ * Requests init data whenever the connection is established. Retries with growing delays after an error, or at once by
+ * `retry`. `hasFailed` is also set if the second attempt gets no response.
  */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
@@ -67,7 +67,7 @@ export function useInitData(isConnected?: boolean) {
     };
     ask();
     const silence = setTimeout(() => setFailed(true), 2 * PATIENCE);
-    // The request goes out a few steps later.
+    // The request is sent a few microtasks later.
     setTimeout(announce);
     return () => {
       isOver = true;
@@ -86,14 +86,14 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** With a network the splash video takes over from the native splash once it has loaded. */
+/** Hides the native splash when offline. Otherwise the splash video hides it once it has loaded. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();
   }, [isConnected]);
 }
 
-/** Tells visitors of a country that the brand doesn't serve, and ends the app. */
+/** Shows an alert in countries where the brand isn't available, and closes the app. */
 export function useGeoBlock(translationsReady: boolean) {
   const { t } = useTranslation();
   const isRefused = useSelector(getNotAllowedSelector);
@@ -111,13 +111,13 @@ export function useGeoBlock(translationsReady: boolean) {
   }, [isRefused, translationsReady, alertShown, t]);
 }
 
-/** Loads what the first page does without, once it shows. */
+/** Once the first page is visible, loads everything that it doesn't need. */
 export function useAfterStart(isFirstPageShown: boolean) {
   useEffect(() => {
     if (!isFirstPageShown) return;
-    // The page is drawn first.
+    // Timers, so that the page is painted first.
     const timers = [setTimeout(() => loadPart(startRealtime)), setTimeout(loadAfterStart, FEATURES_DELAY)];
-    // What a press asks for may be the work of a feature that is still to come.
+    // A press may need a feature that isn't loaded yet.
     const stop = onAnyPress(loadAfterStart);
     return () => {
       timers.forEach(clearTimeout);
@@ -133,7 +133,7 @@ export function useRealtimeChannel() {
   }, [config]);
 }
 
-/** True once the bars of the brand's design are there: those of the second one begin to load when the server names it. */
+/** Returns true once header and tab bar are loaded. Those of the second design load on demand. */
 export function useDesign() {
   const isSecond = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const [isLoaded, setLoaded] = useState(false);
@@ -143,7 +143,7 @@ export function useDesign() {
   return !isSecond || isLoaded;
 }
 
-/** Sets the language that init data gives, has the app drawn in it, and uncovers it a moment later. */
+/** Sets the language from init data, renders the app, and hides the splash shortly after. */
 export function useFirstLanguage(translationsReady: boolean) {
   const dispatch = useDispatch();
   const lang = useLang();

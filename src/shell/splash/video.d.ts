@@ -1,4 +1,4 @@
-/** On the phone a number, in the browser an address; each platform's player takes it as it comes. */
+/** A number on phones, a URL in browsers. The platform's video player accepts it as it is. */
 declare module '*.mp4' {
   const video: string;
   export default video;

@@ -17,11 +17,11 @@ import { SubmenuOpenContext } from './SubmenuOpenContext';
 
 const SHOW_DELAY = 500;
 const FADE_TIME = 100;
-/** What the bubble keeps free at both sides of the window. */
+/** Space between the bubble and the window's edges. */
 const EDGE = 16;
 const START_LEFT = -8;
 
-/** What a hint says, and how it is closed. Some hints have their place elsewhere. */
+/** Returns a hint's text and close handler, or undefined for hints that are shown elsewhere. */
 export function useOnboardingHint(type: EOnboardingHintTypes) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -44,7 +44,7 @@ export function useOnboardingHint(type: EOnboardingHintTypes) {
   return hint && { text: hint.text, closeHandler: () => dispatch(hint.hide()) };
 }
 
-/** A bubble above the item that it speaks of. */
+/** A bubble with a hint, above an item of the tab bar. */
 export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
@@ -62,7 +62,7 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
 
   if (!hint) return null;
 
-  /** The item stands anywhere in the bar, the bubble always spans the window. */
+  /** The bubble spans the window, wherever its item is in the bar. */
   const fitToWindow = () => bubble.current?.measureInWindow((x) => setLeft((current) => current + EDGE - x));
 
   return (

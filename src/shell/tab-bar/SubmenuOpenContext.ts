@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a submenu stands over the page: a hint would lie on its entries. */
+/** Whether a submenu is open. Hints are hidden then, since they would cover it. */
 export const SubmenuOpenContext = createContext(false);

@@ -8,18 +8,18 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useBackHandler } from '@/ui/useBackHandler';
 
 const SLIDE_TIME = 150;
-/** What the bar and the edge above the panel keep of the app. */
+/** Height of the tab bar and of the space above the panel. */
 const AROUND = 88;
 
 interface SubmenuPanelProps {
   show: boolean;
-  /** For who can't see it. */
+  /** Label for screen readers. */
   title: string;
   onClose: () => void;
   children?: ReactNode;
 }
 
-/** Slides out from behind the bar, over a darkened page. */
+/** Panel that slides in from behind the tab bar and dims the page. */
 export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);

@@ -5,7 +5,7 @@ import { useColorTheme } from '@/ui/theme';
 
 const TURN = 3000;
 
-/** A light that runs round the rim of an item. */
+/** Animated highlight around an item. */
 export function TabBarAnimate() {
   const light = useColorTheme('brand-color-1-500');
   const background = useColorTheme('secondary-7');

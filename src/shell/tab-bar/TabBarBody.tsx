@@ -9,11 +9,11 @@ const TabBarSubmenu = lazyPart(async () => (await import('./submenus')).TabBarSu
 
 export interface TabBarBodyProps {
   config: TabBarEntry[];
-  /** Hears of every submenu that opens or closes. */
+  /** Called when a submenu opens or closes. */
   isSubmenuOpen: (isOpen: boolean) => void;
 }
 
-/** The bar at the foot of the page, and the submenu panel that slides out from behind it. */
+/** The tab bar with its submenu panel. */
 export function TabBarBody({ config, isSubmenuOpen }: TabBarBodyProps) {
   const { submenuIndex, setSubmenu, isOpen, shown } = useSubmenu(config, isSubmenuOpen);
   return (

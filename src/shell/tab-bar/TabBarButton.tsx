@@ -18,16 +18,16 @@ interface TabBarButtonProps {
   iconSvg?: IconSvg;
   isActive: boolean;
   activeColor: ColorToken;
-  /** Of icon and title. */
+  /** Colour of icon and title. */
   color: ColorToken;
-  /** Set for what opens a submenu. */
+  /** Whether the item's submenu is open. Undefined for items without one. */
   isOpen?: boolean;
   count?: number;
   onPress: () => void;
   children?: ReactNode;
 }
 
-/** How every item of the bar is drawn, whatever it does. */
+/** Button for all kinds of tab bar items. */
 export function TabBarButton({ look, title, isActive, isOpen, count, onPress, children, ...rest }: TabBarButtonProps) {
   const isRound = look === 'round';
   const Face = isRound ? RoundFace : PlainFace;
@@ -64,7 +64,7 @@ function PlainFace({ title, icon, iconSvg, isActive, activeColor, color }: FaceP
   );
 }
 
-/** A raised circle, with a second one inside it while the item is not the current one. */
+/** A raised circle. Inactive items have a second one inside. */
 function RoundFace({ icon, iconSvg, isActive, isOpen, activeColor, color }: FaceProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();

@@ -3,12 +3,12 @@ import { TabBarButton } from './TabBarButton';
 import type { TabBarEntry } from './types';
 
 export interface TabBarContentProps extends Pick<TabBarEntry, 'type' | 'title' | 'icon' | 'iconSvg' | 'activeColor'> {
-  /** The submenu is open. */
+  /** Whether the submenu is open. */
   isActive: boolean;
   setSubmenu: () => void;
 }
 
-/** Opens and closes a submenu. */
+/** Item that toggles a submenu. */
 export function TabBarContent({ type, title, icon, iconSvg, activeColor, isActive, setSubmenu }: TabBarContentProps) {
   const isRound = type === ETabBarType.ROUND;
   const openColor = isRound ? 'secondary-9' : activeColor;

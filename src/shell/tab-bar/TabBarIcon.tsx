@@ -8,7 +8,7 @@ interface TabBarIconProps {
   iconSvg?: IconSvg;
   color: ColorToken;
   isBig?: boolean;
-  /** The icon closes the submenu that it has opened. */
+  /** Shows a close icon, while the item's submenu is open. */
   isClose?: boolean;
 }
 

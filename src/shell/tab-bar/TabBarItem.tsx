@@ -10,7 +10,7 @@ const restColors: Record<TabBarLook, ColorToken> = {
   plain: 'secondary-9',
 };
 
-/** An item that opens a page or does what its spec says. */
+/** Item that opens a page or runs the action of its spec. */
 export function TabBarItem({ type, isActive = false, activeColor, href, onClick, ...rest }: TabBarEntry) {
   const look = getLook(type, isActive);
   return (

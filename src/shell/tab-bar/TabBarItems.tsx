@@ -6,7 +6,7 @@ import type { TabBarEntry } from './types';
 
 export interface TabBarMenuProps {
   config: TabBarEntry[];
-  /** Position of the item whose submenu is open. */
+  /** Index of the item whose submenu is open. */
   submenuIndex?: number;
   setSubmenu: (position: number) => void;
 }
@@ -16,7 +16,7 @@ interface TabBarItemsProps extends TabBarMenuProps {
   Content: ComponentType<TabBarContentProps>;
 }
 
-/** The items of a bar: one with a content opens its submenu, and one that leads nowhere takes no place. */
+/** Renders the items. Those with `content` open a submenu; those without any action are left out. */
 export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }: TabBarItemsProps) {
   const items = config.map((item, position) => {
     const key = itemKey(item, position);

@@ -7,20 +7,20 @@ import { TabBarIcon } from './TabBarIcon';
 import { LONG_WORD } from './TabBarTitle';
 import type { SubmenuEntry } from './types';
 
-/** The steps of the brand's colours on which small white letters can be read. */
+/** Shades of the brand colours on which small white text is readable. */
 const deeper: Partial<Record<ColorToken, ColorToken>> = {
   'brand-color-1-500': 'brand-color-1-400',
   'brand-color-3-500': 'brand-color-3-300',
 };
 
-/** How many letters a tile surely shows in two lines. */
+/** Number of letters that always fit in two lines. */
 const TWO_LINES = 20;
 
-/** A tile of the submenu. */
+/** Submenu entry, shown as a tile. */
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();
-  // A tile grows with the phone's text, which has to fit in.
+  // Tiles grow with the font size of the phone.
   const scale = Math.max(1, useWindowDimensions().fontScale);
   const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';

@@ -12,7 +12,7 @@ interface TabBarSubmenuProps {
   setSubmenu: () => void;
 }
 
-/** A heading, and the entries as tiles. */
+/** Submenu with a heading and tiles. */
 export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSubmenuProps) {
   return (
     <SubmenuPanel show={show} title={subtitle} onClose={setSubmenu}>
@@ -37,6 +37,6 @@ export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSub
 
 const stylesBase = StyleSheet.create({
   subtitle: { minHeight: 72, padding: 24 },
-  // The bar's round items reach into the panel.
+  // Space for the tab bar's round items, which overlap the panel.
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingBottom: 40 },
 });

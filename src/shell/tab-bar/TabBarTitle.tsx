@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { ColorToken } from '@/ui/theme';
 import { LimitTextScale, Typography } from '@/ui/typography';
 
-/** Needs smaller letters to fit into an item or a tile. */
+/** Matches words that need a smaller font to fit in an item or tile. */
 export const LONG_WORD = /\S{10}/;
 
-/** The name of an item in the bar. It takes the room that the item keeps free on both sides. */
+/** Title of a tab bar item, which extends into the item's margins. */
 export function TabBarTitle({ title, color }: { title: string; color: ColorToken }) {
   return (
     <LimitTextScale>

@@ -4,7 +4,7 @@ import type { NavigationConfigs } from '@/core/system-layout/types';
 import { type IconName, isIconName } from '@/ui/icon';
 import type { TabBarEntry } from './types';
 
-/** The list for a path without language and query: its own, or that of the nearest path above it, or the first one. */
+/** Returns the index of the list for a path: its own, that of the nearest parent path, or the first one. */
 export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) {
   let place = path;
   while (urls[place] === undefined && place !== '/') {
@@ -13,7 +13,7 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
   return urls[place] ?? 0;
 }
 
-/** For items whose work the app knows by another name than its own icons have. */
+/** Icons for items whose name differs from the icon's. */
 const standIns: Partial<Record<string, IconName>> = {
   [ENavigationSpec.CASHIER]: 'deposit',
   [ENavigationSpec.FINANCE]: 'trading',
@@ -23,30 +23,30 @@ const standIns: Partial<Record<string, IconName>> = {
   login: 'sign-in',
 };
 
-/** The icon that an item names, or else the one for what it does: a round item has nothing but its icon. */
+/** Returns the item's icon, or else the one for its spec: round items show nothing but the icon. */
 export const findIcon = (icon: string, spec?: string) =>
   [icon, standIns[icon], spec, standIns[spec ?? '']].find(isIconName);
 
-/** Items may be named alike, or not at all. */
+/** Includes the position, since titles can be equal or missing. */
 export const itemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>
   `${position} ${title} ${href}`;
 
-/** What screen readers call an item of the bar. */
+/** Returns an item's label for screen readers. */
 export const nameItem = (title: string, count?: number) => (count ? `${title}: ${count}` : title);
 
-/** What a press on an item does. */
+/** Handles a press on an item. */
 export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'>) {
   onClick?.();
   if (href) go(href);
 }
 
-/** An item is the current one on its own path and on every path below it; the home item on its own only. */
+/** Items are active on their own path and all below it, the home item only on its own. */
 export function checkActiveHref(path: string, href: string) {
   const [place = ''] = href.split('?');
   return path === place || (place !== '/' && path.startsWith(`${place.replace(/\/$/, '')}/`));
 }
 
-/** A submenu entry of two segments is also the current one on the paths below it. */
+/** Submenu entries with two path segments are also active on paths below. */
 export function checkActiveSubmenuHref(path: string, href: string) {
   const parts = path.split('/');
   return (parts.length > 3 ? parts.slice(0, 3).join('/') : path) === href;

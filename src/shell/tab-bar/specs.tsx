@@ -29,7 +29,7 @@ const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboardin
 interface Hint {
   type: EOnboardingHintTypes;
   hide: () => UnknownAction;
-  /** Parts of the paths where the player is already at it, or where it would lie over the field of a chat. */
+  /** Fragments of paths where the hint is hidden: its target is already open, or it would cover an input. */
   notOn: string[];
 }
 
@@ -49,7 +49,7 @@ const cashierHint: Hint = {
   notOn: ['fill-required-fields', 'cashier', 'support'],
 };
 
-/** While its hint is up, an item draws the player's eye; a press on it hides the hint. */
+/** Shows a hint above an animated item. Pressing the item closes the hint. */
 function useHintSpec({ type, hide, notOn }: Hint): SpecProps {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
@@ -92,23 +92,23 @@ function useGiftLightSpec(): SpecProps {
   return { count, children: <Badge small count={count} style={stylesBase.giftLight} /> };
 }
 
-/** Opens and closes the bet slip, which follows the query. */
+/** Toggles the bet slip, whose state is in the query. */
 function useSportSpec(): SpecProps {
   const { search } = useLocation();
   const betsTotal = useSelector(getBetsTotalSelect);
   return {
     isActive: hasBetSlip(search),
-    // The sportsbook may have opened or closed it since this was drawn.
+    // Reads the latest query: the sportsbook may have changed it since the last render.
     onClick: () => showBetSlip(!hasBetSlip(history.location.search)),
     count: betsTotal,
     children: <Badge count={betsTotal} style={[stylesBase.bets, { right: betsTotal > 9 ? 5 : 10 }]} />,
   };
 }
 
-/** Switches between the chart and the player's assets. */
+/** Toggles between the chart and the player's assets. */
 function useFinanceSpec(): SpecProps {
   const { pathname, search } = useLocation();
-  // The partner who sent the player is in every query.
+  // The query may always contain the affiliate partner.
   const query = new URLSearchParams(search);
   query.delete('partner');
   const isActive = query.toString() === 'asset=true';
@@ -165,7 +165,7 @@ function useSearchSpec(): SpecProps {
   };
 }
 
-/** The behaviour that an item of the server's lists can name. */
+/** Returns the behaviour of each spec. The server's lists refer to specs by name. */
 export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
   return {
     [ENavigationSpec.LANG]: useLangSpec(),

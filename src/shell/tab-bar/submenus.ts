@@ -1,4 +1,4 @@
-// Both designs' submenus load with the first press on an item that has one: what they share isn't needed before.
+// Both designs' submenus, with their shared code. Loaded when an item with a submenu is first pressed.
 
 export { TabBar2Submenu } from './second-family/TabBar2Submenu';
 export { TabBarSubmenu } from './TabBarSubmenu';

@@ -3,27 +3,27 @@ import type { ColorToken } from '@/ui/theme';
 
 export interface IconSvg {
   name: string;
-  /** The server's media address. */
+  /** Base URL of the server's media files. */
   url?: string;
-  /** A picture, such as a flag: it keeps its own colours. */
+  /** Keeps its own colours, such as a flag. */
   isPicture?: boolean;
 }
 
-/** What a navigation spec lays over the item that names it. */
+/** Props that a navigation spec adds to its item. */
 export interface SpecProps {
-  /** Runs before the item opens its `href`. */
+  /** Called before `href` is opened. */
   onClick?: () => void;
   isActive?: boolean;
   title?: string;
   iconSvg?: IconSvg;
   type?: string;
-  /** What the item's badge shows, for screen readers. */
+  /** Number in the badge, for screen readers. */
   count?: number;
-  /** Drawn inside the item. */
+  /** Rendered inside the item. */
   children?: ReactNode;
 }
 
-/** An entry of a submenu; one with a content of its own is a group. */
+/** A submenu entry. With `content` it is a group. */
 export interface SubmenuEntry extends SpecProps {
   title: string;
   icon?: string;
@@ -38,6 +38,6 @@ export interface TabBarEntry extends SpecProps {
   activeColor: ColorToken;
   icon?: string;
   href?: string;
-  /** The item opens a submenu. */
+  /** Entries of the item's submenu. */
   content?: SubmenuEntry[];
 }

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
 
-/** The deposit page's floating bonus card, which would lie over an open submenu. */
+/** Shows or hides the deposit page's floating bonus card, which would cover an open submenu. */
 export function useMobileCardBonusState() {
   const dispatch = useDispatch();
   return {

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TabBarEntry } from './types';
 
-/** Which item's submenu is open. A plain item closes it, and so does a second press on its own. */
+/** State of the open submenu. Pressing its item again, or one without a submenu, closes it. */
 export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolean) => void) {
   const [chosenIndex, setChosenIndex] = useState<number>();
-  // A closing panel keeps its entries until it is gone.
+  // Keeps the entries visible while the panel closes.
   const [lastItem, setLastItem] = useState<TabBarEntry>();
 
-  // The server's list may have changed since.
+  // The list may have changed since the item was pressed.
   const submenuIndex = chosenIndex !== undefined && config[chosenIndex]?.content ? chosenIndex : undefined;
   const item = submenuIndex === undefined ? undefined : config[submenuIndex];
   const isOpen = Boolean(item);
@@ -21,7 +21,7 @@ export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolea
   const tell = useEffectEvent(isSubmenuOpen);
   useEffect(() => {
     tell(isOpen);
-    // Also when the whole bar goes, such as for a game.
+    // Also reports a closed submenu on unmount, such as when a game opens.
     return () => {
       if (isOpen) tell(false);
     };

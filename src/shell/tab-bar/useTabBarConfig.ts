@@ -13,7 +13,7 @@ import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuPosition } f
 import { useSpecs } from './specs';
 import type { SubmenuEntry, TabBarEntry } from './types';
 
-/** The items that the server gives for the current path, ready to be drawn. */
+/** Returns the tab bar items for the current path. */
 export function useTabBarConfig(): { config: TabBarEntry[] } {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -40,7 +40,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     ...(href && { href, isActive: isCurrent(path, href) }),
   });
 
-  /** The home page is the page of a section, whose item is then the current one too. */
+  /** The home page shows a section, whose item is active too. */
   const checkActiveItem = (place: string, href: string) => checkActiveHref(place, href) || href === homeSection;
 
   const readEntry = (item: NavigationItem): SubmenuEntry => ({
@@ -51,7 +51,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     ...(item.spec && specs[item.spec]),
   });
 
-  /** Beside an icon or a title the bar has no room for the search box. */
+  /** With an icon or title there is no space for the search box. */
   const readSpec = ({ spec, title, icon, iconId }: NavigationItem) => {
     const props = spec && specs[spec];
     return spec === ENavigationSpec.SEARCH && (title || icon || iconId) ? { onClick: props?.onClick } : props;

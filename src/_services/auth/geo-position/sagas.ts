@@ -53,7 +53,7 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
   const { found } = (yield* race({
     found: call(findPlace),
-    // Else it would unwrapResponse the next one, who may be elsewhere.
+    // Cancelling the sign-in also cancels its check.
     ...(!isLogged && { dropped: take(endOfAttempt.map(({ type }) => type)) }),
   })) as { found?: Place };
   if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));

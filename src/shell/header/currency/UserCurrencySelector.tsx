@@ -8,7 +8,7 @@ import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useUserCurrencySelector, type WalletOption } from './useUserCurrencySelector';
 
-/** Shows the active wallet; its list switches to another one or leads to more. */
+/** Shows the active wallet, with a menu to select another one. */
 export function UserCurrencySelector() {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
@@ -75,7 +75,7 @@ function WalletLabel({ icon, label, color = 'secondary-3' }: Omit<WalletOption, 
 
 const stylesBase = StyleSheet.create({
   wallet: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // Between the two is a gap that gives way to a long amount.
+  // The gap between the two shrinks for a long amount.
   amount: { flexShrink: 0 },
   gap: { width: 56, minWidth: 8, flexShrink: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -17,12 +17,12 @@ import {
 export interface WalletOption {
   currency: string;
   label: string;
-  /** In hundredths of the currency's unit. */
+  /** In hundredths of the currency unit. */
   value: number;
   icon?: string;
 }
 
-/** The player's wallets, and what the header does with them. */
+/** Returns the player's wallets, and the callbacks of the header's menu. */
 export function useUserCurrencySelector() {
   const dispatch = useDispatch();
   const [showList, setShowList] = useState(false);

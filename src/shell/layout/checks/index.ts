@@ -11,9 +11,9 @@ import { useShowTerritoryNotProhibited } from './useShowTerritoryNotProhibited';
 import { useUserBlocked } from './useUserBlocked';
 
 /**
- * Brings the player to what the server demands before play goes on: each check reacts by a modal, a notification or a
- * redirect. They run in this order after every change of the place or of the player's record. It draws nothing, so what
- * a check changes redraws no layout.
+ * Runs the checks for everything that the server requires before play continues. Each shows a modal or notification, or
+ * redirects. They run in this order whenever the location or the player's record changes. A component of its own, so
+ * that they don't re-render the layout.
  */
 export function StartUpChecks() {
   useShowConfirmTerms();

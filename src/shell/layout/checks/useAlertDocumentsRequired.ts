@@ -5,7 +5,7 @@ import { useOnChange } from '@/core/useOnChange';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useSectionPath } from './useSectionPath';
 
-/** Warns of the day on which the account will be frozen for want of documents. */
+/** Shows when the account will be frozen because of missing documents. */
 export function useAlertDocumentsRequired() {
   const { pathname } = useLocation();
   const { documentsRequired, freezed_after: time } = useSelector(getUserDocumentsRequiredState);
@@ -17,6 +17,6 @@ export function useAlertDocumentsRequired() {
       notify({ status: 'error', showOnAllPages: true, settings: { time } });
     }
   };
-  // Every such page warns anew.
+  // Includes the path, to repeat the warning on each of these pages.
   useOnChange(warn, documentsRequired, time, isAtPlay, pathname);
 }

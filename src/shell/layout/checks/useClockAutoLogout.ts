@@ -9,7 +9,7 @@ import { useOnChange } from '@/core/useOnChange';
 const TICK = 1000;
 const MINUTE = 60_000;
 
-/** Signs out a player who has stayed on one page for too long. */
+/** Signs out a player who stays on one page for too long. */
 export function useClockAutoLogout() {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
@@ -17,7 +17,7 @@ export function useClockAutoLogout() {
   const minutes = Number(useSelector(getLogoutAfterSelector));
 
   const movedAt = useRef(0);
-  // Every change of path counts as activity.
+  // Navigation counts as activity.
   useOnChange(() => {
     movedAt.current = Date.now();
   }, pathname);
@@ -26,7 +26,7 @@ export function useClockAutoLogout() {
     if (!isLogged || !minutes) return;
     const clock = setInterval(() => {
       if (Date.now() - movedAt.current <= minutes * MINUTE) return;
-      // The sign-out takes its time; a second one could meet the next player.
+      // Prevents a second sign-out while the first one is running.
       clearInterval(clock);
       dispatch(userAuthLogout());
     }, TICK);

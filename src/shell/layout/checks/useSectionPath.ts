@@ -3,7 +3,7 @@ import { getInitDataFinanceServiceSelector, getInitDataSportServiceSelector } fr
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 
-/** Whether the player is below one of these paths, or in the sport or finance section. */
+/** Returns whether the path starts with one of the given ones, or is in the sport or finance section. */
 export function useSectionPath(places: string[]) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

@@ -11,7 +11,7 @@ import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';
 
-/** Sign-in and registration write into the query that the e-mail address has to be confirmed, and how. */
+/** Opens the e-mail confirmation that the query asks for. Sign-in and registration set these parameters. */
 export function useShowConfirmEmailModal() {
   const dispatch = useDispatch();
   const { search } = useLocation();
@@ -21,7 +21,7 @@ export function useShowConfirmEmailModal() {
 
   const query = LocationManager.locationSearchToQuery(search) || {};
   const email = ownEmail || query.user_email;
-  // A link from someone else's letter asks nothing of the player who is in.
+  // Ignores a link for another player's address.
   const isMeant = Boolean(email) && [undefined, email].includes(query.user_email);
   const isAsked = query.should_confirm_email === YES && isMeant;
   const isByCode = isAsked && query.confirm_by_code === YES;
@@ -39,7 +39,7 @@ export function useShowConfirmEmailModal() {
   useOnChange(prepare, isByCode, search);
 
   useEffect(() => {
-    // The window removes the query as it closes, and this render may still have the old one.
+    // Closing the modal removes the query. Skip a render that still has the old one.
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isAsked) return;

@@ -10,14 +10,14 @@ import { useOnChange } from '@/core/useOnChange';
 const { CONFIRM_EMAIL_DATE } = ELocalStorageKeys;
 const SHOW_TIME = 30_000;
 
-/** Once a day, reminds of an e-mail address that may be confirmed but need not be. */
+/** Once a day, reminds the player of an optional e-mail confirmation. */
 export function useShowConfirmEmailOptionalNotification() {
   const { showConfirmAlert, shouldConfirmEmail } = useSelector(getConfirmEmailState);
   const notify = useAuthNotification(EAuthNotificationNames.showConfirmEmailNotification);
   const close = useAuthNotificationClose(EAuthNotificationNames.showConfirmEmailNotification);
 
   const remind = async () => {
-    // The address may be confirmed elsewhere, such as by the letter's link.
+    // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
     if (showConfirmAlert === undefined || shouldConfirmEmail) return;
     const last = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
@@ -25,7 +25,7 @@ export function useShowConfirmEmailOptionalNotification() {
       notify({ status: 'warning', delay: SHOW_TIME, showOnAllPages: true });
       await localStorageManager.setValue(CONFIRM_EMAIL_DATE, new Date().toISOString());
     }
-    // The next account is reminded at once.
+    // Reset, so that the next player is reminded at once.
     if (!showConfirmAlert && last) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
   };
   useOnChange(() => remind().catch(logFailure), showConfirmAlert);

@@ -11,7 +11,7 @@ import { useLocation } from '@/core/routing/Router';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
 import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
-/** The player accepts changed terms before playing on; the documents themselves stay readable. */
+/** Asks the player to accept changed terms. Not on the pages of the documents themselves. */
 export function useShowConfirmTerms() {
   useAcceptance(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions, [
     'termsandconditions',
@@ -19,7 +19,7 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/** Both share one modal, so the privacy policy follows once the terms are accepted. */
+/** Uses the same modal as the terms, so it opens after they are accepted. */
 export function useShowConfirmLicenseModal() {
   useAcceptance(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, ['privacypolicy']);
 }
@@ -32,13 +32,13 @@ function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: s
   const areTermsMissing = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
   const shownAt = useRef<string>(undefined);
 
-  // Without a list of dependencies: a modal that was closed without an answer comes back with the next change.
+  // Runs after every render: a modal that was closed without accepting opens again.
   useEffect(() => {
     if (isAccepted !== false) return;
     const { pathname } = history.location;
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) hide();
     else if (!documents.some((document) => pathname.includes(document))) {
-      // What couldn't be asked for here is asked for again on the next page, not with every change of the balance.
+      // If the terms failed to load, retry on the next page only, not on every render.
       if (areTermsMissing && shownAt.current === key) return;
       shownAt.current = key;
       show({ mode });

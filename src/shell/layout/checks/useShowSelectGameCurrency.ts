@@ -5,7 +5,7 @@ import { useUserField } from '@/_services/user/hooks';
 import { getCurrencySettingsSelector, getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { useSectionPath } from './useSectionPath';
 
-/** Where games can be played in several currencies, the player chooses one before the first game. */
+/** Asks for the game currency before the first game, if there are several. */
 export function useShowSelectGameCurrency() {
   const show = usePlayGamesModal(EPlayGamesModalNames.gameCurrencyNotChosenModal);
   const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);

@@ -6,7 +6,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useMissingField } from '../../useMissingField';
 
-/** Keeps the player on the declaration's page until it is sent. Fields that the account lacks come first. */
+/** Redirects to the source-of-wealth declaration until it is sent. Missing account details come first. */
 export function useShowSourceOfWealth() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

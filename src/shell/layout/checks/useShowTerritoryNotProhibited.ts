@@ -5,7 +5,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
-/** Sign-in and registration can be barred for a country. */
+/** Shows a modal if sign-in or registration is disabled for the country. */
 export function useShowTerritoryNotProhibited() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
@@ -16,7 +16,7 @@ export function useShowTerritoryNotProhibited() {
   const path = getLocationWithoutLang(pathname);
   const isLogin = path.startsWith('/login');
   const isBarred = (isLoginBarred && isLogin) || (isRegistrationBarred && path.startsWith('/registration'));
-  // Before the other checks, so that this modal stands in front of theirs.
+  // A layout effect runs before the other checks, so this modal opens first.
   useLayoutEffect(() => {
     if (isBarred) show({ isLogin });
   });

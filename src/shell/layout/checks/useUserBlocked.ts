@@ -5,7 +5,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { useOnChange } from '@/core/useOnChange';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 
-/** Tells once of a block, after the sign-out that it caused or at the next start. */
+/** Shows once that the player was blocked: after the sign-out, or at the next start. */
 export function useUserBlocked() {
   const isLogged = useUserIsLogged();
   const notify = useSystemNotification(ESystemNotificationNames.userBlocked);
@@ -15,6 +15,6 @@ export function useUserBlocked() {
     notify({ status: 'error', showOnAllPages: true });
     await localStorageManager.clearValue(ELocalStorageKeys.USER_BLOCKED);
   };
-  // The sign-out is what follows a block.
+  // Blocking a player signs them out, which changes `isLogged`.
   useOnChange(() => tell().catch(logFailure), isLogged);
 }

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { DimensionValue } from 'react-native';
 
-/** Every item takes the same share of the bar. */
+/** Width of an item: all are equally wide. */
 export const ItemWidthContext = createContext<DimensionValue>('100%');

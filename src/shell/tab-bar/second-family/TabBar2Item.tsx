@@ -8,12 +8,12 @@ import { TabBarTitle } from '../TabBarTitle';
 import type { TabBarEntry } from '../types';
 import { ItemWidthContext } from './ItemWidthContext';
 
-/** An item that opens a page or does what its spec says. */
+/** Item that opens a page or runs the action of its spec. */
 export function TabBar2Item({ href, onClick, ...rest }: TabBarEntry) {
   return <ItemFace {...rest} onPress={() => openItem({ href, onClick })} />;
 }
 
-/** Opens and closes a submenu. */
+/** Item that toggles a submenu. */
 export function TabBar2Content({ title, icon, iconSvg, activeColor, isActive, setSubmenu }: TabBarContentProps) {
   return <ItemFace {...{ title, icon, iconSvg, activeColor, isActive }} isOpen={isActive} onPress={setSubmenu} />;
 }

@@ -8,7 +8,7 @@ import { openItem } from '../menu';
 import { TabBarIcon } from '../TabBarIcon';
 import type { SubmenuEntry } from '../types';
 
-/** A row of a group. */
+/** Submenu entry, shown as a row. */
 export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, isActive, badge, children }: SubmenuEntry) {
   const themed = useStylesTheme(getStylesTheme);
   return (

@@ -13,7 +13,7 @@ interface TabBar2SubmenuProps {
   setSubmenu: () => void;
 }
 
-/** Titled groups of rows. An entry without a group shows only what its spec draws. */
+/** Submenu with titled groups. Entries outside of a group show only the content of their spec. */
 export function TabBar2Submenu({ show, title, submenu, setSubmenu }: TabBar2SubmenuProps) {
   const themed = useStylesTheme(getStylesTheme);
 
