@@ -2,7 +2,7 @@ import { type Action, combineReducers, type Middleware, type Store } from '@redu
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { reapplyChanges } from '@/core/redux/changeLog';
-import { forOnePlayer } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/preserve';
 import { createRootReducer, type FeatureReducers } from './reducers';
 
 interface Features {
@@ -32,7 +32,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     const actions = missed ?? [];
     missed = undefined;
 
-    const slices = actions.reduce(forOnePlayer(reapplyChanges(combineReducers(features.reducers))), undefined);
+    const slices = actions.reduce(resetOnSessionChange(reapplyChanges(combineReducers(features.reducers))), undefined);
     store.replaceReducer((state) => ({ ...state, ...slices }));
     store.replaceReducer(createRootReducer(features.reducers));
 

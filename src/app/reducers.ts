@@ -1,6 +1,6 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { reapplyChanges } from '@/core/redux/changeLog';
-import { forOnePlayer } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/preserve';
 import { firstPageReducers } from './firstPage/reducers';
 import { type RootState, slices } from './state';
 
@@ -12,6 +12,6 @@ const placeholders = Object.fromEntries(
 ) as unknown as FeatureReducers;
 
 export const createRootReducer = (features = placeholders) =>
-  forOnePlayer(reapplyChanges(combineReducers({ ...firstPageReducers, ...features })));
+  resetOnSessionChange(reapplyChanges(combineReducers({ ...firstPageReducers, ...features })));
 
 export default createRootReducer();

@@ -10,7 +10,7 @@ import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { followCurrency } from '@/app/followCurrency';
 import type { RootState } from '@/app/state';
 import { logChanges, reapplyChanges, stampResponses } from '@/core/redux/changeLog';
-import { forOnePlayer } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/preserve';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 
@@ -66,7 +66,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
   };
 
   const store = configureStore({
-    reducer: forOnePlayer(
+    reducer: resetOnSessionChange(
       reapplyChanges(
         combineReducers({
           initData: () => ({ _jsapi: {}, currency: 'EUR' }),

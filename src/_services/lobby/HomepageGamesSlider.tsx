@@ -6,7 +6,7 @@ import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_service
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { GameCategory } from '@/core/init-data/records';
 import { go } from '@/core/routing/history';
-import { usePlaceMemory } from '@/core/routing/usePlaceState';
+import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -35,7 +35,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   isLoading = false,
 }: HomepageGamesSliderProps) {
   const { t } = useTranslation();
-  const { recall, keep } = usePlaceMemory<number>(`row ${type} ${config.slug}`);
+  const { recall, keep } = useHistoryMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLayouts[useSelector(getLayoutVersionSelector)];
   const { width, height } = cards[type];

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import type { CasinoGame } from '@/_services/games/types';
-import { usePlaceMemory } from '@/core/routing/usePlaceState';
+import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { Tabs, TabTile } from '@/ui/tabs';
 import { GamesSliderTitle } from './GamesSliderTitle';
@@ -27,7 +27,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       0,
     ),
   );
-  const { recall, keep } = usePlaceMemory<number>(`${sliderTitle} ${selected}`);
+  const { recall, keep } = useHistoryMemory<number>(`${sliderTitle} ${selected}`);
   const shown = values[selected];
   if (!shown) return null;
 

@@ -28,7 +28,7 @@ export function preserve<Name extends keyof RootState>(name: Name, fields: Prese
  * Resets all slices at a sign-in, a sign-out and a change of currency or language, except for what `preserve` declares.
  * So no player sees another's data, and no amount is shown in the wrong currency.
  */
-export const forOnePlayer =
+export const resetOnSessionChange =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
     const event = findEvent(action);

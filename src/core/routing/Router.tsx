@@ -11,7 +11,7 @@ export function AppRouter({ children }: { children: ReactNode }) {
   return <LocationContext value={location}>{children}</LocationContext>;
 }
 
-interface MatchedPlaceProps {
+interface MatchedLocationProps {
   location: Location;
   params: RouteParams;
   children: ReactNode;
@@ -20,7 +20,7 @@ interface MatchedPlaceProps {
 /**
  * Provides the location and parameters that a page was matched for. They stay the same while the next page is loading.
  */
-export function MatchedPlace({ location, params, children }: MatchedPlaceProps) {
+export function MatchedLocation({ location, params, children }: MatchedLocationProps) {
   return (
     <LocationContext value={location}>
       <RouteParamsProvider params={params}>{children}</RouteParamsProvider>

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataLangSettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { useLang } from '@/core/language/hooks';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { useLocation } from '@/core/routing/Router';
-import { wantedPlace } from '@/core/routing/wantedPlace';
 import { ImageLazyLoader } from '@/ui/image';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -18,7 +18,7 @@ export function LangSelectionPage() {
   const [chosen, setChosen] = useState(current);
   const languages = useSelector(getInitDataLangSettingsSelector) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
-  const nextPathName = wantedPlace(useLocation());
+  const nextPathName = getNextPath(useLocation());
 
   return (
     <View style={stylesBase.page} accessibilityRole="radiogroup">

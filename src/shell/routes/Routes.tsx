@@ -3,7 +3,7 @@ import { Suspense, useDeferredValue, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { onboardingInit } from '@/_services/gifts/onboarding/actions';
 import { history } from '@/core/routing/history';
-import { MatchedPlace, useLocation } from '@/core/routing/Router';
+import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { useBackHandler } from '@/ui/useBackHandler';
@@ -39,9 +39,9 @@ export function Routes() {
   return (
     <Layout>
       <Suspense fallback={<Preloader />}>
-        <MatchedPlace location={place.location} params={route.params}>
+        <MatchedLocation location={place.location} params={route.params}>
           <Screen key={key} />
-        </MatchedPlace>
+        </MatchedLocation>
       </Suspense>
     </Layout>
   );

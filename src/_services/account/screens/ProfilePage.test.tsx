@@ -8,7 +8,7 @@ import { setInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
 import { matchPath } from '@/core/routing/matchPath';
 import { Context } from '@/core/routing/mobileHeader';
-import { MatchedPlace, useLocation } from '@/core/routing/Router';
+import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { draw } from '@/testing/draw';
 import { ProfilePage } from './ProfilePage';
 
@@ -18,9 +18,9 @@ function AppAtPlace() {
   const params = matchPath('/account/*', location.pathname) ?? matchPath('/:lang/account/*', location.pathname);
   return (
     params && (
-      <MatchedPlace location={location} params={params}>
+      <MatchedLocation location={location} params={params}>
         <ProfilePage />
-      </MatchedPlace>
+      </MatchedLocation>
     )
   );
 }

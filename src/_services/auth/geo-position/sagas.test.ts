@@ -2,7 +2,7 @@ import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/to
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
-import { forOnePlayer } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/preserve';
 import { history } from '@/core/routing/history';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';
@@ -35,7 +35,7 @@ function start({ signedIn = true } = {}) {
     return next(action);
   };
   const store = configureStore({
-    reducer: forOnePlayer(combineReducers({ user: userReducer })),
+    reducer: resetOnSessionChange(combineReducers({ user: userReducer })),
     middleware: () => new Tuple(countSessions, workflows, notice),
   });
   for (const saga of geoPositionSagas) workflows.run(saga);

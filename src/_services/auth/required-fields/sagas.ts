@@ -11,7 +11,7 @@ import { requireUser } from '@/_services/user/requireUser';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';
-import { wantedPlace } from '@/core/routing/wantedPlace';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach } from '@/core/saga/watchers';
@@ -48,7 +48,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   const { user, redirect_url } = requireUser(answer);
   yield* enterNextSession();
   // Needs an explicit path: by default the player would return to this page.
-  yield* put(userLoginSuccess(user, redirect_url || wantedPlace() || '/'));
+  yield* put(userLoginSuccess(user, redirect_url || getNextPath() || '/'));
 }
 
 /** Handles errors, and what else the server requires before the account is complete. */

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
 import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { go, history } from '@/core/routing/history';
-import { wantedPlace } from '@/core/routing/wantedPlace';
 import { userAuthLogout } from '@/core/session/actions';
 import { isModalExist } from '@/system/modals/selectors';
 import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
@@ -55,7 +55,7 @@ function useConfirmEmailDemand() {
 /** Leaves the page once there is nothing to fill in. */
 function useLeaveWhenComplete(isComplete: boolean) {
   useEffect(() => {
-    if (isComplete) go(wantedPlace() ?? '/', { replace: true });
+    if (isComplete) go(getNextPath() ?? '/', { replace: true });
   }, [isComplete]);
 }
 

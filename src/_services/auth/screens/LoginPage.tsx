@@ -9,10 +9,10 @@ import { getInitDataDisabledLoginSelector, getInitDataRegulationSelector } from 
 import { useLang } from '@/core/language/hooks';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
-import { wantedPlace } from '@/core/routing/wantedPlace';
 import { useOnChange } from '@/core/useOnChange';
 import { Preloader } from '@/ui/feedback';
 import { LoginContextWrapper } from '../authentication/screens/LoginContext';
@@ -59,7 +59,7 @@ function useWayHome(isLogged: boolean) {
   // In Ontario every session starts on the home page.
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const leave = useEffectEvent(async () => {
-    go(isOntario ? '/' : (wantedPlace() ?? (await getLocationHistoryUrl())), { replace: true });
+    go(isOntario ? '/' : (getNextPath() ?? (await getLocationHistoryUrl())), { replace: true });
   });
   useEffect(() => {
     if (isLogged) void leave();

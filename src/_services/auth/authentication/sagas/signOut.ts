@@ -13,7 +13,7 @@ import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { forgetLastLocation } from '@/core/routing/lastLocation';
-import { forgetPlaces } from '@/core/routing/usePlaceState';
+import { clearHistoryState } from '@/core/routing/useHistoryState';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
@@ -83,7 +83,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   yield* put(setUserLogout());
   notifyOtherTabs('');
   forgetLastLocation();
-  forgetPlaces();
+  clearHistoryState();
   yield* call(forgetVisit);
   if (!disableNavigate) {
     const lang = change?.LANG ?? ELanguage.EN;

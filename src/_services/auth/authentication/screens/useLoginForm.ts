@@ -2,8 +2,8 @@ import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { useLocation } from '@/core/routing/Router';
-import { wantedPlace } from '@/core/routing/wantedPlace';
 import { postAuthLogin, resetAuthErrors } from '../actions';
 import type { LoginData } from '../types';
 import type { LoginType } from './useEmailOrPhone';
@@ -15,7 +15,7 @@ export interface LoginFormValues extends LoginData {
 
 export function useLoginForm() {
   const dispatch = useDispatch();
-  const wanted = wantedPlace(useLocation()) ?? '';
+  const wanted = getNextPath(useLocation()) ?? '';
   const methods = useForm<LoginFormValues>({ mode: 'onChange', defaultValues: { login: '', password: '' } });
 
   const signIn = ({ captcha_type, login, password, captcha, two_fv_code }: LoginFormValues) =>

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { useLocation } from './Router';
+
+const values = new Map<string, unknown>();
+
+/** Called when the player changes, so that the next one doesn't see search texts and the like. */
+export const clearHistoryState = () => values.clear();
+
+/** Like `useState`, but the value is restored when the player goes back to this history entry. */
+export function useHistoryState<Value>(name: string, initial: Value) {
+  const key = `${useLocation().key} ${name}`;
+  const [value, setValue] = useState(() => (values.has(key) ? (values.get(key) as Value) : initial));
+  useEffect(() => {
+    values.set(key, value);
+  }, [key, value]);
+  return [value, setValue] as const;
+}
+
+/** Like `useHistoryState`, but changes don't cause a render, as with a ref. */
+export function useHistoryMemory<Value>(name: string) {
+  const key = `${useLocation().key} ${name}`;
+  return {
+    recall: () => values.get(key) as Value | undefined,
+    keep: (value: Value) => void values.set(key, value),
+  };
+}
