@@ -26,10 +26,10 @@ type ChoosePath = (answer: SignInAnswer) => string | undefined;
  */
 export function* letIn(request: Request, choosePath: ChoosePath, isNew = false) {
   // Needs `call`: with `yield*` alone, a cancelled workflow would continue as if the player were signed in.
-  return yield* call(tryToEnter, request, choosePath, isNew);
+  return yield* call(signIn, request, choosePath, isNew);
 }
 
-function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
+function* signIn(request: Request, choosePath: ChoosePath, isNew: boolean) {
   const session = playerSession();
   // Signed-in players come here to confirm their address.
   const isVisitor = !(yield* select(getUserIsLogged));
@@ -42,7 +42,7 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
     if (!answer) return false;
     const { user, init_data_change: change } = requireUser(answer);
     const regulation = change ? change.regulation : yield* select(getInitDataRegulationSelector);
-    if (isVisitor && !(yield* isInPlace(regulation))) return false;
+    if (isVisitor && !(yield* isPositionAllowed(regulation))) return false;
 
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(answer)));
@@ -59,7 +59,7 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
 }
 
 /** In Ontario the position has to be checked before the sign-in. */
-function* isInPlace(regulation?: EInitDataRegulation) {
+function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
   const result = yield* putAndWait(checkGeoPosition(true), checkGeoPositionResultAction);
   return Boolean(result?.isIn);

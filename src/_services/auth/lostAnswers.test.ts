@@ -42,7 +42,7 @@ const FIELDS = '/jsapi/user/set_nick_and_currency';
 const LOGIN = '/jsapi/user/login';
 
 interface Step {
-  /** Who is in before. */
+  /** The player who is signed in at the start. */
   name?: string;
   path: string;
   act: () => Parameters<typeof app.store.dispatch>[0] | Promise<Parameters<typeof app.store.dispatch>[0]>;
@@ -179,7 +179,7 @@ it.each<[string, Step]>([
 
 const { REJECTED, FULFILLED } = ERequestStatus;
 
-/** What the record says already before the request proves nothing about it. */
+/** State that was the same before the request proves nothing. */
 it.each<[string, Omit<Step, 'expected'>]>([
   [
     'a second SMS, or a call',

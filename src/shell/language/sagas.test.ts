@@ -21,7 +21,7 @@ const record = (lang: string, casinoUrl = '/casino') =>
     services: { casino: { url: casinoUrl } },
   }) as Partial<ServerInitData>;
 
-/** What the server answers to a change of language, and how late. */
+/** The response to a change of language, and its delay. */
 let answer: (lang: string) => { delay?: number; change?: object };
 const asked: string[] = [];
 

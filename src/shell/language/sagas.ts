@@ -54,11 +54,11 @@ export function* userSystemSetLangCustomSaga() {
 
 /** A sign-in can change the language. Applies it at once, since screens refetch their texts. */
 function* followInitData({ data }: ReturnType<typeof setInitDataAction>) {
-  if (data.LANG) yield* speak(data.LANG);
+  if (data.LANG) yield* applyLanguage(data.LANG);
 }
 
 /** Sets the language of requests and paths. */
-function* speak(lang: string) {
+function* applyLanguage(lang: string) {
   APIService.lang = lang;
   const { instance: history } = yield* context('history');
   const rootLang = yield* select(getInitDataRootLanguageSelector);
@@ -72,10 +72,10 @@ function* changeLanguage(change: LanguageChange) {
   const section = yield* call(getRememberedSection);
 
   yield* race([call(switchTexts, change.lang), delay(LOADING_LIMIT)]);
-  if (change.sendRequest) yield* tellServer(change);
+  if (change.sendRequest) yield* sendLanguage(change);
 
   const { lang } = newest;
-  yield* speak(lang);
+  yield* applyLanguage(lang);
   const before = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
   if (before && before !== lang) yield* put(languageChanged());
@@ -98,7 +98,7 @@ async function switchTexts(lang: string) {
  * Sends the language to the server, which returns init data for it (after a sign-out, that of a visitor). Retries until
  * it works, since the menus would otherwise be outdated.
  */
-function* tellServer(change: LanguageChange, pause = FIRST_PAUSE): Generator {
+function* sendLanguage(change: LanguageChange, pause = FIRST_PAUSE): Generator {
   try {
     const { User } = yield* context('API');
     const userId = yield* call(sessionStorageManager.getValue, ESessionStorageKeys.REGISTRATION_USER_ID);
@@ -114,7 +114,7 @@ function* tellServer(change: LanguageChange, pause = FIRST_PAUSE): Generator {
     logError('server error during change language', error);
     yield* fork(function* () {
       yield* delay(pause);
-      if (newest === change) yield* tellServer(change, Math.min(pause * 2, LONGEST_PAUSE));
+      if (newest === change) yield* sendLanguage(change, Math.min(pause * 2, LONGEST_PAUSE));
     });
   }
 }

@@ -73,7 +73,7 @@ export function Layout({ children }: { children: ReactNode }) {
                 <PageScrollContext value={pageScroll}>
                   <View style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>{children}</View>
                   {hasFooter && (
-                    <View style={stays}>
+                    <View style={noScrollAnchoring}>
                       <RenderWhenNear>
                         <Suspense>
                           <Footer />
@@ -149,7 +149,7 @@ function useScrollArea(withBars: boolean) {
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');
 
 /** Turns off scroll anchoring, so that a growing list pushes the footer down instead of scrolling with it. */
-const stays = { overflowAnchor: 'none' } as ViewStyle;
+const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 /** When the browser scrolls to an element, such as a focused field, it stays clear of the tab bar's round button. */
 const clearOfButton = { scrollPaddingBottom: 48 } as ViewStyle;

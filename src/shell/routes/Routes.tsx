@@ -12,7 +12,7 @@ import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
 
 /** How long the old page stays after a press on a link, in ms. Then a spinner replaces it. */
-const PATIENCE = 400;
+const MAX_DELAY = 400;
 
 /** Renders the screen of the current path inside the layout. */
 export function Routes() {
@@ -21,7 +21,7 @@ export function Routes() {
   const { inputs, version } = useRouteInputs();
 
   const next = getPlace(location, inputs, version);
-  // The old page stays until the next one has loaded, or `PATIENCE` is over.
+  // The old page stays until the next one has loaded, or `MAX_DELAY` is over.
   const shown = useDeferredValue(next);
   const isLate = useIsLate(shown.key !== next.key);
   const { route, key, ...place } = isLate ? next : shown;
@@ -51,7 +51,7 @@ function useIsLate(isWaiting: boolean) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
+    const timer = setTimeout(() => setLate(true), MAX_DELAY);
     return () => {
       clearTimeout(timer);
       setLate(false);

@@ -25,7 +25,7 @@ export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' |
 /** Returns the route of a path. */
 export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
   // Rejects segments such as "constructor": screens use parameters as object keys.
-  if (pathname.split('/').some((segment) => decodeValue(segment) in Object.prototype)) return NOWHERE;
+  if (pathname.split('/').some((segment) => decodeValue(segment) in Object.prototype)) return NOT_FOUND;
 
   for (const row of table) {
     const params = isOn(row, inputs) && matchRow(row, pathname);
@@ -61,7 +61,7 @@ function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
 
 type Place = Pick<MatchedRoute, 'screen' | 'section'>;
 
-const NOWHERE: MatchedRoute = { screen: 'Page404', params: {} };
+const NOT_FOUND: MatchedRoute = { screen: 'Page404', params: {} };
 
 const PAGE: Place = { screen: 'CmsPage' };
 
@@ -81,7 +81,7 @@ type Section = keyof typeof sections;
 function matchSection(segments: string[], inputs: RouteInputs) {
   const path = `/${segments.join('/')}`;
   for (const section of Object.keys(sections) as Section[]) {
-    const place = enter(section, inputs);
+    const place = getSectionRoute(section, inputs);
     if (place?.section && sections[section].owns(path, place.section.url)) return place;
   }
 }
@@ -89,10 +89,10 @@ function matchSection(segments: string[], inputs: RouteInputs) {
 function matchHome(inputs: RouteInputs): Place | undefined {
   if (inputs.services[SUPERMAIN] && !inputs.isLogged) return { screen: 'SuperMainPage' };
   const main = ([SPORT, LIVEDEALERS] as const).find((section) => section === inputs.mainSection);
-  return (main && enter(main, inputs)) ?? enter(CASINO, inputs);
+  return (main && getSectionRoute(main, inputs)) ?? getSectionRoute(CASINO, inputs);
 }
 
-function enter(section: Section, { services }: RouteInputs): Place | undefined {
+function getSectionRoute(section: Section, { services }: RouteInputs): Place | undefined {
   const service = services[section];
   if (!service) return;
   const url = service.url?.replace(/(.)\/+$/, '$1');

@@ -19,7 +19,7 @@ const mockGeoPositionSaga = () =>
 
 let app: StartedApp;
 let geoChecks: string[];
-/** What a test makes of the server's answer. */
+/** Changes the server's response for a test. */
 let changeAnswer: (answer: Answer, url: string) => void;
 
 const changeRecord = (change: Partial<ServerInitData>) => {

@@ -24,13 +24,13 @@ export function* initDataSaga() {
   yield* takeNewest(getInitDataAction, getInitDataSaga, {
     survivesPlayerChange: true,
     survivesCurrencyChange: true,
-    onError: tellFailure,
+    onError: handleFailure,
   });
   yield* takeEach(setInitDataAction, setInitDataSaga);
 }
 
 function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
-  const { meta, initData: record } = yield* askUntilNewest(props);
+  const { meta, initData: record } = yield* requestInitData(props);
 
   if (meta?.not_allowed) {
     yield* put(setInitMetaAction(meta));
@@ -62,17 +62,17 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   }
 }
 
-function tellFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDataAction>) {
+function handleFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDataAction>) {
   logFailure(error);
   onFailure?.();
   return undefined;
 }
 
 /** Timeout after which another request is sent, in ms. The first one stays valid. */
-export const PATIENCE = 10_000;
+export const RESPONSE_TIMEOUT = 10_000;
 
 /** Requests init data. A change of init data or of the player makes pending requests stale, so a new one is sent. */
-function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
+function* requestInitData(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');
   let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
   while (true) {
@@ -80,7 +80,7 @@ function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
     const { answer, overtaken } = yield* race({
       answer: call(() => Promise.race(requests)),
       overtaken: take([setInitDataAction, userLoginSuccess, setUserLogout]),
-      late: delay(PATIENCE),
+      late: delay(RESPONSE_TIMEOUT),
     });
     if (answer) return answer;
     if (overtaken) requests = [];

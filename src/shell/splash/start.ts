@@ -18,7 +18,7 @@ import { onAnyPress } from '@/platform/anyPress';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { loadSecondBars } from '@/shell/layout/secondDesign';
-import { PATIENCE } from './sagas';
+import { RESPONSE_TIMEOUT } from './sagas';
 
 const UNCOVER_DELAY = 500;
 /** Delay before other features load, in ms. The first page's images and data come first. */
@@ -37,11 +37,11 @@ export function useTranslations(isConnected?: boolean) {
   return isReady;
 }
 
-let announce: () => void;
+let resolveRequested: () => void;
 
 /** Resolves when the request for init data is sent: until the response there is time for other work. */
 export const whenInitDataIsAsked = new Promise<void>((resolve) => {
-  announce = resolve;
+  resolveRequested = resolve;
 });
 
 /**
@@ -51,37 +51,37 @@ export const whenInitDataIsAsked = new Promise<void>((resolve) => {
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
   const [hasFailed, setFailed] = useState(false);
-  const [wish, setWish] = useState(0);
+  const [retryCount, setRetryCount] = useState(0);
 
-  const askForInitData = () => {
+  const load = () => {
     if (!isConnected) return;
     let timer: ReturnType<typeof setTimeout>;
     let pause = FIRST_PAUSE;
-    let isOver = false;
-    const ask = () => dispatch(getInitDataAction({ partner: settings.partner }, askLater));
-    const askLater = () => {
-      if (isOver) return;
+    let isCancelled = false;
+    const request = () => dispatch(getInitDataAction({ partner: settings.partner }, retryLater));
+    const retryLater = () => {
+      if (isCancelled) return;
       setFailed(true);
-      timer = setTimeout(ask, pause);
+      timer = setTimeout(request, pause);
       pause = Math.min(pause * 2, LONGEST_PAUSE);
     };
-    ask();
-    const silence = setTimeout(() => setFailed(true), 2 * PATIENCE);
+    request();
+    const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
     // The request is sent a few microtasks later.
-    setTimeout(announce);
+    setTimeout(resolveRequested);
     return () => {
-      isOver = true;
+      isCancelled = true;
       clearTimeout(timer);
-      clearTimeout(silence);
+      clearTimeout(timeout);
     };
   };
-  useOnChange(askForInitData, isConnected, wish);
+  useOnChange(load, isConnected, retryCount);
 
   return {
     hasFailed,
     retry: () => {
       setFailed(false);
-      setWish((number) => number + 1);
+      setRetryCount((number) => number + 1);
     },
   };
 }

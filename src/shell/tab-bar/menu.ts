@@ -14,7 +14,7 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
 }
 
 /** Icons for items whose name differs from the icon's. */
-const standIns: Partial<Record<string, IconName>> = {
+const iconNames: Partial<Record<string, IconName>> = {
   [ENavigationSpec.CASHIER]: 'deposit',
   [ENavigationSpec.FINANCE]: 'trading',
   [ENavigationSpec.GIFT_LIGHT]: 'gift',
@@ -25,7 +25,7 @@ const standIns: Partial<Record<string, IconName>> = {
 
 /** Returns the item's icon, or else the one for its spec: round items show nothing but the icon. */
 export const findIcon = (icon: string, spec?: string) =>
-  [icon, standIns[icon], spec, standIns[spec ?? '']].find(isIconName);
+  [icon, iconNames[icon], spec, iconNames[spec ?? '']].find(isIconName);
 
 /** Includes the position, since titles can be equal or missing. */
 export const itemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>

@@ -18,12 +18,12 @@ export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolea
     if (next?.content) setLastItem(next);
   };
 
-  const tell = useEffectEvent(isSubmenuOpen);
+  const report = useEffectEvent(isSubmenuOpen);
   useEffect(() => {
-    tell(isOpen);
+    report(isOpen);
     // Also reports a closed submenu on unmount, such as when a game opens.
     return () => {
-      if (isOpen) tell(false);
+      if (isOpen) report(false);
     };
   }, [isOpen]);
 

@@ -35,7 +35,7 @@ export const KeyChainManager = {
     try {
       const secret = await keychain.get(SECRET);
       if (secret && (await keychain.get(MARKER, { prompt: getPrompt() }))) return JSON.parse(secret);
-      await offerAnew();
+      await resetChoice();
       return false;
     } catch (error) {
       logError('keychain', error);
@@ -45,7 +45,7 @@ export const KeyChainManager = {
 };
 
 /** The keychain has lost the key: clears the player's choice, so that the app offers biometric sign-in again. */
-async function offerAnew() {
+async function resetChoice() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
 }

@@ -1,7 +1,7 @@
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 
-const PATIENCE = 15 * 60 * 1000;
+const MAX_AGE = 15 * 60 * 1000;
 
 /** Call before opening the browser for a sign-in, which ends with a link back into the app. */
 export const expectSignInLink = () =>
@@ -18,8 +18,8 @@ export async function takeSignInLink(link: string) {
   const sid = new URLSearchParams(link.replace(/^[^?]*/, '').replace(/#.*$/, '')).get('sid');
   if (!sid) return undefined;
 
-  const begun = Number(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN));
+  const startedAt = Number(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN));
   await forgetSignInLink();
-  const age = Date.now() - begun;
-  return age >= 0 && age < PATIENCE ? sid : undefined;
+  const age = Date.now() - startedAt;
+  return age >= 0 && age < MAX_AGE ? sid : undefined;
 }

@@ -4,7 +4,7 @@ import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { getFingerprintVisitorId, setFingerprintVisitorId } from './actions';
 
-const PATIENCE = 3000;
+const TIMEOUT = 3000;
 
 /** Adds a device id to all later requests, where one is available. */
 export function* identifyVisitor() {
@@ -12,6 +12,6 @@ export function* identifyVisitor() {
   if (!auth.enableFingerPrint) return;
 
   const { UserAuthentication } = yield* context('API');
-  const answer = yield* putAndWait(getFingerprintVisitorId(), setFingerprintVisitorId, PATIENCE);
+  const answer = yield* putAndWait(getFingerprintVisitorId(), setFingerprintVisitorId, TIMEOUT);
   if (answer) UserAuthentication.service.fingerprintHash = answer.visitorId;
 }

@@ -95,7 +95,7 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
     ({ redirect_url }) => createNextPath(redirect_url, '1'),
   );
   if (!isIn) return;
-  yield* tellConfirmed();
+  yield* showConfirmed();
 }
 
 /** Ends the confirmation by code if the address was confirmed elsewhere, such as by the link in the e-mail. */
@@ -104,10 +104,10 @@ function* endConfirmation({ user }: ReturnType<typeof setUserLogged>) {
   yield* put(setShowEmailConfirmationWithCode({}));
   // Closes the code window, as after a correct code.
   yield* put(setUserEmailCodeStatus(ERequestStatus.FULFILLED));
-  yield* tellConfirmed();
+  yield* showConfirmed();
 }
 
-function* tellConfirmed() {
+function* showConfirmed() {
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.sendEmailConfirmLinkSuccessAlert));
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.locationQueryEmailConfirmAlert, {
@@ -144,7 +144,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
     },
   );
   updateMailBoxLink?.(mailbox_link);
-  yield* keepNewEmail(newEmail, mailbox_link);
+  yield* storeNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));
   yield* put(getUserInfo(true));
   if (user) yield* askForCode(user, newEmail || user.email, mailbox_link);
@@ -152,7 +152,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
 }
 
 /** Stores the new address at once, in case the reload of the player's record fails. */
-function* keepNewEmail(userEmail: string, mailBoxLink?: string) {
+function* storeNewEmail(userEmail: string, mailBoxLink?: string) {
   const demand = yield* select(getShouldConfirmEmailWithCode);
   if (demand) yield* put(setShowEmailConfirmationWithCode({ ...demand, userEmail, mailBoxLink }));
   if (yield* select(getLoggedUser)) yield* put(setUserUpdateData({ email: userEmail }));

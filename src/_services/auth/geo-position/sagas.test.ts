@@ -21,7 +21,7 @@ jest.mock('@/platform/geolocation', () => ({
 const sendGeoPosition = jest.fn();
 const location = { pathname: '/casino' };
 
-/** What the player and the other workflows notice, in its order. */
+/** The dispatched modals and results, in order. */
 let noticed: string[];
 
 function start({ signedIn = true } = {}) {

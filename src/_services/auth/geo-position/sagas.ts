@@ -19,15 +19,15 @@ import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer }
 /** Seconds between two position checks. The interval in the response is ignored. */
 const CHECK_PAUSE = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
-const POSITION_PATIENCE = 30_000;
+const POSITION_TIMEOUT = 30_000;
 /** A sign-out closes all modals, so wait for it before opening the one that explains it. */
-const SIGN_OUT_PATIENCE = 20_000;
+const SIGN_OUT_TIMEOUT = 20_000;
 const EXPLANATION_DELAY = 500;
 
 /** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
   // The first check schedules the next one before the sign-in has completed.
-  yield* takeNewest(checkGeoPositionTimer, planCheck, {
+  yield* takeNewest(checkGeoPositionTimer, scheduleCheck, {
     until: [checkGeoPosition],
     survivesPlayerChange: true,
     survivesCurrencyChange: true,
@@ -40,7 +40,7 @@ export function* geoPositionSaga() {
 
 export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
 
-function* planCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
+function* scheduleCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
   yield* delay(time * 1000);
   yield* put(checkGeoPosition());
 }
@@ -52,51 +52,51 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
 
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
   const { found } = (yield* race({
-    found: call(findPlace),
+    found: call(checkArea),
     // Cancelling the sign-in also cancels its check.
     ...(!isLogged && { dropped: take(endOfAttempt.map(({ type }) => type)) }),
-  })) as { found?: Place };
+  })) as { found?: AreaCheck };
   if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
-  if (found) yield* 'error' in found ? refuse(found.error) : judgePlace(found.isIn);
+  if (found) yield* 'error' in found ? handlePositionError(found.error) : handleResult(found.isIn);
 }
 
 /** Whether the player is in a permitted area (undefined if the server can't tell), or the error of the device. */
-type Place = { isIn?: boolean } | { error: unknown };
+type AreaCheck = { isIn?: boolean } | { error: unknown };
 
-function* findPlace() {
+function* checkArea() {
   let position: Position;
   try {
     position = yield* findPosition();
   } catch (error) {
     return { error };
   }
-  return { isIn: yield* askServer(position.coords) };
+  return { isIn: yield* isInPermittedArea(position.coords) };
 }
 
 function* findPosition() {
   yield* call(requestLocationPermission);
   const { position } = yield* race({
     position: call(GeoPositionManager.getPosition, POSITION_OPTIONS),
-    late: delay(POSITION_PATIENCE),
+    late: delay(POSITION_TIMEOUT),
   });
   if (!position) throw new PositionException(EPositionError.TIMEOUT);
   return position;
 }
 
-function* judgePlace(isIn?: boolean) {
+function* handleResult(isIn?: boolean) {
   if (isIn === false) {
     yield* signOut();
     yield* put(sagaSystemModal(ESystemModalNames.geoPositionNotIn));
   } else if (isIn || (yield* select(getUserIsLogged))) {
     yield* put(checkGeoPositionTimer(CHECK_PAUSE));
   } else {
-    return yield* giveUp();
+    return yield* cancelSignIn();
   }
   yield* put(checkGeoPositionResultAction(isIn ?? false));
 }
 
 /** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */
-function* giveUp() {
+function* cancelSignIn() {
   const signingOut = yield* fork(signOut, { disableNavigate: true });
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signingOut);
@@ -106,7 +106,7 @@ function* giveUp() {
 }
 
 /** Returns whether the player is in a permitted area, or undefined if the request fails. */
-function* askServer({ longitude, latitude }: Position['coords']) {
+function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
     const answer = yield* call(() => GeoPosition.sendGeoPosition(longitude, latitude));
@@ -117,7 +117,7 @@ function* askServer({ longitude, latitude }: Position['coords']) {
 }
 
 /** Without a position the player can't play: signs out and shows why. */
-function* refuse(error: unknown) {
+function* handlePositionError(error: unknown) {
   const signingOut = yield* fork(signOut, { disableNavigate: yield* isAtSignIn() });
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signingOut);
@@ -134,6 +134,6 @@ function* isAtSignIn() {
 
 function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
   yield* enterNextSession();
-  yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_PATIENCE);
+  yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* delay(EXPLANATION_DELAY);
 }

@@ -29,8 +29,8 @@ export const userRegistration = createReducer(registrationState, (builder) =>
     .addCase(setTrustlyUserIdAction, (state, { userId }) => {
       state.trustlyTemporaryUserId = userId;
     })
-    .addCase(clearTrustlyUserIdAction, forgetBankIdUser)
-    .addCase(wsCompleteRegistrationByTrustlyAction, forgetBankIdUser)
+    .addCase(clearTrustlyUserIdAction, clearBankIdUser)
+    .addCase(wsCompleteRegistrationByTrustlyAction, clearBankIdUser)
     .addCase(setRegistrationStatusAction, (state, { status }) => {
       state.registrationStatus = status;
     })
@@ -55,7 +55,7 @@ export const userRegistration = createReducer(registrationState, (builder) =>
     .addCase(setRegistrationField, (state, { key, data }) => {
       if (!(key in state.fieldsValues) || state.fieldsValues[key]?.value !== data.value) state.fieldsValues[key] = data;
     })
-    .addCase(resetRegistrationFields, forgetAnswers)
+    .addCase(resetRegistrationFields, clearValues)
     .addCase(setRegistrationStep, (state, { data }) => {
       Object.assign(state.registrationStep, data);
     })
@@ -76,18 +76,18 @@ export const userRegistration = createReducer(registrationState, (builder) =>
     .addCase(setUserLogout, leaveForm),
 );
 
-function forgetBankIdUser(state: RegistrationState) {
+function clearBankIdUser(state: RegistrationState) {
   state.trustlyTemporaryUserId = null;
 }
 
 /** Clears the values, which include personal data and a password. */
-function forgetAnswers(state: RegistrationState) {
+function clearValues(state: RegistrationState) {
   state.fieldsValues = { ...registrationState.fieldsValues, address_country_iso: { value: state.visitorCountry } };
 }
 
 function leaveForm(state: RegistrationState) {
-  forgetBankIdUser(state);
-  forgetAnswers(state);
+  clearBankIdUser(state);
+  clearValues(state);
   state.registrationErrors = [];
   state.registrationStep = registrationState.registrationStep;
 }

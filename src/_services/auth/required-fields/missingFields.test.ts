@@ -7,7 +7,7 @@ it.each<[Partial<LoggedUser>, string[]]>([
   // A date's parts are one field; a password is asked for only when the server says so.
   [{ required_fields: ['email', 'day', 'month', 'year', 'password'], fill_required_fields: ['year'] }, ['dateOfBirth']],
   [{ required_fields: ['password'], fill_required_fields: ['password'] }, ['password']],
-  // Whoever is led to the form finds something to fill in.
+  // A redirect to the form implies that it has fields.
   [{ required_fields: ['t_nick'], fill_required_fields: [] }, ['t_nick']],
   [{ fill_required_fields: ['dateOfBirth'], year: 1990 }, ['dateOfBirth']],
   [{ required_fields: ['terms', 'email'] }, ['terms']],

@@ -29,7 +29,7 @@ import {
 export function* setRequiredFieldsSaga() {
   yield* takeEach(setRequiredFields, userSetRequiredFields, {
     status: setRequiredFieldsRequestStatus,
-    onError: askForMore,
+    onError: handleError,
   });
   yield* takeEach(callGoToSupportNotification, goToSupportNotification);
 }
@@ -52,7 +52,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
 }
 
 /** Handles errors, and what else the server requires before the account is complete. */
-function* askForMore(error: unknown) {
+function* handleError(error: unknown) {
   if (error instanceof GoToSupportException) {
     yield* put(callGoToSupportNotification());
   } else if (error instanceof FieldsValidationException) {

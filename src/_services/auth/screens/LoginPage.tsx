@@ -27,8 +27,8 @@ export function LoginPage() {
   const isDisabled = useSelector(getInitDataDisabledLoginSelector);
   const { status } = useRouteParams();
   useBiometricSignIn(isLogged);
-  useWayHome(isLogged);
-  useSocialNetworksOffer(isLogged);
+  useRedirectHome(isLogged);
+  useLoadSocialNetworks(isLogged);
   useSocialModals(status === SOCIAL_REFUSED && !isLogged);
 
   if (isLogged) return <Preloader style={stylesBase.wayHome} />;
@@ -51,11 +51,11 @@ function useBiometricSignIn(isLogged: boolean) {
 }
 
 /** Loads the registration's configuration, which lists the social networks. */
-function useSocialNetworksOffer(isLogged: boolean) {
+function useLoadSocialNetworks(isLogged: boolean) {
   useFetch(ERequestStatus.FULFILLED, isLogged ? undefined : getRegistrationConstructorAction(null));
 }
 
-function useWayHome(isLogged: boolean) {
+function useRedirectHome(isLogged: boolean) {
   // In Ontario every session starts on the home page.
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const leave = useEffectEvent(async () => {

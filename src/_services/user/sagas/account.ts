@@ -36,7 +36,7 @@ import { ProfileInfoFieldsException } from '../exceptions';
 import { parseUserFields } from '../parsers';
 
 const COOKIE_DAYS = 1800;
-const SIGN_OUT_PATIENCE = 30_000;
+const SIGN_OUT_TIMEOUT = 30_000;
 
 export function* accountSaga() {
   yield* takeNewest(getUserInfoPartialAction, getUserInfoPartialLoad, { key: ({ fields }) => fields.join() });
@@ -90,7 +90,7 @@ function* changeUserProfileInfo({ info, callback, isUnmounted }: ReturnType<type
   try {
     const { user } = yield* requestAndVerify(
       () => User.changeUserProfileInfo(info),
-      fromPlayerRecord((user) => (carries(user, info) ? { user } : undefined)),
+      fromPlayerRecord((user) => (containsValues(user, info) ? { user } : undefined)),
     );
     yield* put(setUserLogged(user));
     callback?.();
@@ -104,7 +104,7 @@ function* changeUserProfileInfo({ info, callback, isUnmounted }: ReturnType<type
  * Returns whether the record contains the saved values. A difference proves nothing: the server may have reformatted
  * them.
  */
-const carries = (user: UserRecord, info: Partial<UserRecord>) =>
+const containsValues = (user: UserRecord, info: Partial<UserRecord>) =>
   Object.entries(info).every(([name, value]) => String(user[name as keyof UserRecord]) === String(value));
 
 function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
@@ -149,7 +149,7 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
     yield* put(wsUserBlocked());
   } else {
     yield* enterNextSession();
-    yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_PATIENCE);
+    yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_TIMEOUT);
     yield* put(userBlocked);
   }
 }

@@ -53,7 +53,7 @@ export function* currenciesSaga() {
   });
 
   yield* takeEach(playerOfOtherTab, followOtherTab);
-  yield* takeNewest(doubtCurrenciesAction, learnCurrencies, { survivesCurrencyChange: true });
+  yield* takeNewest(doubtCurrenciesAction, reloadCurrencies, { survivesCurrencyChange: true });
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
@@ -111,7 +111,7 @@ function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
 }
 
 /** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */
-function* learnCurrencies() {
+function* reloadCurrencies() {
   const { User } = yield* context('API');
   const { user } = yield* retry(Number.POSITIVE_INFINITY, PAUSE, () => User.getUserInfo());
   yield* put(user ? setUserLogged(user) : doubtSessionAction());

@@ -18,34 +18,34 @@ import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notif
 
 /** Delay before the second check, in ms. Another browser tab may be changing the player, which restarts this one. */
 const PAUSE = 1000;
-const SIGN_OUT_PATIENCE = 30_000;
+const SIGN_OUT_TIMEOUT = 30_000;
 /** Minimum time between two checks caused by navigation, in ms. */
-const TRUST = 5_000;
+const MIN_INTERVAL = 5_000;
 
 /**
  * Detects a session that has expired, or that now belongs to another player. The server sends no event for either, so
  * the session is checked after errors and on navigation.
  */
 export function* lostSessionSaga() {
-  yield* takeEach([setInitDataAction, showNotification, workFailed], doubt);
+  yield* takeEach([setInitDataAction, showNotification, workFailed], checkAfterError);
   yield* takeInTurn(doubtSessionAction, checkSession);
 
   const { instance: history } = yield* context('history');
   const moves = eventChannel<object>((move) => history.listen(move));
-  yield* takeEvery(moves, doubtNowAndThen);
+  yield* takeEvery(moves, checkOnNavigation);
 }
 
-let lastDoubt = Date.now();
+let lastCheckAt = Date.now();
 
 /** Checks the session on navigation: some pages cause no error without a player, they are just empty. */
-function* doubtNowAndThen() {
-  if (Date.now() - lastDoubt < TRUST) return;
-  lastDoubt = Date.now();
+function* checkOnNavigation() {
+  if (Date.now() - lastCheckAt < MIN_INTERVAL) return;
+  lastCheckAt = Date.now();
   yield* put(doubtSessionAction());
 }
 
 /** Checks the session if init data contains no player, or after an error that a lost session may have caused. */
-function* doubt(action: Action) {
+function* checkAfterError(action: Action) {
   const isStale =
     (setInitDataAction.match(action) && !action.data.user) ||
     (showNotification.match(action) && action.notification.status === 'error') ||
@@ -79,7 +79,7 @@ function* compareSessions() {
   }
 
   yield* enterNextSession();
-  yield* putAndWait(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_PATIENCE);
+  yield* putAndWait(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.sessionEnded, { status: 'warning', showOnAllPages: true }),
   );

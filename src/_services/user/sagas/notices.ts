@@ -27,7 +27,7 @@ export function* noticesSaga() {
   const acceptDepositLimits = accept('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
   yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { onError: errorNotice });
   const acceptReminder = accept('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
-  yield* takeEach(acceptRGReminderAction, acceptReminder, { onError: tellReminder });
+  yield* takeEach(acceptRGReminderAction, acceptReminder, { onError: showReminderError });
 }
 
 function* getUserTermsSaga() {
@@ -67,7 +67,7 @@ const accept = (notice: Notice, send: (User: Api['User']) => Promise<unknown>) =
     yield* put(setUserUpdateData({ [notice]: true }));
   };
 
-function tellReminder(error: unknown, { onFailure }: ReturnType<typeof acceptRGReminderAction>) {
+function showReminderError(error: unknown, { onFailure }: ReturnType<typeof acceptRGReminderAction>) {
   onFailure?.();
   return errorNotice(error);
 }

@@ -41,7 +41,7 @@ import { removeAllModal } from '@/system/modals/actions';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 
-const SIGN_OUT_PATIENCE = 30_000;
+const SIGN_OUT_TIMEOUT = 30_000;
 
 /** Handles the server's events about the player. */
 export function* realtimeSaga() {
@@ -115,7 +115,7 @@ function* logOutUserSaga() {
 /** The sign-out closes all modals, so this one opens after it. */
 function* gamStopLogOutUserSaga() {
   yield* enterNextSession();
-  yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_PATIENCE);
+  yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_TIMEOUT);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }
 

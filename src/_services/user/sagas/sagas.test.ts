@@ -63,7 +63,7 @@ const notices = () => getNotifications(state()).map(({ id }) => id);
 const modals = () => getModals(state()).map(({ id }) => id);
 const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 
-/** What a form hears back. */
+/** Records the calls of a form's callback. */
 const hear = <Answer extends unknown[]>(ask: (callback: (...answer: Answer) => void) => void) =>
   new Promise<Answer>((resolve) => {
     ask((...answer) => resolve(answer));
@@ -140,7 +140,7 @@ it('switches currencies, and takes over the wallet', async () => {
   await waitFor(() => expect(leastBet()).toBe(100));
   dispatch(setUserGameCurrencyAction('BRL'));
   await waitFor(() => expect(player()).toMatchObject({ game_currency: 'BRL', game_currency_chosen: true }));
-  // It was in dollars: whoever shows it asks again.
+  // The status was in dollars, so it is reset.
   expect(leastBet()).toBeUndefined();
   dispatch(getPromotionsSportQuest());
   await waitFor(() => expect(leastBet()).toBe(600));

@@ -10,11 +10,11 @@ export function useUserBlocked() {
   const isLogged = useUserIsLogged();
   const notify = useSystemNotification(ESystemNotificationNames.userBlocked);
 
-  const tell = async () => {
+  const notifyOnce = async () => {
     if (!(await localStorageManager.getValue(ELocalStorageKeys.USER_BLOCKED))) return;
     notify({ status: 'error', showOnAllPages: true });
     await localStorageManager.clearValue(ELocalStorageKeys.USER_BLOCKED);
   };
   // Blocking a player signs them out, which changes `isLogged`.
-  useOnChange(() => tell().catch(logFailure), isLogged);
+  useOnChange(() => notifyOnce().catch(logFailure), isLogged);
 }

@@ -29,7 +29,7 @@ export function* playerRecordSaga() {
     // A plain load must not cancel one that also checks the position.
     key: isWithPosition,
   });
-  yield* takeEach(eventsMissed, askForPlayer);
+  yield* takeEach(eventsMissed, refetchPlayer);
 }
 
 type UserInfoAction = ReturnType<
@@ -42,8 +42,8 @@ function* getUserInfoLoad(action: UserInfoAction) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* call(() => User.getUserInfo());
-    const former = yield* select(getLoggedUser);
-    if (!user || (former && !isSameId(former._id, user._id))) {
+    const previous = yield* select(getLoggedUser);
+    if (!user || (previous && !isSameId(previous._id, user._id))) {
       yield* put(doubtSessionAction());
       return;
     }
@@ -51,7 +51,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(user));
     // The player signed in outside the app, such as at their bank: init data is still a visitor's.
-    if (!former) yield* put(getInitDataAction({ partner: settings.partner }));
+    if (!previous) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
@@ -64,7 +64,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
  * Refetches the player's record. Also for visitors who wait for an e-mail code: the link in the e-mail may have signed
  * them in.
  */
-function* askForPlayer() {
+function* refetchPlayer() {
   const isIn = yield* select(getUserIsLogged);
   if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(inBackground(getUserInfo(!isIn)));
 }

@@ -89,22 +89,22 @@ function* requestSession(signIn: SignIn) {
   const { UserAuthentication, User } = yield* context('API');
   if (signIn.sid || !('login' in signIn)) {
     const enter = () => UserAuthentication.authWithSid(signIn.sid ?? '');
-    return yield* enterOnce(enter, enter);
+    return yield* sendSignIn(enter, enter);
   }
 
   const login = yield* addCaptcha(signIn.login, 'user_login');
-  return yield* enterOnce(
+  return yield* sendSignIn(
     () => UserAuthentication.login(login),
     async () => {
       const { user } = await User.getUserInfo();
       // Another browser tab may have signed in a different player.
-      return user && isNamed(user, login.login) ? { user } : {};
+      return user && hasLogin(user, login.login) ? { user } : {};
     },
   );
 }
 
 /** Returns whether the login is the player's e-mail address or one of their phone numbers. */
-function isNamed({ email, phone, phones = [] }: UserRecord, login: string) {
+function hasLogin({ email, phone, phones = [] }: UserRecord, login: string) {
   const simplify = (name = '') => name.toLowerCase().replace(/^\+/, '');
   return [email, phone, ...phones.map((entry) => entry.phone)].some((name) => simplify(name) === simplify(login));
 }
@@ -113,7 +113,7 @@ function isNamed({ email, phone, phones = [] }: UserRecord, login: string) {
  * Sends the sign-in. If the response is lost, `findOut` checks whether it worked; if that fails too, the session is
  * renewed.
  */
-function* enterOnce(enter: () => Promise<SignInAnswer>, findOut: () => Promise<SignInAnswer>) {
+function* sendSignIn(enter: () => Promise<SignInAnswer>, findOut: () => Promise<SignInAnswer>) {
   try {
     return yield* call(enter);
   } catch (error) {

@@ -84,17 +84,17 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   notifyOtherTabs('');
   forgetLastLocation();
   clearHistoryState();
-  yield* call(forgetVisit);
+  yield* call(clearStorage);
   if (!disableNavigate) {
     const lang = change?.LANG ?? ELanguage.EN;
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();
-  if (yield* call(pendingSignOut.isPending)) yield* reachServer();
+  if (yield* call(pendingSignOut.isPending)) yield* retryUntilReported();
 }
 
 /** Retries until the server knows of the sign-out (each request reports it first), then loads a visitor's init data. */
-function* reachServer() {
+function* retryUntilReported() {
   for (let pause = FIRST_PAUSE; yield* call(pendingSignOut.isPending); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     yield* put(getInitDataAction({ partner: settings.partner }));
     yield* delay(pause);
@@ -155,7 +155,7 @@ function* endSession() {
   }
 }
 
-async function forgetVisit() {
+async function clearStorage() {
   try {
     await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
     const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);

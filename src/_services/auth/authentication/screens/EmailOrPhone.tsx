@@ -20,12 +20,12 @@ export function EmailOrPhone() {
   }, [autoFocus, setFocus]);
 
   // Keeps the focus when one input replaces the other.
-  const goesOn = loginType !== undefined;
+  const keepsFocus = loginType !== undefined;
   if (loginType === 'phone' && country) {
     return (
       <ValidatedPhoneInput
         name="login"
-        autoFocus={goesOn}
+        autoFocus={keepsFocus}
         isInvalid={isInvalid}
         keyboardType={isSurelyPhone ? 'phone-pad' : 'email-address'}
         onOtherText={becomeEmail}
@@ -37,7 +37,7 @@ export function EmailOrPhone() {
       />
     );
   }
-  return <EmailInput autoFocus={goesOn} hideAdornment />;
+  return <EmailInput autoFocus={keepsFocus} hideAdornment />;
 }
 
 const stylesBase = StyleSheet.create({ phone: { width: '100%' } });

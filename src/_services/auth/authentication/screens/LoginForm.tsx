@@ -32,13 +32,13 @@ export function LoginForm() {
 
   const { isValid, isSubmitting, errors } = useFormState({ control: methods.control });
   // The player can retry if only the login has a server error, such as too many attempts.
-  const isWorthATry = isValid || (errors.login?.type === SERVER_ERROR && !errors.password);
+  const canSubmit = isValid || (errors.login?.type === SERVER_ERROR && !errors.password);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const [, recaptcha] = useSelector(getCaptchaActive);
 
   // The pure pages are the brand's own; where it has written none, the app's serve.
-  const leadTo = (page: string) =>
+  const openPage = (page: string) =>
     isPurePage ? go(`/pure-${page}`, { state: { otherwise: `/${page}` } }) : go(`/${page}`);
 
   return (
@@ -67,20 +67,20 @@ export function LoginForm() {
             />
           )}
         />
-        <Link onPress={() => leadTo('recovery-password')}>{texts.passwordReset}</Link>
+        <Link onPress={() => openPage('recovery-password')}>{texts.passwordReset}</Link>
         {isOntario && <FitToPlay />}
         <Captcha />
         <Button
           size="l"
           text={texts.signIn}
           busy={isPending}
-          disabled={!isWorthATry || isSubmitting || isPicturePending}
+          disabled={!canSubmit || isSubmitting || isPicturePending}
           onPress={onSubmit}
         />
         {isPurePage && (
           <View style={stylesBase.signUp}>
             <Typography transforms="uppercase">{texts.or}</Typography>
-            <Button kind="primary1" size="l" text={texts.signUp} onPress={() => leadTo('registration')} />
+            <Button kind="primary1" size="l" text={texts.signUp} onPress={() => openPage('registration')} />
           </View>
         )}
       </View>

@@ -54,7 +54,7 @@ export function* registerUserSaga({ registrationData }: ReturnType<typeof startR
   yield* leaveForm();
 }
 
-export function* tellRefusal(error: unknown) {
+export function* showRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* leaveForm();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
@@ -67,7 +67,7 @@ export function* tellRefusal(error: unknown) {
     go('/login');
     return accountCreated;
   } else {
-    return yield* explain(error);
+    return yield* showError(error);
   }
 }
 
@@ -86,7 +86,7 @@ export function* registerUserShortSaga({ registrationData }: ReturnType<typeof s
   yield* clearForm();
 }
 
-export function* tellShortRefusal(error: unknown) {
+export function* showShortRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeDemand(error), mailBoxLink: undefined }));
   } else if (error instanceof ConfirmEmailException) {
@@ -94,7 +94,7 @@ export function* tellShortRefusal(error: unknown) {
   } else if (error instanceof AccountCreatedException) {
     return accountCreated;
   } else {
-    return yield* explain(error);
+    return yield* showError(error);
   }
 }
 
@@ -111,10 +111,10 @@ function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<stri
 
 function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const { Registration } = yield* context('API');
-  const settled = yield* addCaptcha(fields, 'user_register');
+  const fieldsWithCaptcha = yield* addCaptcha(fields, 'user_register');
   const answer = yield* requestAndVerify<AttemptAnswer>(
-    () => Registration[send](settled),
-    () => findAccount(settled),
+    () => Registration[send](fieldsWithCaptcha),
+    () => findAccount(fieldsWithCaptcha),
   );
   yield* reportConversion(answer);
   const refusal = createRefusal(answer);
@@ -191,7 +191,7 @@ function* leaveForm() {
 }
 
 /** Shows an error and keeps the form's values. */
-function* explain(error: unknown) {
+function* showError(error: unknown) {
   if (error instanceof CaptchaRequiredException) {
     yield* put(setCaptchaErrorMessageAction(error.getCaptchaError()));
   } else if (error instanceof FieldsValidationException && error.getFields().length) {

@@ -14,7 +14,12 @@ import {
   startRegistrationShortAction,
 } from '../actions';
 import { getRegistrationPartner } from '../firstPage';
-import { registerUserSaga, registerUserShortSaga, tellRefusal, tellShortRefusal } from './registerUser';
+import {
+  registerUserSaga,
+  registerUserShortSaga,
+  showRegistrationError,
+  showShortRegistrationError,
+} from './registerUser';
 
 export function* registrationSaga() {
   yield* takeNewest(getRegistrationConstructorAction, getRegisterConstructor, {
@@ -24,12 +29,12 @@ export function* registrationSaga() {
   yield* takeEach(checkFieldValidationAction, checkFieldValidationSaga);
   yield* takeEach(startRegistrationAction, registerUserSaga, {
     status: setRegistrationStatusAction,
-    onError: tellRefusal,
+    onError: showRegistrationError,
     until: endOfAttempt,
   });
   yield* takeEach(startRegistrationShortAction, registerUserShortSaga, {
     status: setRegistrationStatusAction,
-    onError: tellShortRefusal,
+    onError: showShortRegistrationError,
     until: endOfAttempt,
   });
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);

@@ -28,7 +28,7 @@ export function RegistrationTypeTabs() {
   const { colors } = useTheme();
   const { step, regType, phone } = useGetRegistrationSearchParams();
   const { translations, activeRegisterTypes: types = [] } = useContext(RegistrationPageContext);
-  useKindOnOffer(types);
+  useAvailableType(types);
 
   if (step !== 1 || phone || types.length < 2) return null;
   return (
@@ -62,7 +62,7 @@ export function RegistrationTypeTabs() {
 }
 
 /** Replaces a missing or unavailable type in the query, once the available ones are loaded. */
-function useKindOnOffer(types: string[]) {
+function useAvailableType(types: string[]) {
   const { regType = '', phone } = useGetRegistrationSearchParams();
   const priority = useSelector(getRegistrationConstructorFormSelector)?.form_priority ?? '';
   const isAnswered = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;

@@ -27,7 +27,7 @@ const sources: FieldSources = {
   translate: (text) => text,
 };
 
-/** What the field's rules say first of a value. */
+/** Returns the field's first validation error for a value. */
 async function messageOf(name: string, value: string, more: Partial<FieldSources & { email: string }> = {}) {
   const [entry] = constructorFormFields(name, { ...sources, ...more }) as [FieldEntry];
   const { validateOptions } = entry.opts as unknown as { validateOptions: RegisterOptions };

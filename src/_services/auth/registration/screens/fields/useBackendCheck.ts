@@ -5,7 +5,7 @@ import { checkFieldValidationAction } from '../../actions';
 /** Debounce delay before a value is sent, in ms. */
 const DELAY = 100;
 /** Timeout after which the value counts as valid, in ms. A later response is used by the next validation. */
-const PATIENCE = 3_000;
+const TIMEOUT = 3_000;
 
 interface Check {
   value: string;
@@ -38,7 +38,7 @@ export class BackendChecks {
   private begin(field: string, value: string): Check {
     const { promise: verdict, resolve } = withResolver<boolean>();
     const timer = setTimeout(() => {
-      setTimeout(() => resolve(true), PATIENCE);
+      setTimeout(() => resolve(true), TIMEOUT);
       this.ask(field, value, (valid, isCertain) => {
         if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
         check.verdict = Promise.resolve(valid);
