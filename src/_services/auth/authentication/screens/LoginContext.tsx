@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react';
 import { useQuery } from '@/core/routing/hooks';
 
-/** The pure page stands alone, and leads to pages of its own kind. */
+/** Whether this is the "pure" login page, which links only to other "pure" pages. */
 export const LoginContext = createContext({ isPurePage: false });
 
 export function LoginContextWrapper({ children }: { children: ReactNode }) {

@@ -20,7 +20,7 @@ export function RegistrationBannerDescription({
   kind = 'secondary-13',
   style,
 }: RegistrationBannerDescriptionProps) {
-  // A kind of its own stands on a picture of its own.
+  // Other colours are used on images that need no shadow.
   const shade = kind === 'secondary-13' && textShadow;
   return (
     <View style={style}>
