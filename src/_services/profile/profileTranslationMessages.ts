@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-// The words of the profile, one hook a page.
+// Texts of the profile, with a hook for each page.
 
 export { useFillRequiredFieldsTranslationMessages } from './info/requiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';
@@ -165,7 +165,7 @@ export function useHistoryNotificationMessages() {
   return { description: t('Description'), date: t('Date') };
 }
 
-/** Of the areas that take documents. */
+/** Texts of the upload areas for documents. */
 export function useDragAndDropTranslationMessages() {
   const { t } = useTranslation();
   return {

@@ -12,13 +12,13 @@ export enum EFileUploaderActionTypes {
 }
 
 export interface FileToUpload {
-  /** The upload area that the files come from. */
+  /** Name of the upload area. */
   uploadIdentifier: string;
   uploadType: ETargetUpload;
   files: UploadFile[];
-  /** Of the payment method that the files are about. */
+  /** Payment method that the files belong to. */
   paymentGroup?: string;
-  /** Gets the whole queue once the server has the files. */
+  /** Called with the whole queue once the upload is complete. */
   cb?: (queue: FileUploadQueueItem[]) => void;
 }
 
@@ -26,7 +26,7 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
   ...upload,
 }));
 
-/** Takes out the first entry that has one of the identifiers. */
+/** Removes the first upload that has one of the identifiers. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
   (uploadIdentifier: string[]) => ({ uploadIdentifier }),

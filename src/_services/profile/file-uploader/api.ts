@@ -5,7 +5,7 @@ import { ETargetUpload } from './types';
 const paths: Partial<Record<ETargetUpload, string>> = { [ETargetUpload.VERIFICATION]: '/jsapi/document/upload' };
 
 export class ProfileFileUploaderAPI extends ServerApi {
-  /** Gives the request while it is still under way. */
+  /** Starts the upload and returns the pending request. */
   async fileUpload(uploadType: ETargetUpload, files: UploadFile[]) {
     const path = paths[uploadType];
     if (!path) throw new Error('Undefined upload type');

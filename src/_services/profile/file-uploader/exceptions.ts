@@ -1,4 +1,4 @@
-/** The file didn't reach the server. */
+/** The upload request failed, or its response was unreadable. */
 export class UploadFailedException extends Error {
   constructor() {
     super('Upload failed');

@@ -2,22 +2,22 @@ import { buffers, END, eventChannel } from 'redux-saga';
 import type { Answer } from '@/core/http/answer';
 import { UploadFailedException } from './exceptions';
 
-type UploadNews =
+type UploadEvent =
   | { progress: number; answer?: undefined; error?: undefined }
   | { answer: Answer<object>; error?: undefined }
   | { error: UploadFailedException; answer?: undefined };
 
-/** How an upload goes: its progress from 0 to 1, and at the end the answer, or that there is none. */
+/** Channel with the events of an upload: its progress from 0 to 1, then the response or an error. */
 export const requestChannel = (request: XMLHttpRequest) =>
-  eventChannel<UploadNews>((tell) => {
-    const end = (news: UploadNews) => {
-      tell(news);
-      tell(END);
+  eventChannel<UploadEvent>((emit) => {
+    const end = (event: UploadEvent) => {
+      emit(event);
+      emit(END);
     };
     const fail = () => end({ error: new UploadFailedException() });
 
     request.upload.addEventListener('progress', ({ lengthComputable, loaded, total }) => {
-      if (lengthComputable) tell({ progress: loaded / total });
+      if (lengthComputable) emit({ progress: loaded / total });
     });
     request.upload.addEventListener('error', fail);
     request.upload.addEventListener('abort', fail);

@@ -21,18 +21,18 @@ import { getFiles } from './selectors';
 type Upload = ReturnType<typeof getFileToUpload>;
 
 export function* fileUploadSaga() {
-  yield* takeEach(getFileToUpload, fileToUpload, { onError: tellFailed });
+  yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
 }
 
 function* fileToUpload(upload: Upload) {
   yield* race({
     done: call(send, upload),
-    // Else its answer would be taken for that of the next file in the same place.
-    takenBack: call(untilTakenBack, upload.uploadIdentifier),
+    // Cancelled when the file is removed. Otherwise its response would be stored for the next file in the same area.
+    isRemoved: call(untilRemoved, upload.uploadIdentifier),
   });
 }
 
-function* untilTakenBack(name: string) {
+function* untilRemoved(name: string) {
   while (true) {
     const { uploadIdentifier } = (yield* take(removeFileToUpload)) as ReturnType<typeof removeFileToUpload>;
     if (uploadIdentifier.includes(name)) return;
@@ -41,9 +41,9 @@ function* untilTakenBack(name: string) {
 
 function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
   const { ProfileFileUploader } = yield* context('API');
-  const news = requestChannel(yield* call(() => ProfileFileUploader.fileUpload(uploadType, files)));
+  const channel = requestChannel(yield* call(() => ProfileFileUploader.fileUpload(uploadType, files)));
   while (true) {
-    const { answer, error, ...rest } = yield* take(news);
+    const { answer, error, ...rest } = yield* take(channel);
     if (error) throw error;
     if (answer) {
       const file = uploadedFile(unwrapResponse(answer));
@@ -55,13 +55,13 @@ function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
   }
 }
 
-/** The error stands at the file. It is a notice, too, if the server has said it, or the player has left the page. */
-function* tellFailed(failure: unknown, { uploadIdentifier, isUnmounted }: Upload & Followed) {
+/** Shows the error beside the file. Errors from the server, and all errors after unmounting, also show a notice. */
+function* showUploadError(failure: unknown, { uploadIdentifier, isUnmounted }: Upload & Followed) {
   const error = playerText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
-  const isUnsent = failure instanceof UploadFailedException;
-  if (isUnsent && !isUnmounted?.()) return;
-  if (!isUnsent && !(failure instanceof RefusalException)) return errorNotice(failure);
+  const isNetworkError = failure instanceof UploadFailedException;
+  if (isNetworkError && !isUnmounted?.()) return;
+  if (!isNetworkError && !(failure instanceof RefusalException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -1,23 +1,23 @@
 import type { UploadFile } from '@/platform/upload';
 import type { UploadedFile } from './records';
 
-/** What the server is to do with the files. */
+/** Purpose of an upload, which decides the endpoint. */
 export enum ETargetUpload {
   VERIFICATION = 0,
 }
 
 export interface FileUploadQueueItem {
   files: UploadFile[];
-  /** The upload area that this upload belongs to. */
+  /** Name of the upload area. */
   identifier: string;
-  /** Of the payment method that the files are about. */
+  /** Payment method that the files belong to. */
   paymentGroup?: string;
   complete: boolean;
   /** From 0 to 1. */
   progress: number;
-  /** Why the upload failed; or, once it is complete, why what came of it could not be saved. */
+  /** Error of the upload or, if that is complete, of saving the document. */
   error: string;
-  /** The server's answer once complete. */
+  /** Server response, once complete. */
   response?: UploadedFile;
 }
 

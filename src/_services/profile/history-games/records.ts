@@ -1,6 +1,6 @@
 import { byKey, list, number, type Read, record, text } from '@/core/http/readers';
 
-/** One round of a game. Amounts are in hundredths of the currency's unit. */
+/** A round of a game. Amounts are in hundredths of the currency's unit. */
 const gameRound = record({
   _id: text(),
   win: number(),
@@ -12,7 +12,7 @@ const gameRound = record({
 
 export const gameRoundsPage = record({
   rounds_history: list(gameRound),
-  /** By the `ext_id` of the rounds. */
+  /** Game names, keyed by the `ext_id` of the rounds. */
   game_names: byKey(text()),
   page_count: number(),
 });

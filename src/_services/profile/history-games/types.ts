@@ -2,9 +2,9 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { GameRound } from './records';
 
 export interface HistoryGamesParams {
-  /** From 1. */
+  /** Starts at 1. */
   page_num: number;
-  /** Days: "2024-03-05". */
+  /** Dates are formatted as "2024-03-05". */
   date_from: string;
   date_to: string;
   lang?: string;

@@ -2,10 +2,10 @@ import type { Invoice } from '@/_services/cashier/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface HistoryTransactionsParams {
-  /** Days: "2024-03-05". */
+  /** Dates are formatted as "2024-03-05". */
   date_from: string;
   date_to: string;
-  /** From 1. */
+  /** Starts at 1. */
   page_num: number;
   page_size: number;
 }

@@ -1,7 +1,7 @@
 import type { UserNotification } from '@/_services/user/furtherRecords';
 import { inTimezone } from '@/core/date/serverDate';
 
-/** When the announced event begins, for the beginning of the text. */
+/** Formats the start time of the notification's event, as a prefix for its text. */
 export function timeRemainBeforeEvent(
   timezone: number,
   { event_unixtime: wait }: Pick<UserNotification, 'event_unixtime'>,

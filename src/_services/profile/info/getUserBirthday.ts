@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { UserRecord } from '@/_services/user/records';
 
-/** Always in English, such as "March, 7 1990". */
+/** Formats the date of birth, always in English: "March, 7 1990". */
 export function getUserBirthday({ day, month, year }: Pick<UserRecord, 'day' | 'month' | 'year'>) {
   if (!year) return '';
   const date = new Date(Number(year), Number(month || 12) - 1, Number(day || 1));

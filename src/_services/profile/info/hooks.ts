@@ -6,24 +6,24 @@ import { useQuery } from '@/core/routing/hooks';
 import { useWork } from '@/core/saga/useWork';
 import { SERVER_ERROR } from '@/ui/form';
 
-/** Whoever comes to fill in what is missing finds all fields open. */
+/** Whether all missing fields are open for editing, as after a link that asks to complete the profile. */
 export const useShowEditable = () => Boolean(useQuery().get('showEditable'));
 
-/** The form of one missing piece of the profile. Once it is saved, the page shows the piece in the editor's place. */
+/** Form for a missing field of the profile. Once saved, the page shows the value instead of the editor. */
 export function useProfileEditor<Values extends FieldValues>(defaultValues: DefaultValues<Values>) {
   const work = useWork();
   const [isEdit, setIsEdit] = useState(useShowEditable());
   const form = useForm<Values>({ mode: 'all', defaultValues });
 
-  /** `place` is the field that shows why the server refuses. */
-  const save = (info: Partial<UserRecord>, place: FieldPath<Values>) => {
-    const explain = (message?: string) => message && form.setError(place, { type: SERVER_ERROR, message });
-    return work(setUserProfileInfo(info, explain));
+  /** `errorField` is the field that shows the server's error. */
+  const save = (info: Partial<UserRecord>, errorField: FieldPath<Values>) => {
+    const onError = (message?: string) => message && form.setError(errorField, { type: SERVER_ERROR, message });
+    return work(setUserProfileInfo(info, onError));
   };
   return {
     form,
     save,
-    /** For `Editor`. */
+    /** Props for `Editor`. */
     editor: {
       form,
       isEdit,

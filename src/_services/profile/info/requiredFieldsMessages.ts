@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 
-/** The words for the data that an account can still lack. */
+/** Texts for the required fields of an account. */
 export function useFillRequiredFieldsTranslationMessages() {
   const { t } = useTranslation();
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;

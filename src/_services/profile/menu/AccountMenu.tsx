@@ -12,12 +12,12 @@ import type { ProfileMenuItem } from './types';
 
 interface AccountMenuProps {
   menuItems: ProfileMenuItem[];
-  /** The pages below the present one. */
+  /** Subpages of the current page. */
   mobileSubMenu?: ProfileMenuItem[];
   isHideMenu?: boolean;
 }
 
-/** Leads from page to page of the account; the button of the page that is open comes to the strip's left edge. */
+/** Navigation between the account's pages. Scrolls the current page's button to the left edge. */
 export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: AccountMenuProps) {
   const { getLocationWithoutLang } = useGetLocation();
   const path = getLocationWithoutLang(useLocation().pathname, true);

@@ -6,7 +6,7 @@ import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { ProfileMenuItem } from './types';
 
-/** The colour of each status; other icons keep their own. */
+/** Colours of the status icons. Other icons keep their own. */
 export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
   'checkmark-success': 'success-500',
   'checkmark-verify': 'primary-1-200',
@@ -15,7 +15,7 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
   pending: 'warning-500',
 };
 
-/** The pages below the present one, on a phone. */
+/** Links to the subpages of the current page, on phones. */
 export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
   const themed = useStylesTheme(getStylesTheme);
   return (

@@ -9,7 +9,7 @@ import {
   isTypeExists,
 } from './verificationUrlMaps';
 
-/** The menu of an area's pages, as far as their services are on. */
+/** Converts an area's pages to menu items, without those whose service is disabled. */
 export const toMenu = (area: string, pages: MenuPage[], services: Record<string, unknown> = {}): ProfileMenuItem[] =>
   pages
     .filter(({ gate }) => !gate || services[gate])
@@ -20,7 +20,7 @@ export const toMenu = (area: string, pages: MenuPage[], services: Record<string,
       subMenu: toMenu(area + path, below, services),
     }));
 
-/** What the player has verified, and what is still to be. */
+/** Menu items of the verification pages, with their status. */
 export const verificationMenu = (area: string, items: VerificationItem[]): ProfileMenuItem[] =>
   newestOfEach(
     items
@@ -41,10 +41,10 @@ export const verificationMenu = (area: string, items: VerificationItem[]): Profi
       }),
   );
 
-/** The server may name a page twice: what it says last holds. */
+/** Removes duplicates: the server may send a page twice, and the last one counts. */
 const newestOfEach = (items: ProfileMenuItem[]) => [...new Map(items.map((item) => [item.to, item])).values()];
 
-/** On a phone, the pages below the one at the path, and whether that one stands alone, without the strip of buttons. */
+/** Returns the subpages of the page at the path, and whether that page is a subpage itself, which hides the main menu. */
 export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
   const item = findItem(menu, path);
   return [item?.subMenu, Boolean(item && !menu.includes(item))] as const;
@@ -59,7 +59,7 @@ function findItem(items: ProfileMenuItem[], path: string): ProfileMenuItem | und
   return undefined;
 }
 
-/** The entry that a path belongs to, at whatever depth, with the path of the entry above it. */
+/** Finds the menu item for a path at any depth, and adds the path of its parent. */
 export function findActiveItem(
   items: ProfileMenuItem[],
   path: string,

@@ -2,27 +2,27 @@ import type { ComponentType } from 'react';
 import type { EInitDataServices } from '@/core/init-data/enums';
 import type { IconName } from '@/ui/icon';
 
-/** A page of an `Area` that also stands in a menu. */
+/** A page of an `Area` that is also a menu item. */
 export interface MenuPage {
-  /** Below the area. */
+  /** Relative to the area. */
   path: string;
-  /** The page and its entry are there while this service is on. */
+  /** Service that must be enabled for the page and its menu item. */
   gate?: EInitDataServices;
   page: ComponentType;
   icon?: IconName;
   title: () => string;
-  /** Those below the page, if it is an area itself. */
+  /** Subpages, if the page is an area itself. */
   pages?: MenuPage[];
 }
 
-/** One entry of an account menu, with the pages below it. */
+/** Item of an account menu, with its subpages. */
 export interface ProfileMenuItem {
   name?: IconName;
-  /** Translated at the moment it is drawn. */
+  /** Called while rendering, so that it uses the current language. */
   title: () => string;
-  /** Without the language. */
+  /** Path without the language prefix. */
   to: string;
   subMenu?: ProfileMenuItem[];
-  /** A counter on the button. */
+  /** Number shown on the button. */
   badge?: number;
 }

@@ -6,7 +6,7 @@ import {
 } from '@/_services/profile/verification/records';
 import type { IconName } from '@/ui/icon';
 
-// The verification pages read both tables backwards too, to find what a path speaks of.
+// The verification pages also use both tables in reverse, to find the type or category of a path.
 
 export const verificationTypeToUrl: Record<EVerificationTypes, string> = {
   PHONE: 'phone',
@@ -51,7 +51,7 @@ const icons: Record<EStatusVerification | EStatusWealthDeclaration, IconName> = 
 const read = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;
 
-/** The server may know types that this app doesn't. */
+/** Whether the app supports the type. The server may send others. */
 export const isTypeExists = (type: string) => Object.hasOwn(verificationTypeToUrl, type);
 
 export const getTitleByType = (type: string) => read<string>(serverConstToMessage(), type);

@@ -11,7 +11,7 @@ export enum EPrivacyActionTypes {
   SET_SUBSCRIPTION_SETTINGS_REQUEST_STATUS = '@privacy/SET_SUBSCRIPTION_SETTINGS_REQUEST_STATUS',
 }
 
-/** Saves the short form, in spite of its name. */
+/** Saves the short form, despite its name. */
 export const getPrivacySettings = defineAction(
   EPrivacyActionTypes.GET_PRIVACY_SETTINGS,
   (settings: EmailFilters, phones: PhoneSubscriptions) => ({ settings, phones }),

@@ -13,7 +13,7 @@ export class ProfilePrivacyAPI extends ServerApi {
     return this.post(GROUPS, settings, subscriptionSettings);
   }
 
-  /** Gives the player's whole record. */
+  /** Returns the player's full record. */
   async savePrivacySettings(settings: EmailFilters, phones: PhoneSubscriptions) {
     const path = '/jsapi/user/account/subscriptions/save';
     const { success, ...user } = await this.post(path, { ...settings, ...phones }, savedUser, { expects: 'success' });

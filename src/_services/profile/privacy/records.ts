@@ -2,14 +2,14 @@ import { userFields } from '@/_services/user/records';
 import { flag, list, type Read, record, required, text } from '@/core/http/readers';
 
 const subscriptionPhone = record({
-  /** International, with a leading "+". */
+  /** International format with a leading "+". */
   phone: required(text()),
   confirmed: flag(),
   /** Receives offers by SMS. */
   subscribed: flag(),
 });
 
-/** Which e-mails the player receives: none that the server doesn't name. */
+/** E-mail subscriptions. Missing ones are off. */
 const subscriptions = record({
   transactional: record({ deposit: flag(), cashback_rebate: flag(), withdraw: flag() }),
   tournaments_and_contests: record({ winners: flag(), new_rounds: flag() }),
@@ -18,15 +18,15 @@ const subscriptions = record({
 export type Subscriptions = Read<typeof subscriptions>;
 
 export const subscriptionSettings = record({
-  /** How the operator introduces itself when it calls the player. */
+  /** Name that the operator uses when it calls the player. */
   anonymity: text(),
   phones: list(subscriptionPhone),
-  /** The switches that the player may not change. */
+  /** Names of the switches that the player can't change. */
   disabled_groups: list(text()),
   web_push: flag(),
   subscriptions,
 });
 export type SubscriptionSettings = Read<typeof subscriptionSettings>;
 
-/** The player's whole record comes beside the yes. */
+/** The response holds the player's full record beside `success`. */
 export const savedUser = record({ success: flag(), _id: required(text()), ...userFields });

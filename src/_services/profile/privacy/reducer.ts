@@ -6,7 +6,7 @@ import { profilePrivacyState } from './types';
 
 preserve('profilePrivacy', { onCurrencyChange: true });
 
-const { subscriptions: ours } = profilePrivacyState;
+const { subscriptions: defaults } = profilePrivacyState;
 
 export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
   builder
@@ -17,9 +17,12 @@ export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
       disabled_groups: settings.disabled_groups,
       web_push: settings.web_push,
       subscriptions: {
-        transactional: pick(ours.transactional, settings.subscriptions.transactional),
-        tournaments_and_contests: pick(ours.tournaments_and_contests, settings.subscriptions.tournaments_and_contests),
-        promo: pick(ours.promo, settings.subscriptions.promo),
+        transactional: pick(defaults.transactional, settings.subscriptions.transactional),
+        tournaments_and_contests: pick(
+          defaults.tournaments_and_contests,
+          settings.subscriptions.tournaments_and_contests,
+        ),
+        promo: pick(defaults.promo, settings.subscriptions.promo),
       },
     }))
     .addCase(setSubscriptionSettingsRequestStatus, (state, { status }) => {
@@ -27,6 +30,6 @@ export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
     }),
 );
 
-/** The keys of ours: the server may know more of them. */
-const pick = <Group extends object>(ours: Group, given: Group) =>
-  Object.fromEntries(Object.keys(ours).map((key) => [key, given[key as keyof Group]])) as Group;
+/** Keeps only the known keys, as the server may send more. */
+const pick = <Group extends object>(defaults: Group, given: Group) =>
+  Object.fromEntries(Object.keys(defaults).map((key) => [key, given[key as keyof Group]])) as Group;

@@ -1,15 +1,15 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { SubscriptionSettings } from './records';
 
-/** What the full form saves. */
+/** Settings saved by the full form. */
 export interface SubscriptionChoice extends Omit<SubscriptionSettings, 'phones' | 'disabled_groups'> {
   phones: { phone: string; subscribed: boolean }[];
 }
 
-/** What the short form saves: 1 for each kind of e-mail that the player receives, else 0. */
+/** Settings saved by the short form: 1 for each kind of e-mail that the player receives, else 0. */
 export type EmailFilters = Record<'service' | 'transactional' | 'promo', 0 | 1>;
 
-/** By phone number. */
+/** Keyed by phone number. */
 export type PhoneSubscriptions = Record<string, 'true' | 'false'>;
 
 export interface ProfilePrivacyState extends SubscriptionSettings {

@@ -13,7 +13,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 
 const VERIFICATION = '/verification';
 
-/** What the player can see and change of the account itself, in the menu's order. */
+/** Pages of the profile, in menu order. */
 export const profilePages: MenuPage[] = [
   { path: '/info', page: AccountInfo, icon: 'personal-info', title: () => i18n.t('Profile') },
   { path: '/balance', page: Balance, icon: 'balance', title: () => i18n.t('Balance') },
@@ -33,7 +33,7 @@ export const profilePages: MenuPage[] = [
 
 const AREA = '/account/profile';
 
-/** The server says what there is to verify. */
+/** Menu of the profile. The verification items come from the server. */
 export const getMenu = (verification: VerificationItem[], services?: Record<string, unknown>) =>
   toMenu(AREA, profilePages, services).map((item) =>
     item.to === AREA + VERIFICATION ? { ...item, subMenu: verificationMenu(item.to, verification) } : item,

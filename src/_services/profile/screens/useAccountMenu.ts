@@ -13,7 +13,7 @@ import { getMenu } from './pages';
 
 const VERIFICATION = /^\/account\/profile\/verification\/./;
 
-/** The profile's menu, and the path in it. */
+/** The profile's menu and the current path. */
 function useMenu() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
@@ -21,21 +21,21 @@ function useMenu() {
   return { menuItems, path: getLocationWithoutLang(pathname, true), isMobile: useSelector(getIsMobileSelector) };
 }
 
-/** What `AccountMenu` draws for a page of the profile. */
+/** Props of `AccountMenu` for the current page of the profile. */
 export function useAccountMenu() {
   const { menuItems, path, isMobile } = useMenu();
-  // The menu stays from page to page, and each of them may show what has been verified on another device.
+  // The menu stays mounted, so the verification status is refetched on every page. It may have changed elsewhere.
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification(), path);
   if (!isMobile) return { menuItems, isHideMenu: false };
 
-  const [mobileSubMenu, isBelow] = getMobileSubMenu(menuItems, path);
-  // The pages of the verification come with its answer: until then theirs stand alone, too, so that nothing moves.
-  const isAwaited =
+  const [mobileSubMenu, isSubpage] = getMobileSubMenu(menuItems, path);
+  // The verification items are still loading. Hiding the menu early avoids a layout shift when they arrive.
+  const isLoading =
     status !== ERequestStatus.FULFILLED && status !== ERequestStatus.REJECTED && VERIFICATION.test(path);
-  return { menuItems, mobileSubMenu, isHideMenu: isBelow || isAwaited };
+  return { menuItems, mobileSubMenu, isHideMenu: isSubpage || isLoading };
 }
 
-/** On a phone the header leads from a page of the profile back to the one above it. */
+/** Adds a link to the parent page to the mobile header. */
 export function useProfilePage() {
   const { menuItems, path, isMobile } = useMenu();
   const { setBack } = useContext(Context).mobileHeader;

@@ -21,7 +21,7 @@ export const changeUserPasswordAction = defineAction(
   (fields: PasswordChange) => ({ fields }),
 );
 
-/** The change is refused; without errors for the form the player is told by a notice. */
+/** The server rejected the change. The list is empty if the error is shown as a notice instead. */
 export const setUserPasswordErrors = defineAction(
   ESecurityActionTypes.SET_USER_PASSWORD_ERRORS,
   (errors: FieldError[]) => ({ errors }),
@@ -47,7 +47,7 @@ export const setAuthHistoryAction = defineAction(
 
 export const clearAuthHistory = defineAction(ESecurityActionTypes.CLEAR_AUTH_HISTORY);
 
-/** Has withdrawals to a new payment method confirmed by e-mail, or no longer. */
+/** Toggles the e-mail confirmation of withdrawals to a new payment method. */
 export const changePaymentConfirmAction = defineAction(ESecurityActionTypes.CHANGE_PAYMENT_CONFIRM);
 
 export const setPaymentConfirmAction = defineAction(

@@ -5,7 +5,7 @@ import { authHistoryPage } from './records';
 import type { AuthHistoryPage, PasswordChange } from './types';
 
 interface PageRequest {
-  /** From 1. */
+  /** Starts at 1. */
   page_num?: number;
   page_size?: number;
 }
@@ -14,7 +14,7 @@ export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
     const answer = await this.service.postData<Answer<object>>('/jsapi/user/profile/password/save', fields);
     const { success, errors }: { success?: unknown; errors?: unknown } = answer?.data ?? {};
-    // An empty list of errors is how this path may say yes.
+    // This endpoint may report success by an empty list of errors.
     const isYes = Array.isArray(errors) && !errors.length && optional(flag())(success) !== false;
     if (!isYes) unwrapResponse(answer, { expects: 'success' });
   }
@@ -24,10 +24,10 @@ export class ProfileSecurityAPI extends ServerApi {
     return { authHistory: page.auth_history, pageCount: page.page_count };
   }
 
-  /** Gives the state that is now in force. */
+  /** Returns the new state. */
   async changePaymentConfirm(status: boolean) {
     const path = '/jsapi/user/profile/new_payment_confirm/save';
-    // A server may leave out a no, but what protects the player is on only where it says so.
+    // A missing value means "off". So it is only accepted when switching off.
     const state = status ? required(flag()) : flag();
     return (await this.post(path, { status }, record({ payment_confirmation_enabled: state })))
       .payment_confirmation_enabled;

@@ -1,10 +1,10 @@
 import { list, number, type Read, record, text } from '@/core/http/readers';
 
-/** One sign-in of the past. */
+/** A past sign-in. */
 const authHistoryItem = record({
   _id: text(),
   date: text(),
-  /** The kind of client, such as "android_react_app". */
+  /** Type of client, such as "android_react_app". */
   platform: text(),
   browser: text(),
   country: text(),

@@ -23,7 +23,7 @@ import {
 import { getUserPasswordRequestStatus } from './selectors';
 
 export function* securitySaga() {
-  yield* takeEach(changeUserPasswordAction, changePasswordWorker, { onError: tellUnchanged });
+  yield* takeEach(changeUserPasswordAction, changePasswordWorker, { onError: showPasswordErrors });
   yield* takeNewest(getAuthHistoryAction, getAuthHistoryWorker, {
     status: setAuthHistoryRequestStatusAction,
     until: [clearAuthHistory],
@@ -45,16 +45,16 @@ function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordA
   yield* put(setUserPasswordSuccess());
 }
 
-/** Who has left the form meanwhile hears of it by a notice. */
-function* tellUnchanged(error: unknown) {
-  const isFormThere = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
-  const fields = isFormThere && error instanceof FieldsValidationException ? error.getFields().map(placeError) : [];
+/** Shows field errors in the form. If that is unmounted, and for all other errors, shows a notice. */
+function* showPasswordErrors(error: unknown) {
+  const isFormOpen = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
+  const fields = isFormOpen && error instanceof FieldsValidationException ? error.getFields().map(toFormError) : [];
   yield* put(setUserPasswordErrors(fields));
   return fields.length ? undefined : errorNotice(error);
 }
 
-/** What is about no field of the form is about the password that it asks for. */
-const placeError = ({ field, error }: FieldError): FieldError => ({
+/** Errors of unknown fields are shown at the new password. */
+const toFormError = ({ field, error }: FieldError): FieldError => ({
   field: ['old_password', 'confirm_password'].includes(field) ? field : 'new_password',
   error,
 });

@@ -4,7 +4,7 @@ import type { RootState } from '@/app/state';
 export const getUserPasswordErrors = (state: RootState) => state.profileSecurity.password.errors;
 export const getUserPasswordRequestStatus = (state: RootState) => state.profileSecurity.password.requestStatus;
 export const getAuthHistorySelector = (state: RootState) => state.profileSecurity.authHistory;
-/** @public Makes the selector of the page that is shown. */
+/** @public Creates a selector for the current page. */
 export const getAuthHistoryDataSelector = () =>
   createSelector(getAuthHistorySelector, ({ items, activePage, pageCount }) => ({ items, activePage, pageCount }));
 /** @public */

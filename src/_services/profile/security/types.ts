@@ -17,7 +17,7 @@ export interface ProfileSecurityState {
   password: { errors: FieldError[] | false; requestStatus: ERequestStatus };
   authHistory: {
     items: AuthHistoryItem[] | null;
-    /** From 1. */
+    /** Starts at 1. */
     activePage: number;
     pageCount: number;
     requestStatus: ERequestStatus;

@@ -23,7 +23,7 @@ export const setQrCodeRequestStatus = defineAction(
 export const setQrCode = defineAction(EUserTwoFactorAuthActionTypes.SET_QR_CODE, (data: SetUpKey) => ({ data }));
 export const clearQrCode = defineAction(EUserTwoFactorAuthActionTypes.CLEAR_QR_CODE);
 
-/** Switches the second factor on, or off when it is on: now, or when the player began (`wasOn`). */
+/** Toggles two-factor authentication. `wasOn` is the state when the modal was opened; by default the current one. */
 export const postAuthCodeAction = defineAction(
   EUserTwoFactorAuthActionTypes.POST_AUTH_CODE,
   (code: string, wasOn?: boolean) => ({ code, wasOn }),

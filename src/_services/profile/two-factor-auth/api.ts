@@ -4,8 +4,8 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { setUpKey } from './records';
 import type { SetUpKey } from './types';
 
-interface CodeOfApp {
-  /** The state that is wanted. */
+interface StatusChange {
+  /** The requested state. */
   status: 'enabled' | 'disabled';
   two_fv_code: string;
 }
@@ -16,12 +16,12 @@ export class TwoFactorAuth extends ServerApi {
     return { qrCode: qr_code, otpCode: otp_code };
   }
 
-  /** Gives the state that is now in force. */
-  async setCodeFromAuthenticator(body: CodeOfApp) {
-    // A server may leave out a no, but whoever gets no yes must not throw away a key that the next sign-in may ask for.
+  /** Returns the new state. */
+  async setCodeFromAuthenticator(body: StatusChange) {
+    // A missing value means "off". So it is only accepted when switching off: after enabling, the player needs the key.
     const state = body.status === 'enabled' ? required(flag()) : flag();
     const answer = await this.post('/jsapi/user/2fa/set_status', body, record({ is_enabled: state, errors: asSent() }));
-    // Errors are a no here even when they say nothing.
+    // The request has failed even if `errors` is empty.
     if (answer.errors !== undefined) throw new RefusalException();
     return answer;
   }

@@ -1,8 +1,8 @@
 import { record, required, text } from '@/core/http/readers';
 
-/** What an authenticator app needs to know. */
+/** Setup key for an authenticator app. */
 export const setUpKey = record({
-  /** A picture to scan: JPEG in Base64. */
+  /** QR code as a Base64-encoded JPEG. */
   qr_code: text(),
   /** The same key as text. */
   otp_code: required(text()),

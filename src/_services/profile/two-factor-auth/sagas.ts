@@ -19,11 +19,11 @@ import {
 export function* userTwoFactorAuthSaga() {
   yield* takeNewest(getQrCode, userQrCodeSaga, { status: setQrCodeRequestStatus, until: [clearQrCode] });
   yield* takeEach(postAuthCodeAction, userPostAuthCodeSaga, {
-    onError: errorNotices([[RefusalException, tellAtField]], tellAtField),
+    onError: errorNotices([[RefusalException, showFieldError]], showFieldError),
   });
 }
 
-const tellAtField = (error: unknown) => setAuthCodeError(playerText(error));
+const showFieldError = (error: unknown) => setAuthCodeError(playerText(error));
 
 function* userQrCodeSaga() {
   const { UserTwoFactorAuth } = yield* context('API');
@@ -36,9 +36,9 @@ function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAc
   const isOn = wasOn ?? isOnNow;
   const { is_enabled } = yield* requestAndVerify(
     () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isOn ? 'disabled' : 'enabled', two_fv_code: code }),
-    // Whoever took it for failed would throw away the key that the next sign-in asks for.
+    // Verified, as a player who believes that it failed would delete the key and couldn't sign in any more.
     fromPlayerRecord((user) => {
-      // Another phone has done it before.
+      // Already changed on another device, so the record proves nothing.
       if (isOn !== isOnNow) return undefined;
       return Boolean(user.is_two_factor_verification_enabled) !== isOn && { is_enabled: !isOn };
     }),

@@ -1,8 +1,8 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** What an authenticator app needs to know. */
+/** Setup key for an authenticator app. */
 export interface SetUpKey {
-  /** A picture to scan: JPEG in Base64. */
+  /** QR code as a Base64-encoded JPEG. */
   qrCode: string;
   /** The same key as text. */
   otpCode: string;
@@ -10,7 +10,7 @@ export interface SetUpKey {
 
 export interface TwoFactorAuthState {
   qrCode: {
-    /** JPEG in Base64. */
+    /** QR code as a Base64-encoded JPEG. */
     qr: string;
     /** The same key as text. */
     otp: string;

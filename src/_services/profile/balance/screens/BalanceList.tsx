@@ -11,7 +11,7 @@ import { Button } from '@/ui/button';
 import { List, ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 
-/** What the account holds in its own currency. */
+/** The account's balances. */
 export function BalanceList() {
   const { activate } = useBalancePageTranslationMessages();
   const currency = useUserField('currency');

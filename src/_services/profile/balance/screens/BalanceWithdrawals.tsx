@@ -11,7 +11,7 @@ import { Icon } from '@/ui/icon';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 
-/** The withdrawals that can still be taken back. */
+/** Pending withdrawals, which the player can still cancel. */
 export function BalanceWithdrawals() {
   const { t } = useTranslation();
   const texts = useBalancePageTranslationMessages();

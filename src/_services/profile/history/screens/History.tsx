@@ -11,7 +11,7 @@ export const historyPages: MenuPage[] = [
   { path: '/notifications', page: HistoryNotifications, title: () => i18n.t('Notifications') },
 ];
 
-/** On its own path the menu above offers the three. */
+/** History area. Its root path is empty: the account menu lists the pages there. */
 export function History() {
   return <Area pages={historyPages} />;
 }

@@ -12,7 +12,7 @@ import { Typography } from '@/ui/typography';
 import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
 import { PagedHistory } from './PagedHistory';
 
-/** The rounds that the player has played. */
+/** Table of the player's game rounds. */
 export function HistoryGames() {
   const { game, bet, result, dateAndTime } = useHistoryGamesTranslationMessages();
   const lang = useLang();
@@ -21,7 +21,7 @@ export function HistoryGames() {
     <PagedHistory
       {...answer}
       titles={[game, bet, result, dateAndTime]}
-      ask={(page) => getHistoryGames({ ...page, lang })}
+      getPage={(page) => getHistoryGames({ ...page, lang })}
     >
       {games.map((round) => (
         <HistoryGame key={round._id} {...round} />
@@ -30,12 +30,12 @@ export function HistoryGames() {
   );
 }
 
-/** A long press copies what support asks for: the round's id. */
+/** A long press copies the round's id, which support asks for. */
 function HistoryGame({ _id, gameName, bet, win, currency, date }: GameRound) {
-  const tell = useProfileNotification(EProfileNotificationNames.historyGameSuccessCopyBetId);
+  const notify = useProfileNotification(EProfileNotificationNames.historyGameSuccessCopyBetId);
   const copy = async () => {
     await copyText(_id);
-    tell({ status: 'success', delay: 3000 });
+    notify({ status: 'success', delay: 3000 });
   };
   return (
     <HistoryRow onLongPress={() => copy().catch(logFailure)}>

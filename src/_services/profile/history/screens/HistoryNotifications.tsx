@@ -23,7 +23,7 @@ import { Link, Typography } from '@/ui/typography';
 import { timeRemainBeforeEvent } from '../eventTime';
 import { HistoryRow } from './HistoryTable';
 
-/** What the brand has written to the player. Whoever opens the list has seen it. */
+/** The brand's notifications. Opening the list marks them as seen. */
 export function HistoryNotifications() {
   const { description, date } = useHistoryNotificationMessages();
   const { notifications, tz, ...request } = useHistoryNotifications();
@@ -74,7 +74,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
   const link = to && label;
   return (
-    // The link alone is too small for a thumb.
+    // The whole row is pressable, as the link alone is too small a target.
     <HistoryRow onPress={link ? () => go(to) : undefined}>
       <TableCell style={stylesBase.description}>
         <Typography size="sm">
@@ -96,7 +96,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   );
 }
 
-/** Where the notification leads. Those of the sportsbook name a place within it. */
+/** Link of the notification. For the sportsbook it is relative to the sportsbook's URL. */
 function useTarget({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type !== 'sport') return m_button_url;

@@ -5,7 +5,7 @@ import { TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/ta
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
-/** A table whose columns are equally wide. */
+/** Table with columns of equal width. */
 export function HistoryTable({ titles, children }: { titles: string[]; children: ReactNode }) {
   return (
     <TableComponent>

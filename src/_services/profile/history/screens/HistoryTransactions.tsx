@@ -10,12 +10,12 @@ import { Typography } from '@/ui/typography';
 import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
 import { PagedHistory } from './PagedHistory';
 
-/** What the player has paid in and taken out. */
+/** Table of deposits and withdrawals. */
 export function HistoryTransactions() {
   const { paymentMethod, amount, dateAndTime } = useHistoryTransactionsTranslationMessages();
   const { transactions, ...answer } = useSelector(getHistoryTransactionsSelector);
   return (
-    <PagedHistory {...answer} titles={[paymentMethod, amount, dateAndTime]} ask={getHistoryTransactions}>
+    <PagedHistory {...answer} titles={[paymentMethod, amount, dateAndTime]} getPage={getHistoryTransactions}>
       {transactions.map((transaction) => (
         <HistoryTransaction key={transaction._id} {...transaction} />
       ))}
@@ -62,7 +62,7 @@ function HistoryTransaction({ paid, customer_purse, type, amount, currency, date
 const stylesBase = StyleSheet.create({
   withIcon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   hiddenIcon: { opacity: 0 },
-  // Long purses break: they have no spaces.
+  // Long account numbers wrap, although they contain no spaces.
   text: { flex: 1, minWidth: 0 },
   up: { transform: [{ rotate: '-90deg' }] },
   down: { transform: [{ rotate: '90deg' }] },

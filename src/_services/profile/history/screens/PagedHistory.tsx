@@ -22,13 +22,13 @@ interface PagedHistoryProps {
   titles: string[];
   status: ERequestStatus;
   pagesCount: number;
-  ask: (page: PageParams) => Action;
-  /** The rows of the page that has come. */
+  getPage: (page: PageParams) => Action;
+  /** Rows of the loaded page. */
   children: ReactNode;
 }
 
-/** What has happened on the days that the player chooses, ten rows to a page. */
-export function PagedHistory({ titles, status, pagesCount, ask, children }: PagedHistoryProps) {
+/** Paged table for a date range, with ten rows per page. */
+export function PagedHistory({ titles, status, pagesCount, getPage, children }: PagedHistoryProps) {
   const { datePickerPlaceholder } = useDatePickerTranslationMessages();
   const lang = useLang();
   const { dateFrom, dateTo, defaultDate, setSelectedDateRange } = useDatePicker();
@@ -36,9 +36,9 @@ export function PagedHistory({ titles, status, pagesCount, ask, children }: Page
   const [isOpen, setOpen] = useState(false);
 
   const page = { date_from: dateFrom, date_to: dateTo, page_num: currentPage, page_size: 10 };
-  const request = useFetch(status, ask(page));
+  const request = useFetch(status, getPage(page));
 
-  // Other days may have fewer pages.
+  // A new date range may have fewer pages.
   useStatusReached(status, ERequestStatus.FULFILLED, () => {
     if (currentPage > pagesCount) handlePageChange(Math.max(pagesCount, 1));
   });
@@ -48,7 +48,7 @@ export function PagedHistory({ titles, status, pagesCount, ask, children }: Page
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // An empty table says by itself which day it is about.
+        // Shows the date from the start, so that an empty table is understandable.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

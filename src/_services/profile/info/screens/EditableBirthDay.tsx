@@ -26,7 +26,7 @@ export function EditableBirthDay() {
   );
 }
 
-/** Offers only the days on which an adult can have been born. */
+/** Only allows dates of birth of adults. */
 function DatePicker() {
   const { t } = useTranslation();
   const lang = useLang();

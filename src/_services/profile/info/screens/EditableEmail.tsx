@@ -16,7 +16,7 @@ import { isEmail, SERVER_ERROR, ValidatedInput } from '@/ui/form';
 import { useShowEditable } from '../hooks';
 import { Editor } from './Editor';
 
-/** Can be changed until it is confirmed. */
+/** E-mail address, editable until it is confirmed. */
 export function EditableEmail({ user }: { user: LoggedUser }) {
   const { placeholderEmail } = useUserFieldsTranslationMessages();
   const { isEdit, methods, onSubmit, clearValue, open } = useEditableEmail(user);
@@ -52,7 +52,7 @@ function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
     else clearErrors();
   }, [changeError, setError, clearErrors, t]);
 
-  // Whichever screen has had the letter sent.
+  // Closes the editor once a confirmation e-mail is sent, also from another screen.
   useStatusReached(useSelector(getUserEmailConfirmationResendStatus), ERequestStatus.FULFILLED, () => setIsEdit(false));
 
   return {

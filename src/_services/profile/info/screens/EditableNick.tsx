@@ -11,7 +11,7 @@ import { Editor } from './Editor';
 const MIN = 4;
 const MAX = 11;
 
-/** Can be changed at any time. */
+/** Nickname, always editable. */
 export function EditableNick() {
   const { placeholderNick } = useFillRequiredFieldsTranslationMessages();
   const work = useWork();

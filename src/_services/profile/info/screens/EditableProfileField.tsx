@@ -10,7 +10,7 @@ interface ProfileInputProps {
   placeholder?: string;
   validationOptions?: Record<string, Validate<string, FieldValues>>;
   validateMaxLen?: number;
-  /** Stands there until the player types; it doesn't count as typed. */
+  /** Stored value, shown until the player types. It isn't part of the form's values. */
   stored?: string;
 }
 
@@ -31,7 +31,7 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/** Both parts of an address of which one is missing. They are saved together, so the player gives both anew. */
+/** Street and building, if either is missing. They are saved together, so the player enters both. */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,

@@ -13,13 +13,12 @@ interface EditorProps<Values extends FieldValues> {
   onEdit: () => void;
   onSave: () => void;
   onCancel: () => void;
-  /** What stands there until it is edited. */
+  /** Shown while not editing. */
   value?: string;
-  /** The inputs. */
   children: ReactNode;
 }
 
-/** A piece of personal data that can be changed in its place. */
+/** Inline editor for a field of the profile. */
 export function Editor<Values extends FieldValues>({
   form,
   isEdit,
@@ -68,6 +67,6 @@ const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   value: { flexShrink: 1 },
   inputs: { flex: 1, flexDirection: 'row', gap: 8 },
-  // In the middle of the input, whatever stands under that.
+  // Centred on the input, also if an error shows below it.
   control: { height: 42, justifyContent: 'center', paddingHorizontal: 4 },
 });

@@ -27,7 +27,7 @@ const nameRules = {
 };
 const MAX_NAME = 50;
 
-/** The player's personal data. What is missing can be filled in, in its place. */
+/** The player's personal data, with inline editors for missing fields. */
 export function UserFields() {
   const { t } = useTranslation();
   const texts = useAccountInfoPageTranslationMessages();
@@ -78,14 +78,14 @@ export function UserFields() {
 
 interface RowProps {
   label: ReactNode;
-  /** Stands in the place of the editor once it is there. */
+  /** Shown instead of the editor, if set. */
   value?: string | number;
-  /** The editor. */
+  /** Editor for a missing value. */
   children?: ReactNode;
 }
 
 function Row({ label, value, children }: RowProps) {
-  // Large letters leave no room for two columns.
+  // A large font scale leaves no room for two columns.
   const isNarrow = useWindowDimensions().fontScale > 1.3;
   return (
     <View style={!isNarrow && stylesBase.row}>

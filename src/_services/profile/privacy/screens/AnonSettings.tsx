@@ -16,20 +16,20 @@ interface AnonOption {
   label?: string;
 }
 
-/** By what name the operator calls the player. */
+/** Chooses the name that the operator uses when it calls the player. */
 export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
   const { setValue } = useFormContext();
-  /** The player has chosen a name of their own, but not said it yet. */
-  const isAwaited = useRef(false);
-  const { field } = useController({ name: FIELD, rules: { validate: () => !isAwaited.current } });
+  /** The custom option is selected, but nothing was typed yet. */
+  const isTextMissing = useRef(false);
+  const { field } = useController({ name: FIELD, rules: { validate: () => !isTextMissing.current } });
   const choose = (anon: string, isTyped = false) => {
-    isAwaited.current = !anon && !isTyped;
+    isTextMissing.current = !anon && !isTyped;
     setValue(FIELD, anon, { shouldValidate: true });
   };
 
-  // Nobody could read these keys, so they bring a text in case the server has none.
+  // These translation keys aren't readable, so they have a default text.
   const options: AnonOption[] = [
     { value: 'ANON_PROJECT', label: useSelector(getInitDataProjectLabelSelector) },
     { value: 'ANON_OFFICE', label: t('ANON_OFFICE', 'A colleague from the office') },
@@ -57,7 +57,7 @@ interface CustomAnonInputProps {
   choose: (anon: string, isTyped?: boolean) => void;
 }
 
-/** The player's own words: whatever is none of the options. */
+/** Input for a custom name, selected if the value is none of the options. */
 function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
@@ -65,7 +65,7 @@ function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
     anonSettings.some(({ value, label }) => value === anon || label === anon) ? '' : anon,
   );
   const isChosen = anonSettings.every(({ value }) => value !== anon);
-  const chooseOwn = () => {
+  const chooseCustom = () => {
     if (isChosen) return;
     choose(text);
     input.current?.focus();
@@ -73,13 +73,13 @@ function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
   return (
     <View>
       <View style={stylesBase.row}>
-        <RadioButton checked={isChosen} accessibilityLabel={inputPlaceholder} onChange={chooseOwn} />
+        <RadioButton checked={isChosen} accessibilityLabel={inputPlaceholder} onChange={chooseCustom} />
         <Input
           ref={input}
           value={text}
           placeholder={inputPlaceholder}
           maxLength={MAX_LENGTH}
-          onFocus={chooseOwn}
+          onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
             choose(typed, true);

@@ -10,7 +10,7 @@ interface EmailSubscriptionProps {
   isDisabled: (name: string) => boolean;
 }
 
-/** Each kind of e-mail has a switch of its own. */
+/** E-mail settings with a switch for each kind of e-mail. */
 export function EmailSubscription({ isDisabled }: EmailSubscriptionProps) {
   const texts = usePrivacyPageTranslationMessages();
   return (

@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 import type { EmailFilters } from '../types';
 import { ValidatedToggler } from './ValidatedToggler';
 
-/** Three switches for all e-mails. */
+/** E-mail settings with only three switches. */
 export function EmailSubscriptionShort() {
   const { t } = useTranslation();
   const { emailSubscriptionTitle } = usePrivacyPageTranslationMessages();

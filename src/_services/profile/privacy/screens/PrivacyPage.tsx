@@ -8,7 +8,7 @@ import { getSubscriptionSettings } from '../actions';
 import { getPrivacySettingsSelector } from '../selectors';
 import { PrivacyForm } from './PrivacyForm';
 
-/** The form begins with the settings of now, and stays while they are asked for again. */
+/** Shows the form once the settings are loaded, and keeps it during refetches. */
 export function PrivacyPage() {
   const { status } = useSelector(getPrivacySettingsSelector);
   const request = useFetch(status, getSubscriptionSettings());

@@ -5,7 +5,7 @@ import { Typography } from '@/ui/typography';
 import { getPrivacySettingsSelector } from '../selectors';
 import { ValidatedToggler } from './ValidatedToggler';
 
-/** Which confirmed phones get offers. */
+/** Switches for offers by SMS, one for each confirmed phone. */
 export function SmsSubscription() {
   const { smsSubscription, smsNoConfirmedPhones } = usePrivacyPageTranslationMessages();
   const { phones } = useSelector(getPrivacySettingsSelector);

@@ -9,7 +9,7 @@ interface ValidatedTogglerProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** A switch of the form around it. */
+/** Switch bound to a field of the surrounding form. */
 export function ValidatedToggler({ name, label, disabled, labelStyle }: ValidatedTogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { field, frame } = useBoundField({ name, validateOptions: null });

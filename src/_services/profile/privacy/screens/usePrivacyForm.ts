@@ -12,7 +12,7 @@ import type { SubscriptionSettings, Subscriptions } from '../records';
 import { getPrivacySettingsSelector } from '../selectors';
 import type { EmailFilters } from '../types';
 
-/** All switches by their own names, whatever group they belong to; those of the phones by the numbers. */
+/** Form values: the switches of all groups in one flat record. Those of phones are keyed by number. */
 type PrivacyValues = { anon: string } & Record<keyof EmailFilters, boolean> &
   Subscriptions['transactional'] &
   Subscriptions['tournaments_and_contests'] &
@@ -23,13 +23,13 @@ export function usePrivacyForm() {
   const work = useWork();
   const { disabled_groups } = useSelector(getPrivacySettingsSelector);
   const { shortPrivacyForm, anonymitySettings } = useSelector(getInitDataFeaturesSelector).profile;
-  const { methods, takeOver } = useSharedForm();
+  const { methods, mergeStored } = useSyncedForm();
   const { isValid } = useFormState({ control: methods.control });
 
   const onSubmit = methods.handleSubmit(async () => {
-    // All switches are sent, and no event tells of those that another phone has changed.
+    // All switches are saved at once, so first load those that were changed on another device.
     await Promise.all([work(getSubscriptionSettings()), work(getUserInfoPartialAction(['email_filters']))]);
-    await work((shortPrivacyForm ? saveShort : saveFull)(...takeOver()));
+    await work((shortPrivacyForm ? saveShort : saveFull)(...mergeStored()));
   });
 
   return {
@@ -70,32 +70,32 @@ function saveFull(values: PrivacyValues, { phones, web_push }: SubscriptionSetti
 
 const isOn = (values: Record<`+${string}`, boolean>, phone: string) => Boolean(values[phone as `+${string}`]);
 
-/** Follows the stored settings, but for what the player has changed and not saved. */
-function useSharedForm() {
+/** Form that follows the stored settings, but keeps the player's unsaved changes. */
+function useSyncedForm() {
   const { getState } = useStore<RootState>();
   const stored = useSelector(getValues, shallowEqual);
-  const known = useRef(stored);
+  const lastStored = useRef(stored);
   const methods = useForm<PrivacyValues>({ mode: 'all', defaultValues: stored });
 
-  const takeOver = (): [PrivacyValues, SubscriptionSettings] => {
-    const before = new Map(Object.entries(known.current));
+  const mergeStored = (): [PrivacyValues, SubscriptionSettings] => {
+    const before = new Map(Object.entries(lastStored.current));
     const changed = Object.entries(methods.getValues()).filter(([name, value]) => before.get(name) !== value);
     const state = getState();
-    known.current = getValues(state);
-    const values = { ...known.current, ...Object.fromEntries(changed) };
+    lastStored.current = getValues(state);
+    const values = { ...lastStored.current, ...Object.fromEntries(changed) };
     methods.reset(values);
     return [values, getPrivacySettingsSelector(state)];
   };
-  useOnChange(() => void takeOver(), stored);
+  useOnChange(() => void mergeStored(), stored);
 
-  return { methods, takeOver };
+  return { methods, mergeStored };
 }
 
 function getValues(state: RootState): PrivacyValues {
   const { anonymity, phones, subscriptions } = getPrivacySettingsSelector(state);
   const filters = getUserField('email_filters')(state);
   return {
-    // A filter keeps these e-mails away.
+    // A filter that is set blocks these e-mails.
     service: !filters?.service,
     transactional: !filters?.transactional,
     promo: !filters?.promo,

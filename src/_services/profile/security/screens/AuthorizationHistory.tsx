@@ -10,7 +10,7 @@ import { Typography } from '@/ui/typography';
 import type { AuthHistoryItem } from '../records';
 import { useAythorizationHistory } from './useAythorizationHistory';
 
-/** When and from where the player has signed in. */
+/** Table of past sign-ins. */
 export function AuthorizationHistory() {
   const texts = useSecurityPageTranslationMessages();
   const { history, page, handlePageChange, ...request } = useAythorizationHistory();

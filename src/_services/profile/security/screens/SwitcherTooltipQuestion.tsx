@@ -11,7 +11,7 @@ interface SwitcherTooltipQuestionProps extends Omit<TogglerProps, 'isCheck' | 'l
   numberOfLines?: number;
 }
 
-/** A switch that explains itself. */
+/** Switch with an explanation in a tooltip. */
 export function SwitcherTooltipQuestion({
   text,
   tooltipText,

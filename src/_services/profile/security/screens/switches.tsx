@@ -7,7 +7,7 @@ import { changePaymentConfirmAction } from '../actions';
 import { getPaymentConfirmRequestSelector } from '../selectors';
 import { SwitcherTooltipQuestion } from './SwitcherTooltipQuestion';
 
-/** Follows the player's record: the window that it opens does the work. */
+/** Switch for two-factor authentication. It opens the modal that changes the setting. */
 export function SecurityTwoFAConfirm() {
   const { twoFactorAuthorization, twoFactorAuthorizationHint } = useSecurityPageTranslationMessages();
   const isOn = useUserField('is_two_factor_verification_enabled');
@@ -23,7 +23,7 @@ export function SecurityTwoFAConfirm() {
   );
 }
 
-/** Can only be switched on here. */
+/** Switch for confirming withdrawals by e-mail. It can only be switched on here. */
 export function SecurityPaymentConfirm() {
   const { confirmationByEmail, confirmationByEmailHint } = useSecurityPageTranslationMessages();
   const dispatch = useDispatch();

@@ -16,7 +16,7 @@ export function useAythorizationHistory() {
 
   return {
     history,
-    // The rows of the former page are still there when another one fails to come.
+    // If loading a page fails, the rows of the previous page are still shown.
     page: requestStatus === ERequestStatus.REJECTED ? activePage : wanted,
     handlePageChange: (page: number) => (page === wanted ? request.retry() : setWanted(page)),
     ...request,

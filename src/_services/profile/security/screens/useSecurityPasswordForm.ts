@@ -11,7 +11,7 @@ import type { PasswordChange } from '../types';
 
 const empty: PasswordChange = { old_password: '', new_password: '', confirm_password: '' };
 
-/** The form stays open until the password has been changed. */
+/** Form for a new password. Stays open until the change succeeds. */
 export function useSecurityPasswordForm() {
   const dispatch = useDispatch();
   const work = useWork();
@@ -33,7 +33,7 @@ export function useSecurityPasswordForm() {
     isActiveForm,
     open: () => setIsActiveForm(true),
     isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
-    /** What differed from the former new password may be equal to this one. */
+    /** Validates the repeated password again after the new one was edited. */
     compare: () => {
       if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
     },

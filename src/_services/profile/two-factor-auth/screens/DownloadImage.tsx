@@ -25,11 +25,10 @@ const stores = {
 
 interface DownloadImageProps {
   imageName: keyof typeof stores;
-  /** Its size. */
   imageStyles?: StyleProp<ViewStyle>;
 }
 
-/** Opens the authenticator app's page in a store, where the phone can. */
+/** Link to the authenticator app in an app store. */
 export function DownloadImage({ imageName, imageStyles }: DownloadImageProps) {
   const { name, address, iconPath } = stores[imageName];
   const themed = useStylesTheme(getStylesTheme);

@@ -20,7 +20,7 @@ import { TwoFAQRCode } from './TwoFAQRCode';
 const FIELD = 'two_fv_code';
 const LENGTH = 6;
 
-/** Switches the second factor on, or off when it is on, by a code of the authenticator app. */
+/** Switches two-factor authentication on or off with a code from the authenticator app. */
 export function TwoFAModal({ id }: ModalProps) {
   const texts = useTwoFAModalTranslationMessages();
   const dispatch = useDispatch();
@@ -31,10 +31,10 @@ export function TwoFAModal({ id }: ModalProps) {
   const form = useForm({ mode: 'all', defaultValues: { [FIELD]: '' } });
   const { setError, clearErrors } = form;
   const isOn = Boolean(useUserField('is_two_factor_verification_enabled'));
-  /** What the window was opened for, whatever another phone does meanwhile. */
+  /** State when the modal was opened. It may change on another device meanwhile. */
   const [wasOn] = useState(isOn);
 
-  // Whoever was signed out with the window open left the outcome behind.
+  // Clears the result of an earlier modal that was closed by a sign-out.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });

@@ -13,12 +13,12 @@ import { Typography } from '@/ui/typography';
 import { clearQrCode, getQrCode } from '../actions';
 import { getUserTwoFactorAuthQrCode } from '../selectors';
 
-/** The key that the authenticator app needs, to scan or to copy. */
+/** Setup key for the authenticator app, as a QR code and as text to copy. */
 export function TwoFAQRCode() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { qr, otp, requestStatus } = useSelector(getUserTwoFactorAuthQrCode);
-  const tell = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
+  const notify = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
   const load = () => void dispatch(getQrCode());
 
   useEffect(() => {
@@ -28,7 +28,7 @@ export function TwoFAQRCode() {
 
   const copy = async () => {
     await copyText(otp);
-    tell({ status: 'success', showOnAllPages: true });
+    notify({ status: 'success', showOnAllPages: true });
   };
   return (
     <Loaded
