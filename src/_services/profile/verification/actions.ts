@@ -5,12 +5,12 @@ import { defineAction, definePatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EStatusWealthDeclaration, VerificationItem, WealthDeclarationAnswers } from './records';
 
-/** What the server tells while the app runs. */
+/** Realtime events. */
 export enum EProfileWebsocketActionType {
   WS_SOURCE_OF_WEALTH_UPDATE = '@ws_profile/WS_SOURCE_OF_WEALTH_UPDATE',
 }
 
-/** A silent load leaves the old menu on the screen until the new one is there. */
+/** A silent load keeps the old menu on the screen, without a spinner. */
 export const getVerification = defineAction(EVerificationActionTypes.GET_VERIFICATION, (silent = false) => ({
   silent,
 }));
@@ -28,7 +28,7 @@ export const setVerificationStatus = defineAction(
 /** @public */
 export const resetVerification = defineAction(EVerificationActionTypes.RESET_VERIFICATION);
 
-/** Makes an uploaded file, which the server knows by its digest, a document of the player. */
+/** Saves an uploaded file, identified by its MD5 hash, as a document of the player. */
 export const getVerificationSaveDocument = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_SAVE_DOCUMENT,
   (documentType: string, md5: string, payment?: string) => ({ documentType, md5, payment }),
@@ -46,7 +46,7 @@ export const setVerificationSourceOfWealth = defineAction(
   (wealthDeclaration?: WealthDeclarationAnswers | null) => ({ wealthDeclaration }),
 );
 
-/** `cb` gets the server's errors of the fields, or nothing once the declaration is saved. */
+/** `cb` is called with the field errors, or without arguments once the declaration is saved. */
 export const saveVerificationSourceOfWealth = defineAction(
   EVerificationActionTypes.SAVE_VERIFICATION_SOURCE_OF_WEALTH,
   (poll: WealthDeclarationAnswers, cb?: (error?: FieldsValidationException) => void) => ({ poll, cb }),

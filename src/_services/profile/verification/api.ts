@@ -13,7 +13,7 @@ import {
 import { sentCode, verificationItem, type WealthDeclarationAnswers, wealthDeclarationAnswers } from './records';
 
 interface SavedDocument {
-  /** Of the uploaded file. */
+  /** MD5 hash of the uploaded file. */
   document_md5: string;
   document_type: string;
   payment_group?: string;
@@ -56,7 +56,7 @@ export class ProfileVerificationAPI extends ServerApi {
     return (await this.post('/jsapi/form/validate_field', { field: 'phone', value }, answer)).valid;
   }
 
-  /** The country that a number belongs to. */
+  /** Returns the country code of a phone number. */
   async getVerificationIso(value: string) {
     return (await this.post('/jsapi/phone/iso', { value }, record({ iso: optional(text()) }))).iso;
   }

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The words of the upload areas and of what was sent before. */
+/** Texts of the upload areas and the document history. */
 export function useVerificationTranslationMessages() {
   const { t } = useTranslation();
   return {

@@ -4,7 +4,7 @@ export class CaptchaRequiredException extends Error {
   }
 }
 
-/** Its message says when another SMS may be asked for. */
+/** The message says when another SMS can be requested. */
 export class MinSmsSendTimeoutException extends Error {}
 
 export class InvalidPhoneException extends Error {

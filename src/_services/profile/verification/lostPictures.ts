@@ -9,26 +9,28 @@ import { findLostPhoto, type PickedFile } from '@/platform/pickFile';
 import { MAX_SIZE } from './screens/documents/fileItems';
 
 const KEY = ELocalStorageKeys.DOCUMENT_PICKING;
-/** A player who comes back later than this, in ms, is not led to the document any more. */
-const PATIENCE = 3_600_000;
+/** Time in ms during which an interrupted selection is restored. */
+const MAX_AGE = 3_600_000;
 
 type AreaFiles = Record<string, PickedFile[]>;
 
 interface Picking {
   player: string;
-  /** The page, and what its upload areas hold. */
+  /** URL of the page. */
   place: string;
+  /** Files that were already selected on the page. */
   held: AreaFiles;
-  /** For which area the player picks. */
+  /** Upload area that the new file is for. */
   area: string;
   isPhoto: boolean;
 }
 
-/** What the player was picking when the phone ended the app. */
+/** File selection during which the system killed the app. */
 let interrupted: Promise<(Picking & { since: number }) | undefined> | undefined;
+/** Restored files that the upload areas haven't taken yet. */
 let lost: AreaFiles = {};
 
-/** Opens the camera or a list of files. The phone may end the app to make room for it. */
+/** Opens the camera or file picker. Stores the selection first, as Android may kill the app meanwhile to free memory. */
 export async function pickFor<Picked>(picking: Picking, open: () => Promise<Picked>) {
   if (!files) return open();
   localStorageManager.setValue(KEY, JSON.stringify({ ...picking, since: Date.now() })).catch(logFailure);
@@ -39,17 +41,17 @@ export async function pickFor<Picked>(picking: Picking, open: () => Promise<Pick
   }
 }
 
-/** For the start of the app. Copies of picked files that nobody will come back for are deleted. */
+/** Reads the interrupted selection when the app starts. If there is none, deletes the copies of selected files. */
 export function readInterrupted() {
   interrupted = localStorageManager.getValue(KEY).then((text) => {
     const picking = readJson(text) as (Picking & { since: number }) | undefined;
-    if (picking && Date.now() - picking.since < PATIENCE) return picking;
+    if (picking && Date.now() - picking.since < MAX_AGE) return picking;
     forgetPicked();
   });
   interrupted.catch(logFailure);
 }
 
-/** Deletes all copies of picked files, and what is known of them. */
+/** Deletes the stored selection and all copies of selected files. */
 export function forgetPicked() {
   interrupted = undefined;
   lost = {};
@@ -57,7 +59,7 @@ export function forgetPicked() {
   deleteOtherCopies();
 }
 
-/** The page on which this player was picking when the phone ended the app. It is given once. */
+/** Restores the interrupted selection of this player and returns the URL of its page. Works only once. */
 export async function findLostPage(player: string) {
   const reading = interrupted;
   interrupted = undefined;
@@ -75,7 +77,7 @@ export async function findLostPage(player: string) {
   return place;
 }
 
-/** What an upload area of that page gets back: an empty list if its files are gone. */
+/** Returns the restored files of an upload area, only once. The list is empty if the files no longer exist. */
 export function takeLostFiles(area: string) {
   const { [area]: own, ...others } = lost;
   lost = others;

@@ -1,6 +1,6 @@
 import i18n from 'i18next';
 
-/** The titles of all types and categories, by the server's names for them. */
+/** Titles of the types and categories, keyed by their names on the server. */
 export const serverConstToMessage = () => ({
   PHONE: i18n.t('Phone'),
   DOCUMENT: i18n.t('Documents'),

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** The words of the phone screens. */
+/** Texts of the phone screens. */
 export function useVerificationPhoneMessages() {
   const { t } = useTranslation();
   return {

@@ -1,13 +1,13 @@
-// What the platform names and no screen uses yet. The first page loads the other types, so these stand apart.
+// Types that no screen uses yet. In a file of their own, so that the first page doesn't load them.
 
-/** As the server counts them. */
+/** Gender, by its number on the server. */
 export enum EGender {
   UNSET,
   MALE,
   FEMALE,
 }
 
-/** The categories of a payment method's documents. */
+/** Document categories of payment methods. */
 export enum EVerificationPaymentCategory {
   VISA_MASTERCARD = 'VISA_MASTERCARD',
   SKRILL = 'SKRILL',

@@ -41,13 +41,13 @@ export enum EStatusWealthDeclaration {
   SUBMITTED = 'submitted',
 }
 
-/** A document that the player has sent. */
+/** A submitted document. */
 const documentRecord = record({
   status: optional(text<EStatusVerificationHistory>()),
   side: optional(text()),
-  /** When it was sent. */
+  /** Date of submission. */
   data: optional(text()),
-  /** Why it was refused; may hold character references. */
+  /** Reason for a rejection. May contain HTML entities. */
   reason: optional(text()),
   imageSrc: optional(text()),
 });

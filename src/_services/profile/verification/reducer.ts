@@ -23,7 +23,7 @@ import {
 import { EVerificationTypes } from './records';
 import { profileVerificationState } from './types';
 
-// The code that signs in a new player is confirmed there.
+// Survives the sign-in, because new players are signed in while they confirm their phone.
 preserve('profileVerification', { onSignIn: true, onCurrencyChange: true });
 
 const DEFAULT_SEND_DELAY = 60;
@@ -36,7 +36,7 @@ export const profileVerification = createReducer(profileVerificationState, (buil
       verification.status = ERequestStatus.FULFILLED;
     })
     .addCase(setVerificationStatus, ({ verification }, { status }) => {
-      // What is there, and what the player does with it, stays while newer content is on its way.
+      // A refetch keeps the status, so that the loaded pages and the player's input stay.
       const isKept = status === ERequestStatus.PENDING && verification.status === ERequestStatus.FULFILLED;
       if (!isKept) verification.status = status;
     })

@@ -3,14 +3,14 @@ import { EPhoneConfirmation } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
 import { EVerificationDocumentCategory, EVerificationTypes } from './records';
 
-// The menu of all that can be verified
+// Verification menu
 export const getVerificationData = (state: RootState) => state.profileVerification.verification.data;
 export const getVerificationStatus = (state: RootState) => state.profileVerification.verification.status;
 export const getVerificationByType = (type?: EVerificationTypes) =>
   createSelector(getVerificationData, (items) => (type ? items.find((item) => item.type === type) : undefined));
 
 const getPhoneItem = getVerificationByType(EVerificationTypes.PHONE);
-/** Nothing while the menu has no place for them. */
+/** Undefined if the menu has no item for phones. */
 const getPhones = createSelector(
   getPhoneItem,
   // The server may send a phone number as a number.
@@ -30,7 +30,7 @@ export const getVerificationIdentification = createSelector(
   (item) => (item?.access_token ? item : null),
 );
 
-// The declaration of wealth: what it asks, and what the player has answered
+// Declaration of wealth: questions and answers
 export const getVerificationDocumentSourceOfWealth = createSelector(
   getVerificationByType(EVerificationTypes.WEALTH_DECLARATION),
   getVerificationByType(EVerificationTypes.DOCUMENT),

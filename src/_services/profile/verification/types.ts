@@ -3,7 +3,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { VerificationItem, WealthDeclarationAnswers } from './records';
 
-/** The address of a server's picture, or one of the app's own. */
+/** URL of a picture from the server, or a bundled one. */
 export type ExamplePicture = string | Exclude<ImageSourcePropType, string>;
 
 export interface ProfileVerificationState {
@@ -11,14 +11,14 @@ export interface ProfileVerificationState {
   phoneIsValid: {
     data: boolean;
     callAllowed: boolean;
-    /** How the last code came: "sms" or "voice". */
+    /** How the last code was sent: "sms" or "voice". */
     labelType: string;
-    /** Seconds until another code may be asked for. */
+    /** Seconds until another code can be requested. */
     sendDelay: number;
     status: ERequestStatus;
     statusServerValidate: ERequestStatus;
     errors: FieldError[];
-    /** Whether the last request that failed asked for a voice call. */
+    /** Whether the last failed request was for a voice call. */
     lastOtpCall?: boolean;
   };
   verificationSms: { status: ERequestStatus; errors: FieldError[]; maxAttempts: boolean };

@@ -1,6 +1,6 @@
 import i18n from 'i18next';
 
-/** What the upload pages ask for, in the player's language at the time of the call. */
+/** Texts of the upload pages, in the current language. */
 export const verificationUploadMessages = () => ({
   // Categories
   driverLicenseDescription: i18n.t(

@@ -8,15 +8,15 @@ import { takeEach } from '@/core/saga/watchers';
 import { deleteCopies } from '@/platform/pickedCopies';
 import { getVerification, getVerificationSaveDocument } from '../actions';
 
-type Saving = ReturnType<typeof getVerificationSaveDocument>;
+type SaveAction = ReturnType<typeof getVerificationSaveDocument>;
 
-/** Makes uploaded files the player's documents. */
+/** Saves uploaded files as documents of the player. */
 export function* documentsSaga() {
-  yield* takeEach(getVerificationSaveDocument, saveDocument, { onError: tellUnsaved });
+  yield* takeEach(getVerificationSaveDocument, saveDocument, { onError: showSaveError });
 }
 
-function* saveDocument({ documentType, md5, payment }: Saving) {
-  // It may have failed before.
+function* saveDocument({ documentType, md5, payment }: SaveAction) {
+  // Clears the error of an earlier attempt.
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, ''));
 
   const { ProfileVerification } = yield* context('API');
@@ -32,14 +32,14 @@ function* saveDocument({ documentType, md5, payment }: Saving) {
   yield* put(getVerification(true));
 }
 
-/** The upload stays in the queue, and is saved with the next one. */
-function* tellUnsaved(failure: unknown, { documentType, md5 }: Saving) {
+/** Shows the error. The upload stays in the queue and is saved again with the next one. */
+function* showSaveError(failure: unknown, { documentType, md5 }: SaveAction) {
   const error = playerText(failure);
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
   return sagaProfileNotification(names.uploadFileError, { status: 'error', settings: { error } });
 }
 
-/** The player may have picked another file for the same place meanwhile. */
+/** Returns the upload, unless the player has replaced the file meanwhile. */
 function* findUpload(documentType: string, md5: string) {
   const upload = yield* select(getFileUpload(documentType));
   return upload?.response?.document_md5 === md5 ? upload : undefined;

@@ -5,7 +5,7 @@ import { takeEach } from '@/core/saga/watchers';
 import { setUserLogout } from '@/core/session/actions';
 import { findLostPage, forgetPicked, readInterrupted } from '../lostPictures';
 
-/** Leads back to the document for which the player was picking a file when the phone ended the app. */
+/** Reopens the upload page if the system killed the app while the player was selecting a file. */
 export function* lostPicturesSaga() {
   readInterrupted();
   yield* takeEach(setUserLogged, function* ({ user }) {

@@ -4,12 +4,12 @@ import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { getVerification, setVerification, setVerificationStatus } from '../actions';
 
-/** Keeps the list of all that can be verified. */
+/** Loads the verification menu. */
 export function* menuSaga() {
   yield* takeNewest(getVerification, verification, { status: showStatus });
 }
 
-/** A load that is dropped for a newer one leaves the status to that. */
+/** Ignores the status of silent loads, and the reset of one that a newer load has cancelled. */
 function showStatus(status: ERequestStatus, { silent }: ReturnType<typeof getVerification>) {
   const isBackground = status === ERequestStatus.INIT || (silent && status === ERequestStatus.PENDING);
   return !isBackground && setVerificationStatus(status);

@@ -45,20 +45,20 @@ import type { SentCode } from '../records';
 
 const TYPING_PAUSE = 250;
 
-/** Confirms a phone by a code: of a player, or of someone who is just registering. */
+/** Confirms a phone number by a code, for players and during registration. */
 export function* phoneSaga() {
   yield* takeEach(getVerificationPhone, verificationPhone, {
     status: setVerificationPhoneStatus,
-    onError: tellUnsent,
-    // The player has left, and with them the number that the code would be for.
+    onError: onPhoneError,
+    // Dispatched when the phone screen unmounts.
     until: [resetVerificationPhone],
   });
   yield* takeEach(getVerificationSmsCode, verificationSms, {
     status: setVerificationSmsCodeStatus,
     until: endOfAttempt,
-    onError: tellUnconfirmed,
+    onError: onCodeError,
   });
-  // A number that is too short is judged without the server.
+  // Cancelled when the form sets the result itself, as for a number that is too short.
   yield* takeNewest(getVerificationPhoneIsValid, verificationPhoneIsValid, {
     until: [setVerificationPhoneIsValid, resetVerificationPhone],
   });
@@ -71,53 +71,53 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const player = yield* select(getLoggedUser);
   const isListed = ({ phones = [] }: UserRecord) => phones.some((one) => digitsOf(one.phone) === digitsOf(phone));
   const isNew = player && !isListed(player);
-  const way = yield* requestAndVerify<SentCode>(
+  const sentCode = yield* requestAndVerify<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
-    // The first code puts the number into the player's record. Nothing there tells of another one.
+    // The first code adds the number to the player's record. Further codes leave no trace there.
     isNew ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
   );
   if (isNew) {
     const waiting = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
     yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), waiting] }));
   }
-  yield* put(setVerificationPhoneData(way.label_type, way.call_allowed, way.send_delay));
+  yield* put(setVerificationPhoneData(sentCode.label_type, sentCode.call_allowed, sentCode.send_delay));
   yield* put(setVerificationSmsCodeMaxAttempts(false));
 }
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
-const PERHAPS_SENT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
+const MAYBE_SENT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
 
-const tellUnsentCode = errorNotices(
+const showPhoneErrors = errorNotices(
   [
     toFields(setVerificationPhoneError),
     [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
     [InvalidPhoneException, setVerificationPhoneError([{ field: 'phone', error: 'Incorrect number' }])],
     [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
   ],
-  // Before the sign-in nothing tells what has become of it.
+  // Without a response, the SMS may have been sent all the same.
   (error) =>
     errorNotice(
-      error instanceof NoAnswerException && !error.text ? new NoAnswerException(error.message, PERHAPS_SENT) : error,
+      error instanceof NoAnswerException && !error.text ? new NoAnswerException(error.message, MAYBE_SENT) : error,
     ),
 );
 
-function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
-  // The repeat with a captcha goes the same way.
+function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
+  // Remembers whether it was a voice call, for the retry with a captcha.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The captcha's form makes room for the request, and comes back with what was wrong.
-  return yield* tellUnsentCode(error);
+  // Errors are stored even after unmounting: the captcha's form unmounts during the request and shows them afterwards.
+  return yield* showPhoneErrors(error);
 }
 
-const tellWrongCode = errorNotices([
+const showCodeErrors = errorNotices([
   toFields(setVerificationSmsCodeError),
   [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
   [InvalidPhoneException, setVerificationSmsCodeError([{ field: 'code', error: 'Incorrect number' }])],
 ]);
 
-function* tellUnconfirmed(error: unknown, action: ReturnType<typeof getVerificationSmsCode>) {
+function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationSmsCode>) {
   if (error instanceof InvalidPhoneException) yield* put(setVerificationPhoneIsValid(false));
-  return yield* tellWrongCode(error, action);
+  return yield* showCodeErrors(error, action);
 }
 
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
@@ -126,24 +126,24 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
-  const former = yield* select(getLoggedUser);
+  const previousUser = yield* select(getLoggedUser);
   const send = () =>
     requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
       fromPlayerRecord((user) => {
-        const isOld = former && String(user.confirmed_phones) === String(former.confirmed_phones);
-        return !isOld && { user };
+        const isUnchanged = previousUser && String(user.confirmed_phones) === String(previousUser.confirmed_phones);
+        return !isUnchanged && { user };
       }),
     );
-  if (former) {
+  if (previousUser) {
     const { user, init_data_change: change, redirect_url } = requireUser(yield* send());
     yield* put(phoneAdded);
     if (change) yield* applyInitDataChange(change, user);
     yield* put(setUserLogged(user));
     yield* put(getVerification(true));
     yield* put(setVerificationPhones(user.phones ?? []));
-    if (redirect_url && useRedirect) yield* goOn(redirect_url);
-    // The page that has asked for the code knows where to go on.
+    if (redirect_url && useRedirect) yield* followRedirect(redirect_url);
+    // The page that requested the confirmation handles the navigation.
     yield* put(clearShouldConfirmUserPhoneAction());
   } else {
     const isIn = yield* letIn(send, ({ redirect_url }) => createNextPath(redirect_url, '2'));
@@ -157,7 +157,7 @@ const phoneAdded = sagaProfileNotification(EProfileNotificationNames.verificatio
   showOnAllPages: true,
 });
 
-function* goOn(redirectUrl: string) {
+function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, '2') } }));

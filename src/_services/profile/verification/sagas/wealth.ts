@@ -18,19 +18,19 @@ import {
 } from '../actions';
 import { EStatusWealthDeclaration } from '../records';
 
-type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
+type SaveAction = ReturnType<typeof saveVerificationSourceOfWealth>;
 
-/** The declaration of where the player's money comes from. */
+/** Loads and saves the declaration of the player's source of wealth. */
 export function* wealthSaga() {
-  yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { onError: tellUnsaved });
+  yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { onError: showSaveError });
   yield* takeNewest(getVerificationSourceOfWealth, sourceOfWealth, {
     until: [setVerificationSourceOfWealth],
-    onError: tellUnread,
+    onError: showLoadError,
   });
   yield* takeEach(wsUserWealthDeclarationStateChanged, wsSourceOfWealthUpdate);
 }
 
-function* saveSourceOfWealth({ poll, cb }: Saving) {
+function* saveSourceOfWealth({ poll, cb }: SaveAction) {
   const { ProfileVerification } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => ProfileVerification.saveVerificationSourceOfWealth(poll),
@@ -43,7 +43,7 @@ function* saveSourceOfWealth({ poll, cb }: Saving) {
   yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
 
-function* tellUnsaved(error: unknown, { cb, isUnmounted }: Saving & Followed) {
+function* showSaveError(error: unknown, { cb, isUnmounted }: SaveAction & Followed) {
   if (!(error instanceof FieldsValidationException && cb) || isUnmounted?.()) return errorNotice(error);
   yield* call(cb, error);
 }
@@ -54,8 +54,8 @@ function* sourceOfWealth() {
   if (wealth_declaration) yield* put(setVerificationSourceOfWealth(wealth_declaration.answers));
 }
 
-/** Only who has submitted a declaration came to read it. */
-function* tellUnread(error: unknown) {
+/** Shows a notice only if the player has submitted a declaration. Otherwise there was none to load. */
+function* showLoadError(error: unknown) {
   const user = yield* select(getLoggedUser);
   if (user && user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED) return errorNotice(error);
   throw error;

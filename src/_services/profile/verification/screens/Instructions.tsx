@@ -20,7 +20,7 @@ const descriptions: Partial<Record<string, UploadMessage>> = {
   VISA_MASTERCARD: 'visaMasterCardDescription',
 };
 
-/** A block's lines, by how they look. A titled line has its text below the title. */
+/** A line of the instructions. The key decides its style. */
 type Line =
   | { paragraph: UploadMessage }
   | { heading: UploadMessage }
@@ -73,7 +73,7 @@ const blocks: Partial<Record<EVerificationTypes, Line[]>> = {
   ANOTHER_DOCUMENT: otherDocumentText,
 };
 
-/** The lines of a type's page. What counts as an identity document depends on the language. */
+/** Instructions for a type. The accepted identity documents depend on the language. */
 export function menuToText(type: EVerificationTypes, lang: string, isMobile: boolean): Line[] {
   if (type !== EVerificationTypes.DOCUMENT) return blocks[type] ?? [];
   return [
@@ -84,7 +84,7 @@ export function menuToText(type: EVerificationTypes, lang: string, isMobile: boo
   ];
 }
 
-/** Says what to send for a type. */
+/** Explains which documents a type needs. */
 export function TypeInstructions({ type }: { type: EVerificationTypes }) {
   const lang = useSelector(getInitDataLanguageSelector);
   const isMobile = useSelector(getIsMobileSelector);
@@ -99,7 +99,7 @@ export function TypeInstructions({ type }: { type: EVerificationTypes }) {
   );
 }
 
-/** What to send for a category; nothing for one without a description. */
+/** Returns the instructions for a category, if there are any. */
 export function categoryToText(category: string) {
   const name = Object.hasOwn(descriptions, category) && descriptions[category];
   return name ? verificationUploadMessages()[name] : undefined;

@@ -24,7 +24,7 @@ const pages: AreaPage[] = [
   { path: '/:type', page: VerificationUpload },
 ];
 
-/** The pages on which the player proves who they are. The account's menu above them lists what there is to verify. */
+/** Verification area. The account menu above it lists the pages. */
 export function Verification() {
   const dispatch = useDispatch();
   const status = useSelector(getVerificationStatus);
@@ -33,7 +33,7 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // The pages come together with the menu above them: what waited goes, and nothing moves.
+  // The key remounts the view once the menu above has loaded, which avoids a layout shift.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
@@ -41,7 +41,7 @@ export function Verification() {
   );
 }
 
-/** Takes the documents of one type, or of one category in it. */
+/** Upload page for the documents of a type, or of a category in it. */
 function VerificationUpload() {
   const { type = '', category } = useRouteParams();
   const dispatch = useDispatch();
@@ -54,7 +54,7 @@ function VerificationUpload() {
 
   const { category: ownCategory, purses } = upload;
   const name = ownCategory ?? upload.type;
-  // The server may list the declaration beside the documents instead of among them.
+  // The server may send the declaration as a type of its own or as a category of the documents.
   if (name === EVerificationTypes.WEALTH_DECLARATION && !upload.document_type?.length) {
     return <VerificationSourceOfWealth />;
   }

@@ -3,10 +3,10 @@ import { verificationCategoryToUrl, verificationTypeToUrl } from '@/_services/pr
 import type { EVerificationTypes, VerificationDetails, VerificationItem } from '../records';
 import { getVerificationData } from '../selectors';
 
-/** What an upload page is about. */
+/** Type or category of an upload page. */
 export interface Upload extends VerificationDetails {
   type: EVerificationTypes;
-  /** Of the category, where the page is about one. */
+  /** Set if the page is for a category. */
   category?: string;
   payment_method?: string;
   purses?: string[];
@@ -14,7 +14,7 @@ export interface Upload extends VerificationDetails {
 
 const keyOf = (urls: Record<string, string>, word: string) => Object.keys(urls).find((key) => urls[key] === word);
 
-/** What a path speaks of: an item of the menu or, where the path names one, a category in it. */
+/** Finds the menu item for a path or, if the path contains a category, that category. */
 function findUpload(items: VerificationItem[], typeUrl: string, categoryUrl?: string): Upload | undefined {
   const type = keyOf(verificationTypeToUrl, typeUrl);
   const item = items.find((one) => one.type === type);

@@ -7,7 +7,7 @@ import { ImageLazyLoader } from '@/ui/image';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import type { ExamplePicture } from '../../types';
 
-/** What a window leaves free of the screen's height, together with its button. */
+/** Height of the modal's margins and button. */
 const AROUND = 200;
 
 export function BigImageInModal({

@@ -14,11 +14,11 @@ const withoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEAL
 
 interface DocumentHistoryProps {
   history: DocumentRecord[];
-  /** The category, or the type where there is none. */
+  /** Category or, without one, type. */
   type: string;
 }
 
-/** What the player has sent before, and what became of it. */
+/** List of submitted documents with their status. */
 export function DocumentHistory({ history, type }: DocumentHistoryProps) {
   const { history: title } = useVerificationTranslationMessages();
   if (withoutHistory.includes(type)) return null;
@@ -62,20 +62,20 @@ export function getIconByStatus(status?: string): IconName {
 
 type SideTexts = Record<'frontSideHistory' | 'backSideHistory', string>;
 
-/** Follows the document's name. */
+/** Text for the document's side, appended to its name. */
 export function getDocumentSideText(side: string | undefined, { frontSideHistory, backSideHistory }: SideTexts) {
   if (side === 'FRONT') return ` ${frontSideHistory}`;
   return side === 'BACK' || side === 'REVERSE' ? ` ${backSideHistory}` : '';
 }
 
-/** The day that the server names, in the phone's way; a text that is no date stays as it came. */
+/** Formats the server's date for the phone's locale. Returns other texts unchanged. */
 export function getHistoryDate(data?: string | null) {
   if (!data) return '';
   const date = parseServerDate(data);
   return date.isValid() ? date.toDate().toLocaleDateString(undefined, { timeZone: 'UTC' }) : data;
 }
 
-/** Differs here and there from the title in the menu. */
+/** Title of a type or category, which may differ from the one in the menu. */
 export function historyMapping(type: string) {
   const names: Partial<Record<string, string>> = {
     ADDRESS: i18n.t('Address'),

@@ -12,13 +12,13 @@ import { UploadArea } from './UploadArea';
 import { useDocumentUpload } from './useDocumentUpload';
 
 interface DocumentUploadProps {
-  /** The names of the upload areas: one, or the document's sides. */
+  /** Names of the upload areas: a single one, or one for each side of the document. */
   documentType: string[];
-  /** Of the payment method that the documents are about. */
+  /** Payment method that the documents belong to. */
   paymentGroup?: string;
-  /** The category, or the type where there is none. */
+  /** Category or, without one, type. */
   type: string;
-  /** The server's example pictures. */
+  /** Example pictures from the server. */
   images?: string[];
 }
 

@@ -6,7 +6,7 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 
-/** Documents are of no use before the player's own data is there to compare them with. */
+/** Asks the player to complete the profile before uploading documents, which are checked against it. */
 export function NotFullFilledAccountInfo({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useProfileModalClose(id);

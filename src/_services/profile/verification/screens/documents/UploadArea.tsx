@@ -33,18 +33,18 @@ type Picked = PickedFile[] | undefined;
 type Open = (way: () => Promise<Picked>, isPhoto: boolean) => Promise<Picked>;
 
 interface UploadAreaProps {
-  /** Also the name of its upload. */
+  /** Also identifies the upload in the store. */
   name: string;
-  /** Which side of the document goes here. */
+  /** Side of the document. */
   type: 'single' | 'front' | 'back';
   files: FileItem[];
   onFileAdd: (files: PickedFile[]) => void;
-  /** Opens the camera or a list of files for this area. */
+  /** Opens the camera or file picker for this area. */
   open: Open;
   onRemove: (id: string) => void;
 }
 
-/** Takes a picture of one side of a document, and shows how it goes to the server. */
+/** Selects the file for a side of a document, and shows the upload's progress. */
 export function UploadArea({ name, type, files, onFileAdd, open, onRemove }: UploadAreaProps) {
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));

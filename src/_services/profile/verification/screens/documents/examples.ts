@@ -19,7 +19,7 @@ const imagesMapping: Partial<Record<string, Example[]>> = {
   ],
 };
 
-/** Pictures that show what a document should look like: the app's own, or else the server's. */
+/** Returns example pictures of a document: the app's own or, without any, the server's. */
 export function getExampleImages(type: string, images: string[] | undefined, mediaUrl: string) {
   const own = Object.hasOwn(imagesMapping, type) ? imagesMapping[type] : undefined;
   const sent = (images ?? []).filter((file) => file);

@@ -8,15 +8,15 @@ export enum EFileStatuses {
   ERROR_OTHER = 'errorOther',
 }
 
-/** A file that the player has picked for an upload area. */
+/** A file selected for an upload area. */
 export interface FileItem {
   _id: string;
   file: PickedFile;
-  /** Why it can't be sent, before anything was. */
+  /** Validation error. Empty if the file can be uploaded. */
   error: string;
 }
 
-/** What the server takes, in bytes. */
+/** Maximum file size, in bytes. */
 export const MAX_SIZE = 5_120_000;
 const ALLOWED_TYPES = ['image/jpg', 'image/png', 'image/jpeg', 'application/pdf'];
 
@@ -25,23 +25,24 @@ interface PickingTexts {
   fileAlreadyAdded: string;
 }
 
-/** Whether the server takes files of this type. */
+/** Whether the server accepts the file's type. */
 export const isTaken = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
 
-/** Takes up what the picker gave, beside all that the screen holds already. Files of other types are left out. */
+/** Validates selected files against those already on the page. Files of unsupported types are dropped. */
 export function addFiles(picked: PickedFile[], held: FileItem[], texts: PickingTexts): FileItem[] {
-  // The picker doesn't always know the size, and two unknown ones say nothing.
-  const isHeld = ({ fileSize }: PickedFile) => Boolean(fileSize) && held.some(({ file }) => file.fileSize === fileSize);
+  // Duplicates are recognised by their size, if the picker knows it.
+  const isDuplicate = ({ fileSize }: PickedFile) =>
+    Boolean(fileSize) && held.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {
     if ((file.fileSize ?? 0) > MAX_SIZE) return texts.fileToBig;
-    return isHeld(file) ? texts.fileAlreadyAdded : '';
+    return isDuplicate(file) ? texts.fileAlreadyAdded : '';
   };
   return picked
     .filter(isTaken)
     .map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
 }
 
-/** How a file stands: its own error, or else how the upload of its area goes. */
+/** Status of a file: its validation error or, without one, the status of its upload. */
 export function readFileState({ error }: FileItem, upload?: FileUploadQueueItem) {
   const shownError = error || upload?.error || '';
   if (shownError) return { status: EFileStatuses.ERROR_OTHER, error: shownError, loadPercent: 100 };

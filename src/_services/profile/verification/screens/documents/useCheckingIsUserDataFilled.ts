@@ -21,7 +21,7 @@ const isFilled = (user: LoggedUser) =>
   !user.can_change_email &&
   user.phones?.some(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED);
 
-/** Gives a check that says whether documents have to wait for the player's own data, and tells the player so. */
+/** Returns a function that checks whether the profile is incomplete. If so, it also opens a modal that says so. */
 export function useCheckingIsUserDataFilled() {
   const user = useUser();
   const show = useProfileModal(EProfileModalNames.notFullFilledAccountInfo);

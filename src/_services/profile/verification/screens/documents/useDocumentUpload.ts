@@ -18,13 +18,13 @@ import { getVerificationSaveDocument } from '../../actions';
 import { pickFor } from '../../lostPictures';
 import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';
 
-const readSent = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
+const getUploadingFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
   queue
     .filter(({ identifier }) => identifier === area)
     .flatMap(({ files }) => files)
     .map(({ uri, type, name }) => ({ _id: uri, file: { uri, type, fileName: name }, error: '' }));
 
-/** The files of all upload areas of a page, and their way to the server. */
+/** Manages the files of a page's upload areas and uploads them. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
   const work = useWork();
@@ -33,8 +33,8 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const { fileToBig } = useDragAndDropTranslationMessages();
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
-  // Whoever has left the page finds there what is still on its way.
-  const filesOf = (name: string, all = files) => all[name] ?? readSent(queue, name);
+  // Falls back to files that are still uploading since an earlier visit.
+  const filesOf = (name: string, all = files) => all[name] ?? getUploadingFiles(queue, name);
 
   const deleteUnsent = useEffectEvent(() => {
     const sent = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
@@ -54,7 +54,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     dispatch(removeFileToUpload([name]));
   };
 
-  /** Makes documents of the area's upload, and of those before it that could not be saved. */
+  /** Saves the area's upload as a document, and retries earlier uploads that could not be saved. */
   const saveUploaded = (name: string) => (queue: FileUploadQueueItem[]) => {
     for (const { identifier, response, error, paymentGroup: group } of queue) {
       if (response && (identifier === name || error)) {
@@ -64,8 +64,8 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     setFiles((all) => ({ ...all, [name]: undefined }));
   };
 
-  /** Areas that hold files which can go, and haven't gone yet. */
-  const waiting = (queue: FileUploadQueueItem[]) =>
+  /** Areas with valid files that haven't been uploaded. */
+  const findReadyAreas = (queue: FileUploadQueueItem[]) =>
     documentType.filter((name) => {
       const list = filesOf(name);
       const isSent = queue.some(({ identifier }) => identifier === name);
@@ -101,8 +101,8 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
       deleteCopies(filesOf(name).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
       change(name, (own) => own.filter((file) => file._id !== id));
     },
-    canSave: waiting(queue).length > 0,
-    // A second press may come before the page has drawn what the first one sent.
-    handleSaveButton: () => waiting(getFiles(getState())).forEach(handleSaveButtonOneItem),
+    canSave: findReadyAreas(queue).length > 0,
+    // Reads the current state, as a second press may come before the page has rerendered.
+    handleSaveButton: () => findReadyAreas(getFiles(getState())).forEach(handleSaveButtonOneItem),
   };
 }

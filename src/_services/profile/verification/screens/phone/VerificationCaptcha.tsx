@@ -10,7 +10,7 @@ import { Typography } from '@/ui/typography';
 import { useAddPhone } from './useAddPhone';
 import { useServerRequireCaptcha } from './useServerRequireCaptcha';
 
-/** Stands before the code where the server wants to see a captcha. */
+/** Captcha, if the server requires one before it sends a code. */
 export function VerificationCaptcha({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const { enterCaptcha, verify } = useVerificationPhoneMessages();
   const { methods, sendCaptchaButtonDisabled, onSendCaptcha } = useCaptcha(currentPhoneNumber);

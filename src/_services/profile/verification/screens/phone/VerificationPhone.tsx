@@ -14,11 +14,11 @@ import { VerificationPhonesList } from './VerificationPhonesList';
 import { VerificationSmsCode } from './VerificationSmsCode';
 
 interface VerificationPhoneProps {
-  /** With an introduction. */
+  /** Shows an introduction. */
   extended?: boolean;
 }
 
-/** Lets the player confirm a phone number: by its list, a captcha where the server wants one, and the code. */
+/** Confirms a phone number, with a captcha if required, and a code. */
 export function VerificationPhone({ extended = false }: VerificationPhoneProps) {
   const { introduction } = useVerificationPhoneMessages();
   const { captchaRequired, isPending, awaitForVerification } = useVerificationPhone();
@@ -41,7 +41,7 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
   );
 }
 
-/** How the request for a code goes. Whoever leaves gives it up. */
+/** State of the request for a code. Unmounting cancels it. */
 function useVerificationPhone() {
   const dispatch = useDispatch();
   const status = useSelector(getVerificationPhoneStatus);
@@ -54,7 +54,7 @@ function useVerificationPhone() {
   };
 }
 
-/** The number to confirm: what was typed, or else the one that waits for it. Typing ends when the record changes. */
+/** The number to confirm: the typed one or else the unconfirmed one. Resets when the player's numbers change. */
 function useCurrentPhoneNumber() {
   const confirmed = useSelector(getVerificationPhones) ?? [];
   const waiting = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;

@@ -28,7 +28,7 @@ import { formatPhone } from './formatPhone';
 import { useAddPhone } from './useAddPhone';
 import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 
-/** With the "+". */
+/** Minimum length of a number, including the "+". */
 const MIN_LENGTH = 10;
 
 const toNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\+)/, '+');
@@ -39,7 +39,7 @@ interface VerificationPhonesListProps {
   onType: (number: string) => void;
 }
 
-/** The confirmed numbers and, while there may be more, a field for the next one. */
+/** List of confirmed numbers, with an input for another one until the limit is reached. */
 export function VerificationPhonesList(props: VerificationPhonesListProps) {
   const { addNewNumber, noConfirmedPhone } = useVerificationPhoneMessages();
   const phones = useSelector(getVerificationPhones);
@@ -83,7 +83,7 @@ function NumberField(props: VerificationPhonesListProps) {
   );
 }
 
-/** Has the number checked while the player types it, and a code sent to it. */
+/** Validates the number while the player types, and requests a code for it. */
 function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPhonesListProps) {
   const dispatch = useDispatch();
   const addPhone = useAddPhone();
@@ -101,7 +101,7 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   return {
     phoneError: useServerPhoneError(),
     isPhoneError: !isValid && checkStatus === ERequestStatus.FULFILLED,
-    // Where the check has failed, the server judges the number as the player sends it.
+    // If the validation request failed, the number can be submitted: the server validates it again.
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
     onPhoneChange: (text: string) => {
       onType(toNumber(text));
@@ -112,7 +112,7 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   };
 }
 
-/** Why the server sent no code to the number. */
+/** Error of the request for a code. */
 function useServerPhoneError() {
   const status = useSelector(getVerificationPhoneStatus);
   const errors = useSelector(getVerificationPhoneErrors);

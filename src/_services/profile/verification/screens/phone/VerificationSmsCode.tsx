@@ -16,17 +16,17 @@ import { Link, Typography } from '@/ui/typography';
 import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 
-/** Takes the code that went to the phone, and can have it told by a call. */
+/** Forms for the code, which is sent by SMS or told by a voice call. */
 export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const isSent = useSelector(getVerificationPhoneStatus) === ERequestStatus.FULFILLED;
   const [wasCalled, setCalled] = useState(false);
-  // Each code that is sent has a countdown of its own.
+  // Remounts for each code, which restarts the countdown.
   return isSent && <CodeForms phone={currentPhoneNumber} wasCalled={wasCalled} onCall={() => setCalled(true)} />;
 }
 
 interface CodeFormsProps {
   phone: string;
-  /** The player has asked for a call, at this visit. */
+  /** The player has requested a voice call since the screen was mounted. */
   wasCalled: boolean;
   onCall: () => void;
 }
@@ -69,7 +69,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
   );
 }
 
-/** How the last code went out, and how long until the next one can. */
+/** How the last code was sent, and the time until another one can be requested. */
 function useSmsCodeForm(phone: string) {
   const dispatch = useDispatch();
   const { descendTimer, timerStringValue } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));

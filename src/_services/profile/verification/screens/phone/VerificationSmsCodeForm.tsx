@@ -18,12 +18,12 @@ import { Link, Typography } from '@/ui/typography';
 
 interface VerificationSmsCodeFormProps {
   phone: string;
-  /** The code is told by a call. */
+  /** The code comes by a voice call. */
   isCall?: boolean;
-  /** How long until another code can be asked for; nothing once it can. */
+  /** Time until another code can be requested. Undefined once it can. */
   timer?: string;
   onResend: () => void;
-  /** The last code went the other way. */
+  /** Set if the last code was sent by the other method. */
   disabled?: boolean;
 }
 
@@ -38,7 +38,7 @@ export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabl
   useServerErrors(form, !disabled && errors);
 
   const submit = form.handleSubmit(({ code }) =>
-    // The player stays on this screen, wherever the server would lead them.
+    // `false` ignores the redirect in the server's response.
     work(getVerificationSmsCode(code, undefined, false)),
   );
 

@@ -1,4 +1,4 @@
-/** Writes a number in the pattern's groups; the digits that it has no place for follow. */
+/** Formats a number by a pattern such as "### ## ####". Extra digits are appended. */
 export function formatPhone(phone: string, pattern: string) {
   const digits = [...phone.replace(/^\+/, '')];
   const grouped = pattern.replace(/#/g, () => digits.shift() ?? '');

@@ -3,7 +3,7 @@ import { getVerificationPhone } from '@/_services/auth/phone-confirmation/action
 import { getVerificationPhoneLastOtpCall } from '@/_services/auth/phone-confirmation/selectors';
 import { useWork } from '@/core/saga/useWork';
 
-/** Has a code sent to a number: by SMS, or by a call if that is what failed last. */
+/** Requests a code by SMS, or by voice call if the last failed request was for one. */
 export function useAddPhone() {
   const work = useWork();
   const otpCall = useSelector(getVerificationPhoneLastOtpCall);

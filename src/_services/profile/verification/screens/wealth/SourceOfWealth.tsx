@@ -12,7 +12,7 @@ import { EStatusWealthDeclaration } from '../../records';
 import { getVerificationStatus } from '../../selectors';
 import { VerificationSourceOfWealth } from './VerificationSourceOfWealth';
 
-/** Where a player stays who has to declare the source of their wealth before anything else. */
+/** Page for a required declaration of wealth. The player can't leave it before submitting. */
 export function SourceOfWealth() {
   const isRequired = useUserField('wealth_declaration') === EStatusWealthDeclaration.REQUIRED;
   return isRequired ? <RequiredDeclaration /> : <Redirect to="/account/profile" />;
@@ -36,7 +36,7 @@ const stylesBase = StyleSheet.create({ page: { minHeight: 148 } });
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
 
-/** Asks for the questions once and, since the player can't leave without them, again after each failure. */
+/** Loads the questions, with retries, as the player can't leave the page without them. */
 export function useQuestions() {
   const dispatch = useDispatch();
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification());

@@ -24,14 +24,14 @@ import { EStatusWealthDeclaration, type VerificationDetails } from '../../record
 import { getVerificationDocumentSourceOfWealth, getVerificationStatus } from '../../selectors';
 import { usePollForm } from './usePollForm';
 
-/** The declaration of where the player's money comes from; once it is submitted, with the answers that were given. */
+/** Declaration of the player's source of wealth. Read-only once it is submitted. */
 export function VerificationSourceOfWealth() {
   const dispatch = useDispatch();
   const questions = useSelector(getVerificationDocumentSourceOfWealth);
   const hasFailed = useSelector(getVerificationStatus) === ERequestStatus.REJECTED;
   const isRecommended = useUserField('wealth_declaration') === EStatusWealthDeclaration.SHOW_NOT_MANDATORY;
   const recommend = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRecommendedToFill);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: said once, when the player comes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shown only once, after mounting
   useEffect(() => {
     if (isRecommended) recommend({ status: 'warning' });
   }, []);
@@ -163,12 +163,12 @@ const stylesBase = StyleSheet.create({
   waiting: { height: 148 },
   form: { gap: 32, paddingTop: 8 },
   question: { gap: 12 },
-  // The list of occupations opens over what follows.
+  // The dropdown of occupations must cover the questions below.
   above: { zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { width: '40%' },
   country: { flex: 1, width: 'auto' },
-  // Its label is long: the box stands at the first line.
+  // Aligns the checkbox with the first line of its long label.
   confirm: { alignItems: 'flex-start' },
   submit: { width: 120, alignSelf: 'center' },
 });

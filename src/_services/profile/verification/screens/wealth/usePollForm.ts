@@ -11,10 +11,10 @@ import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '.
 import { EStatusWealthDeclaration, type WealthDeclarationAnswers } from '../../records';
 import { getVerificationWealthDeclaration } from '../../selectors';
 
-/** The choices are null until they are made: 0 is the first answer. */
+/** `income` and `source` are indexes of the chosen answers, null until one is chosen. */
 type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'income' | 'source', number | null>;
 
-/** The form of the declaration. What was submitted can only be read. */
+/** Form of the declaration. Disabled once it is submitted. */
 export function usePollForm(userCountry: string) {
   const dispatch = useDispatch();
   const work = useWork();
@@ -42,7 +42,7 @@ export function usePollForm(userCountry: string) {
     if (isDisabledForm) {
       const { income, source } = stored;
       reset({ ...stored, income: Number(income), source: Number(source), occupation, confirm: true });
-      // The player may have been quicker.
+      // Keeps an occupation that the player chose before the stored one was loaded.
     } else if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
 
