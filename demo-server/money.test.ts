@@ -532,10 +532,10 @@ it('keeps a bonus from being played while the player’s own money may come back
 });
 
 it.each([
-  ['lost', 0.999, 0, 0],
-  ['won', 0, 700, 500],
+  ['lost', 0.999, 2_000, 0],
+  ['won', 0, 2_700, 500],
 ])('lets a bonus that is bet on sports go with the last match, or come back: %s', async (_, luck, balance, left) => {
-  const { record, jsapi, bet } = await signIn('noah');
+  const { record, jsapi, bet, payIn } = await signIn('noah');
   await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
   const [{ bonustransaction }] = (await jsapi('user/promo/cashbonuses/get')).bonuses;
   const warns = async () =>
@@ -545,6 +545,7 @@ it.each([
   await bet([1.4, 1.4, 1.4, 1.4, 1.4]);
   expect(record).toMatchObject({ balance: 0, bonusbalance: 0 });
   expect(await warns()).toBe(true);
+  await payIn(20);
 
   jest.spyOn(Math, 'random').mockReturnValue(luck);
   pass(MINUTE);

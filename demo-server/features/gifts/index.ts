@@ -102,7 +102,8 @@ export const gifts: Feature = (demo) => {
     if (!held || stakesWith(player, held).length) return;
     const { balance, bonusbalance } = player.record.currencies[currency];
     const areCrumbs = bonusbalance < inWallet(held.amount, currency) / 50;
-    if (balance >= inCurrency(LEAST_BET, currency) && !(getsAnother && areCrumbs)) return;
+    // Money that came in while a bet on sports was open doesn't bring a lost bonus back.
+    if (bonusbalance && balance >= inCurrency(LEAST_BET, currency) && !(getsAnother && areCrumbs)) return;
     held.status = 'Nulled';
     noticeLoss(player);
   };
