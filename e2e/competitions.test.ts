@@ -60,12 +60,12 @@ it('moves the fund on the lobby’s card and on the tournament’s page', async 
     emit('change_prize_fund', { tournament_id: race._id, prize_fund_by_currency: { EUR: euros * 100 } });
 
   await phone.open('/casino');
-  const card = phone.page.getByRole('link', { name: 'Midnight Race' }).last();
-  await card.scrollIntoViewIfNeeded();
+  await phone.page.getByRole('link', { name: 'Midnight Race' }).last().scrollIntoViewIfNeeded();
   raise(9_000_000);
-  await card.getByRole('img', { name: /^€9,000,0/ }).waitFor();
+  const fund = phone.page.getByRole('img', { name: /^€9,000,0/ });
+  await fund.waitFor();
 
-  await card.tap();
+  await fund.tap();
   await says('Tournament info');
   raise(9_100_000);
   await says('€9,100,000.00');

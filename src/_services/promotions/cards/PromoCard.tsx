@@ -23,7 +23,7 @@ interface PromoCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Card of a competition. Its name and picture are links. */
+/** Card of a competition. Its name is a link. The picture only reacts to touch: screen readers read what it shows. */
 export function PromoCard({ promo, icon, picture, open, children, footer, style }: PromoCardProps) {
   const name = usePickByLang()(promo.name);
   const pickPicture = usePickPicture();
@@ -43,7 +43,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
         right={<PromoCardLabel status={promo.currentState} participants={promo.participants} />}
       />
       <CardBody flat style={stylesBase.body}>
-        <Pressable accessibilityRole="link" accessibilityLabel={name} style={stylesBase.media} onPress={open}>
+        <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={open}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
             image={<PromoPicture uri={pickPicture(picture)} />}

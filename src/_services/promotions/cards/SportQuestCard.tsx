@@ -74,7 +74,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
         }
       />
       <CardBody>
-        <Pressable accessibilityRole="link" accessibilityLabel={title} style={stylesBase.media} onPress={open}>
+        <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={open}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
             image={<PromoPicture uri={(imageSrc[lang] ?? imageSrc[defaultLang])?.original} />}

@@ -39,7 +39,6 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
     <Card hasShadow style={[stylesBase.card, style]}>
       <Pressable
         accessibilityRole="link"
-        accessibilityLabel={title}
         style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
         onPress={open}
       >

@@ -42,7 +42,6 @@ export function MobileCardBonus({ callback }: { callback?: () => void }) {
   if (!count || !canSelect || isClosed) return null;
   return (
     <CardBonus
-      label={t('Select Bonus')}
       action={
         <ButtonBox accessibilityLabel={t('Close')} onPress={() => setClosed(true)}>
           <IconBox icon="close" size="s" sizeIcon={12} radial />
@@ -61,19 +60,17 @@ export function MobileCardBonus({ callback }: { callback?: () => void }) {
 }
 
 interface CardBonusProps extends ViewProps {
-  label: string;
   /** Button at the card's corner. */
   action?: ReactNode;
   handlePress: () => void;
 }
 
-function CardBonus({ label, action, handlePress, children, ...rest }: CardBonusProps) {
+function CardBonus({ action, handlePress, children, ...rest }: CardBonusProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View {...rest}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={label}
         onPress={handlePress}
         style={({ pressed }) => [stylesBase.card, themed.card, pressed && themed.pressed]}
       >
