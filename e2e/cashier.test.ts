@@ -40,7 +40,7 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
 async function payInAndOut() {
   const { page } = phone;
   const start = cash();
-  await button('Select Bonus').tap();
+  await button(/Select Bonus/).tap();
   await page.getByRole('checkbox').first().tap();
   await button('Ok').tap();
   await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
