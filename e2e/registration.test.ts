@@ -162,6 +162,7 @@ it('asks players whom a bank has registered for what it did not tell, and lets t
   };
   await askForCode('15177788800');
   await page.goBack();
+  await field('Mobile Number').clear();
   await askForCode('15177788899');
   await confirmCode('+4915177788899');
   await page.getByText('Verification code sent to').waitFor({ state: 'detached' });

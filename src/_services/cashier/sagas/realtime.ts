@@ -102,7 +102,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   const lang = yield* select(getInitDataLanguageSelector);
   const settings = {
     depositAmount: AmountManager.getIntNumberFormat({ ...payment, lang }),
-    tickets: Number(data.tickets),
+    tickets: data.tickets,
   };
   yield* put(sagaCashierNotification(notices.cashierPaymentAlert, { status: 'warning', settings }));
 

@@ -71,7 +71,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
               <ValidatedPhoneInput
                 {...input}
                 name="phone"
-                disabled={Boolean(player.phone)}
+                disabled={player.confirmed_phones?.includes(String(player.phone))}
                 style={stylesBase.phone}
                 validateOptions={{
                   required: texts.fieldCanNotBeEmpty,
