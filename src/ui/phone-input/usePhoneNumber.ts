@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitDataPhoneIsoExcludeSelector, getInitDataRemoteCountryCodeSelector } from '@/core/init-data/selectors';
-import { useOnChange } from '@/core/useOnChange';
+import { useLayoutOnChange } from '@/core/useOnChange';
 import { CountryList, type PhoneCountry } from './countryList';
 import { usePhoneData } from './usePhoneData';
 
@@ -60,7 +60,8 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   });
 
   const parseAgain = () => data && phone.typed !== undefined && change(parse(phone.typed));
-  useOnChange(parseAgain, data);
+  // Before the next key: a later effect would overwrite what was typed meanwhile.
+  useLayoutOnChange(parseAgain, data);
 
   return {
     countries,
