@@ -16,10 +16,16 @@ import { isEmail, SERVER_ERROR, ValidatedInput } from '@/ui/form';
 import { useShowEditable } from '../hooks';
 import { Editor } from './Editor';
 
+interface EditableEmailProps {
+  user: LoggedUser;
+  /** The state from `useEditableEmail`. */
+  editor: ReturnType<typeof useEditableEmail>;
+}
+
 /** E-mail address, editable until it is confirmed. */
-export function EditableEmail({ user }: { user: LoggedUser }) {
+export function EditableEmail({ user, editor }: EditableEmailProps) {
   const { placeholderEmail } = useUserFieldsTranslationMessages();
-  const { isEdit, methods, onSubmit, clearValue, open } = useEditableEmail(user);
+  const { isEdit, methods, onSubmit, clearValue, open } = editor;
   const { t } = useTranslation();
   return (
     <Editor form={methods} isEdit={isEdit} value={user.email} onEdit={open} onCancel={clearValue} onSave={onSubmit}>
@@ -38,7 +44,7 @@ export function EditableEmail({ user }: { user: LoggedUser }) {
   );
 }
 
-function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
+export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const work = useWork();

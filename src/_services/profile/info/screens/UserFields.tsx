@@ -17,7 +17,7 @@ import { Typography } from '@/ui/typography';
 import { getUserBirthday } from '../getUserBirthday';
 import { EditableBirthDay } from './EditableBirthDay';
 import { EditableCountry } from './EditableCountry';
-import { EditableEmail } from './EditableEmail';
+import { EditableEmail, useEditableEmail } from './EditableEmail';
 import { EditableNick } from './EditableNick';
 import { EditableAddressField, EditableProfileField } from './EditableProfileField';
 
@@ -100,6 +100,7 @@ function Row({ label, value, children }: RowProps) {
 function EmailRow({ user }: { user: LoggedUser }) {
   const texts = useAccountInfoPageTranslationMessages();
   const work = useWork();
+  const editor = useEditableEmail(user);
   const { email, can_change_email: isUnconfirmed } = user;
   return (
     <>
@@ -118,9 +119,10 @@ function EmailRow({ user }: { user: LoggedUser }) {
         }
         value={isUnconfirmed ? '' : email}
       >
-        <EditableEmail user={user} />
+        <EditableEmail user={user} editor={editor} />
       </Row>
-      {email && !!isUnconfirmed && (
+      {/* While the address is edited, the editor sends the e-mail. */}
+      {email && !!isUnconfirmed && !editor.isEdit && (
         <Typography size="sm" underline onPress={() => work(getUserEmailResend(email))}>
           {texts.resentConfirmation}
         </Typography>

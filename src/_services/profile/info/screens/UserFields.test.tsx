@@ -1,0 +1,22 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setUserLogged } from '@/_services/user/actions';
+import { reducers } from '@/app/features';
+import { createRootReducer } from '@/app/reducers';
+import { draw } from '@/testing/draw';
+import { UserFields } from './UserFields';
+
+it('offers no e-mail to the old address while the player types a new one', () => {
+  const store = configureStore({ reducer: createRootReducer(reducers) });
+  store.dispatch(setUserLogged({ _id: '1', email: 'old@velmora.example', can_change_email: true }));
+  draw(
+    <Provider store={store}>
+      <UserFields />
+    </Provider>,
+  );
+  const resend = 'resent confirmation link';
+  screen.getByText(resend);
+  fireEvent.press(screen.getAllByLabelText('Edit')[0]);
+  expect(screen.queryByText(resend)).toBeNull();
+});
