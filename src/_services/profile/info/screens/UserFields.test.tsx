@@ -17,6 +17,7 @@ it('offers no e-mail to the old address while the player types a new one', () =>
   );
   const resend = 'resent confirmation link';
   screen.getByText(resend);
-  fireEvent.press(screen.getAllByLabelText('Edit')[0]);
+  const [editEmail] = screen.getAllByLabelText('Edit');
+  if (editEmail) fireEvent.press(editEmail);
   expect(screen.queryByText(resend)).toBeNull();
 });

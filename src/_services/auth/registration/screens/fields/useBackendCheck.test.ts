@@ -40,7 +40,7 @@ it('ignores the answer to a value that was replaced meanwhile', async () => {
   expect(await Promise.all([older, newer])).toEqual([true, true]);
 });
 
-it('asks again about a value that the server could not unwrapResponse', async () => {
+it('asks again about a value that the server could not check', async () => {
   const verdict = check('ann');
   jest.advanceTimersByTime(100);
   answers[0]?.(true, false);
