@@ -77,7 +77,6 @@ const verificationCategory = record({
   /** Payment accounts to verify. */
   purses: optional(list(text())),
 });
-export type VerificationCategory = Read<typeof verificationCategory>;
 
 /** One entry of the verification menu. */
 export const verificationItem = record({
