@@ -98,7 +98,7 @@ const trackerEvents = record({
   first_deposit: optional(text()),
 });
 
-const socialNetwork = record({
+export const socialNetwork = record({
   name: text(),
   title: text(),
   /** File name of the picture. */

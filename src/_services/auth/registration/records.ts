@@ -1,4 +1,5 @@
-import { asSent, byKey, flag, list, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, flag, list, optional, type Read, record, text } from '@/core/http/readers';
+import { socialNetwork } from '@/core/init-data/records';
 
 /** Configuration of the registration form. */
 export const registrationConstructor = record({
@@ -13,7 +14,7 @@ export const registrationConstructor = record({
   suggested_email_domains: optional(list(text())),
 
   is_social_reg: optional(flag()),
-  social_auth_networks: asSent(),
+  social_auth_networks: optional(list(socialNetwork)),
 
   // Banner above the form
   /** File name of the image. */

@@ -11,8 +11,7 @@ import { useSocialNetworksMessages } from './messages';
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {
-  const networks = useSelector(getRegistrationConstructorFormSelector)?.social_auth_networks;
-  return { socials: Array.isArray(networks) ? (networks as SocialNetwork[]) : [] };
+  return { socials: useSelector(getRegistrationConstructorFormSelector)?.social_auth_networks ?? [] };
 }
 
 export const withoutWallets = (networks: SocialNetwork[]) => networks.filter(({ name }) => !WALLETS.includes(name));
