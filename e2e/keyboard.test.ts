@@ -8,6 +8,7 @@ const focused = (role: Role, name?: string | RegExp) =>
   phone.page.getByRole(role, { name }).and(phone.page.locator(':focus'));
 
 async function tabTo(role: Role, name: string | RegExp) {
+  await phone.page.getByRole(role, { name }).first().waitFor();
   for (let stop = 0; stop < 40 && !(await focused(role, name).count()); stop++) await phone.page.keyboard.press('Tab');
   await focused(role, name).waitFor();
 }
