@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { Card } from '@/ui/card';
 import { playGame } from '../play';
 import type { GameCardProps } from './types';
 
-type GameCardFrameProps = Omit<GameCardProps<{ gid: string; name: string }>, 'cardMediaInfo'> & { children: ReactNode };
+type GameCardFrameProps = Omit<GameCardProps<CasinoGame | LiveDealersGame>, 'cardMediaInfo'> & { children: ReactNode };
 
 /** Base of all game cards. A press opens the game, or calls `onclickToReplace`. */
 export function GameCardFrame({
@@ -26,7 +27,7 @@ export function GameCardFrame({
     <Card style={[stylesBase.card, style]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={game.name}
+        accessibilityLabel={[game.name, ...game.tags.map(({ label }) => label)].filter(Boolean).join(' ')}
         disabled={disabled}
         style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
         onPress={onclickToReplace ? () => onclickToReplace() : play}

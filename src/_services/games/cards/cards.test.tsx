@@ -71,7 +71,7 @@ describe.each([
     const { show, actions } = start();
     const [onClickCallback, onclickToReplace] = [jest.fn(), jest.fn()];
     show(card({ ...props, onClickCallback, ...(isReplaced && { onclickToReplace }) }));
-    fireEvent.press(screen.getByLabelText('Fox'));
+    fireEvent.press(screen.getByLabelText('Fox Hot'));
     expect(actions).toEqual(expected);
     expect(onClickCallback).toHaveBeenCalledTimes(calls);
     expect(onclickToReplace).toHaveBeenCalledTimes(replaced);

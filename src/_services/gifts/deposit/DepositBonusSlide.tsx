@@ -5,6 +5,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { CardGift, GiftPicture } from '../cards';
+import { useGiftButtonLabel } from '../cards/useGiftTitle';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getGiftsRequestStatusSelector } from '../selectors';
 import type { Gift, GiftCartSlot } from '../types';
@@ -21,6 +22,7 @@ interface DepositBonusSlideProps {
 /** Card of a gift that can be selected for a deposit. */
 export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBonusSlideProps) {
   const { t } = useTranslation();
+  const getLabel = useGiftButtonLabel(gift);
   const { title, subtitle } = gift.image_description;
   const isLoading = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.PENDING;
   const { customActivate } = useContext(DepositSettingsContext);
@@ -36,7 +38,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
       label={[title, subtitle].filter(Boolean).join(' ')}
       onToggle={() => !isLoading && onChange(isActive ? undefined : gift)}
       action={
-        <ButtonBox accessibilityLabel={t('Information')} hitSlop={14} onPress={showGiftHelp}>
+        <ButtonBox accessibilityLabel={getLabel(t('Information'))} hitSlop={14} onPress={showGiftHelp}>
           <IconBox icon="information" kind="info" size="xs" radial />
         </ButtonBox>
       }
