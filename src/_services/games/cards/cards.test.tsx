@@ -149,7 +149,7 @@ it.each([
 ])('shows the games of the month with the heading for %s', (version, count, heading) => {
   start(version).show(<GameOfMonthCard games={[game, table, { ...game, gid: 'owl' }].slice(0, count)} />);
   screen.getByText(heading);
-  expect(screen.getAllByLabelText('Fox')).toHaveLength(count);
+  expect(screen.getAllByLabelText('Fox Hot')).toHaveLength(count);
 });
 
 it.each([
