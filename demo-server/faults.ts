@@ -23,7 +23,7 @@ export class Faults {
   list: Fault[] = [];
   onAdd = () => {};
   mirrors: Record<number, MirrorState> = { 1: 'fine', 2: 'fine', 3: 'fine', 4: 'fine', 5: 'fine' };
-  private struck = new WeakMap<FastifyRequest, Fault>();
+  private applied = new WeakMap<FastifyRequest, Fault>();
 
   add(fault: Fault) {
     this.list.push(fault);
@@ -34,10 +34,11 @@ export class Faults {
   }
 
   /** Whether a fault cuts all connections to the path, those that are open as well. */
-  cuts = (path: string) => this.list.some(({ path: start, status }) => status === 0 && path.startsWith(start));
+  cutsConnections = (path: string) =>
+    this.list.some(({ path: start, status }) => status === 0 && path.startsWith(start));
 
   /** Runs before every request of the platform and of outside pages; an answer given here is the final one. */
-  async strike(path: string, mirror: number | undefined, request: FastifyRequest, reply: FastifyReply) {
+  async onRequest(path: string, mirror: number | undefined, request: FastifyRequest, reply: FastifyReply) {
     const state = mirror && this.mirrors[mirror];
     if (state === 'silent') return reply.hijack();
     if (state === 'refusing') return cut(request, reply);
@@ -46,16 +47,16 @@ export class Faults {
     if (!fault) return;
     if (fault.times) fault.times -= 1;
     if (fault.delay === Infinity && !fault.isDone) return reply.hijack();
-    this.struck.set(request, { ...fault });
+    this.applied.set(request, { ...fault });
     if (fault.isDone || fault.status === undefined) return;
     if (fault.status) return reply.code(fault.status).send(REPLACEMENT);
-    await this.spoil(request, reply, '');
+    await this.onSend(request, reply, '');
     return cut(request, reply);
   }
 
   /** Runs before every answer leaves: a late one tells how things stood when it was asked for. */
-  async spoil(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
-    const { delay, status, isDone } = this.struck.get(request) ?? {};
+  async onSend(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
+    const { delay, status, isDone } = this.applied.get(request) ?? {};
     if (delay) await new Promise((resolve) => delay < Infinity && setTimeout(resolve, delay).unref());
     if (!isDone) return answer;
     if (status) reply.code(status);

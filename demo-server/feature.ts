@@ -92,9 +92,9 @@ export interface Demo {
   /** For codes and letters: `mailbox.sendCode(email, 'Your code', 6)`, later `mailbox.accept(email, code)`. */
   mailbox: Mailbox;
   catalogue: Catalogue;
-  /** The open games and what is played there: `rounds.follow(({ player, euros }) => …)`. */
+  /** The open games and what is played there: `rounds.subscribe(({ player, euros }) => …)`. */
   rounds: Rounds;
-  /** Deposits and withdrawals: `payments.follow(({ player, kind, euros }) => …)`. */
+  /** Deposits and withdrawals: `payments.subscribe(({ player, kind, euros }) => …)`. */
   payments: Payments;
   /** State of one's own for each player or session. */
   stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State;

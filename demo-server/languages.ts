@@ -24,7 +24,7 @@ export function languageOf(header: unknown, session: Session) {
 }
 
 /** The same call, answered to someone who reads these texts. */
-export const inLanguage = (call: Call, lang: string, texts: Record<string, string>): Call => ({
+export const withLanguage = (call: Call, lang: string, texts: Record<string, string>): Call => ({
   ...call,
   lang,
   t: (text) => texts[text] ?? text,

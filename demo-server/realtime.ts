@@ -20,10 +20,10 @@ export class Realtime {
     this.io = new Server(http, {
       path: realtimePath,
       serveClient: false,
-      allowRequest: (_, answer) => answer(undefined, !faults.cuts(realtimePath)),
+      allowRequest: (_, answer) => answer(undefined, !faults.cutsConnections(realtimePath)),
     });
     faults.onAdd = () => {
-      if (!faults.cuts(realtimePath)) return;
+      if (!faults.cutsConnections(realtimePath)) return;
       // Without a goodbye, as a lost network: the app then tries to come back.
       for (const { client } of this.io.sockets.sockets.values()) client.conn.close(true);
     };

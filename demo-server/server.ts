@@ -2,13 +2,12 @@ import type { IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join, resolve } from 'node:path';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
-import { envelope } from './answer';
 import { serveApp } from './appFiles';
 import { serveConsole } from './console';
 import { Faults } from './faults';
 import type { Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
 import { features } from './features';
-import { isShutOut } from './features/account/letIn';
+import { isLockedOut } from './features/account/signInPlayer';
 import { Payments } from './features/cashier/payments';
 import { Catalogue } from './features/games/catalogue';
 import { Rounds } from './features/play/rounds';
@@ -16,9 +15,10 @@ import { baseCurrency } from './features/site/currencies';
 import { type JsonStyle, jsonStyles } from './jsonStyle';
 import { languageOf } from './languages';
 import { Mailbox } from './mailbox';
+import { memoize } from './memoize';
 import { merge } from './merge';
-import { oncePer } from './oncePer';
 import { Realtime } from './realtime';
+import { envelope } from './response';
 import { type Emit, type Session, Sessions } from './sessions';
 
 export type { Data } from './feature';
@@ -117,14 +117,14 @@ export async function startServer({
 
   http.addHook('onRequest', async (request, reply) => {
     if (platformPaths.test(request.url)) {
-      return faults.strike(request.url, mirrors.get(request.raw) ?? 1, request, reply);
+      return faults.onRequest(request.url, mirrors.get(request.raw) ?? 1, request, reply);
     }
   });
-  http.addHook('onSend', (request, reply, answer) => faults.spoil(request, reply, answer));
+  http.addHook('onSend', (request, reply, answer) => faults.onSend(request, reply, answer));
 
   // What other companies serve has no mirrors.
-  outside.addHook('onRequest', async (request, reply) => faults.strike(request.url, undefined, request, reply));
-  outside.addHook('onSend', (request, reply, answer) => faults.spoil(request, reply, answer));
+  outside.addHook('onRequest', async (request, reply) => faults.onRequest(request.url, undefined, request, reply));
+  outside.addHook('onSend', (request, reply, answer) => faults.onSend(request, reply, answer));
 
   function callOf(request: FastifyRequest, reply: FastifyReply): Call {
     const session = sessions.of(request, reply);
@@ -137,7 +137,7 @@ export async function startServer({
       lang,
       t: (text) => translations[text]?.[lang] ?? text,
       session,
-      player: session.player && !isShutOut(session.player) ? session.player : undefined,
+      player: session.player && !isLockedOut(session.player) ? session.player : undefined,
       currency: walletOf(request, session),
       mirror,
       address: `http://${request.host}${mirror === 1 ? '' : `/mirror-${mirror}`}`,
@@ -188,7 +188,7 @@ export async function startServer({
     catalogue,
     rounds,
     payments: new Payments((...event) => realtime.emit(...event)),
-    stateOf: oncePer,
+    stateOf: memoize,
     situations: (group, list) => void situations.push(...list.map((one) => ({ group, ...one }))),
     http,
     outside,

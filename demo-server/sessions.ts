@@ -6,7 +6,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 export type Data = Record<string, any>;
 
 /** What the platform can have against a password, though it is right. */
-export type Doubt = 'recaptcha' | 'tooManyAttempts' | 'passwordForgotten';
+export type SignInError = 'recaptcha' | 'tooManyAttempts' | 'passwordForgotten';
 
 /** How an address or a phone is still to be confirmed. */
 export type Confirmation = 'emailCode' | 'emailLink' | 'phoneCode';
@@ -22,11 +22,11 @@ export interface Player {
   hasPast?: boolean;
   /** The `_id` of the player by whose link this one came. */
   partner?: string;
-  doubt?: Doubt;
-  /** Keeps the player out, as the second factor and an exclusion do, which stand in the record; see `account/letIn.ts`. */
+  signInError?: SignInError;
+  /** Keeps the player out, as the second factor and an exclusion do, which stand in the record; see `account/signInPlayer.ts`. */
   unconfirmed?: Confirmation;
   /** A block stands in the record, and nowhere else: the app has to keep the player out. */
-  isBlockOnlyTold?: boolean;
+  isBlockNotEnforced?: boolean;
   /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */
   authenticatorKey?: string;
 }
@@ -42,7 +42,7 @@ export interface Session {
   currency?: string;
   player?: Player;
   /** Who has proven here to be themselves, by the second factor too, and gets in once nothing else is in the way. */
-  expected?: Player;
+  pendingPlayer?: Player;
   /** The characters of the captcha picture that was shown last. */
   captcha?: string;
 }

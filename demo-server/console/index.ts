@@ -3,7 +3,7 @@ import files from '@fastify/static';
 import type { FastifyRequest } from 'fastify';
 import type { Fault } from '../faults';
 import type { Demo, Situation } from '../feature';
-import { isShutOut } from '../features/account/letIn';
+import { isLockedOut } from '../features/account/signInPlayer';
 import { languages } from '../languages';
 import { serveGallery } from './gallery';
 
@@ -82,7 +82,8 @@ export async function serveConsole(
           // As when the player chooses it in the app.
           if (session.player && session.lang) session.player.record.lang = session.lang;
           return {
-            message: session.player && isShutOut(session.player) && 'This account is blocked or closed: nobody gets in',
+            message:
+              session.player && isLockedOut(session.player) && 'This account is blocked or closed: nobody gets in',
           };
         },
       );

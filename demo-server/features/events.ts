@@ -2,7 +2,7 @@ import type { Data, Demo, Feature, Session } from '../feature';
 import { methods } from './cashier/methods';
 import { competitionsOf } from './competitions';
 import { gameRecord } from './games/records';
-import { presentsOf } from './gifts/presents';
+import { playerGifts } from './gifts/playerGifts';
 import { changeBalance } from './player/changeBalance';
 import { inWallet, toCoins } from './site/currencies';
 
@@ -122,7 +122,7 @@ export const realtimeEvents: Feature = (demo) => {
       title: 'Free spins for a deposit ask for more: each press for something else',
       event: 'user_gifts_updated',
       data({ player }) {
-        const gifts = player ? presentsOf(demo)(player).list : [];
+        const gifts = player ? playerGifts(demo)(player).list : [];
         for (const gift of gifts.filter(({ offer }) => offer.spins && offer.deposit)) {
           gift.lacks = reasons[reasons.indexOf(gift.lacks ?? '') + 1];
         }

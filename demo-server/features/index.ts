@@ -1,8 +1,8 @@
 import type { Feature } from '../feature';
 import { account } from './account';
 import { captcha } from './account/captcha';
-import { playerStates } from './account/demands';
 import { recaptcha } from './account/recaptcha';
+import { playerStates } from './account/requirements';
 import { socialSignIn } from './account/socialNetworks';
 import { bannerSlider } from './bannerSlider';
 import { cashier } from './cashier';

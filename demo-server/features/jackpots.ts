@@ -111,7 +111,7 @@ export const jackpots: Feature = (demo) => {
 
   /** Whose next spin wins, as the console wants it. */
   const lucky = new Set<Player>();
-  rounds.follow(({ player, slug, euros: { bet } }) => {
+  rounds.subscribe(({ player, slug, euros: { bet } }) => {
     const game = demo.catalogue.find(slug);
     const id = game && jackpotOf(game);
     const pot = pots.find((one) => one.id === id);

@@ -1,6 +1,6 @@
 import type { Data, Feature, Player } from '../feature';
 import { minutesAhead } from '../time';
-import { demands } from './account/demands';
+import { requirements } from './account/requirements';
 
 export const wallet = (balance: number, bonusbalance = 0) => ({
   balance,
@@ -81,14 +81,17 @@ export function playerRecord(own: Data = {}): Data {
 const password = 'Velmora1';
 
 /** Each account shows one thing that can happen at a sign-in. */
-const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed' | 'isBlockOnlyTold'> & { name: string; own?: Data })[] = [
+const specialPlayers: (Pick<Player, 'title' | 'signInError' | 'unconfirmed' | 'isBlockNotEnforced'> & {
+  name: string;
+  own?: Data;
+})[] = [
   { name: 'Mia', title: 'two-factor code', own: { is_two_factor_verification_enabled: true } },
-  { name: 'Leo', title: 'reCAPTCHA is demanded', doubt: 'recaptcha' },
+  { name: 'Leo', title: 'reCAPTCHA is demanded', signInError: 'recaptcha' },
   { name: 'Ida', title: 'must confirm the e-mail by code', unconfirmed: 'emailCode' },
   { name: 'Tom', title: 'must confirm the e-mail by link', unconfirmed: 'emailLink' },
   { name: 'Pia', title: 'must confirm the phone by code', unconfirmed: 'phoneCode' },
-  { name: 'Max', title: 'too many attempts', doubt: 'tooManyAttempts' },
-  { name: 'Eva', title: 'forgot the password, is sent to recover it', doubt: 'passwordForgotten' },
+  { name: 'Max', title: 'too many attempts', signInError: 'tooManyAttempts' },
+  { name: 'Eva', title: 'forgot the password, is sent to recover it', signInError: 'passwordForgotten' },
   { name: 'Otto', title: 'blocked', own: { blocked: true } },
   {
     name: 'Lena',
@@ -116,18 +119,18 @@ const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed' | 'isBlockOnlyTold'>
   {
     name: 'Rosa',
     title: 'has a reminder to accept, and a notice at the cashier',
-    own: { ...demands.reminder.own, ...demands.depositLimits.own },
+    own: { ...requirements.reminder.own, ...requirements.depositLimits.own },
   },
-  { name: 'Hugo', title: 'has new terms to accept', own: demands.terms.own },
-  { name: 'Greta', title: 'has a new privacy policy to accept', own: demands.privacyPolicy.own },
-  { name: 'Vera', title: 'must set a new password', own: demands.password.own },
-  { name: 'Karl', title: 'must send documents', own: demands.documents.own },
-  { name: 'Olga', title: 'will be frozen for want of documents', own: demands.comingFreeze.own },
-  { name: 'Ella', title: 'is frozen', own: demands.freeze.own },
-  { name: 'Emil', title: 'must declare the source of wealth', own: demands.wealth.own },
-  { name: 'Finn', title: 'has yet to choose a game currency', own: demands.gameCurrency.own },
-  { name: 'Paul', title: 'may confirm the e-mail address', own: demands.emailReminder.own },
-  { name: 'Kurt', title: 'blocked, but let in by the server', own: { blocked: true }, isBlockOnlyTold: true },
+  { name: 'Hugo', title: 'has new terms to accept', own: requirements.terms.own },
+  { name: 'Greta', title: 'has a new privacy policy to accept', own: requirements.privacyPolicy.own },
+  { name: 'Vera', title: 'must set a new password', own: requirements.password.own },
+  { name: 'Karl', title: 'must send documents', own: requirements.documents.own },
+  { name: 'Olga', title: 'will be frozen for want of documents', own: requirements.comingFreeze.own },
+  { name: 'Ella', title: 'is frozen', own: requirements.freeze.own },
+  { name: 'Emil', title: 'must declare the source of wealth', own: requirements.wealth.own },
+  { name: 'Finn', title: 'has yet to choose a game currency', own: requirements.gameCurrency.own },
+  { name: 'Paul', title: 'may confirm the e-mail address', own: requirements.emailReminder.own },
+  { name: 'Kurt', title: 'blocked, but let in by the server', own: { blocked: true }, isBlockNotEnforced: true },
 ];
 
 export const players: Feature = ({ account }) => {
@@ -158,7 +161,7 @@ export const players: Feature = ({ account }) => {
       personality_confirmed: false,
     }),
   });
-  for (const [index, { name, title, own, ...held }] of cast.entries()) {
+  for (const [index, { name, title, own, ...held }] of specialPlayers.entries()) {
     const login = `${name.toLowerCase()}@velmora.example`;
     account({
       login,

@@ -38,7 +38,7 @@ const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
   if (!player) return;
   const [at, currency, bet] = [Date.now(), 'EUR', 100];
   const [session, euros] = [{ address: '' }, { bet, paid: bet, win: 0 }];
-  rounds.tell({ player, session, slug: 'neon-ronin', bet, win: 0, currency, euros, at } as Round);
+  rounds.notify({ player, session, slug: 'neon-ronin', bet, win: 0, currency, euros, at } as Round);
   const payout = {
     _id: 'payout',
     kind: 'withdrawal',

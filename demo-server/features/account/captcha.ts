@@ -6,7 +6,7 @@ const CHARACTERS = 'ACDEFGHJKLMNPQRTUVWXY34679';
 const pick = (from: number, to: number) => from + Math.random() * (to - from);
 
 /** Whether these are the characters of the last picture, which counts once. */
-export function readsPicture(session: Session, answer: unknown) {
+export function checkCaptcha(session: Session, answer: unknown) {
   const { captcha } = session;
   session.captcha = undefined;
   return captcha !== undefined && String(answer).toLowerCase() === captcha.toLowerCase();

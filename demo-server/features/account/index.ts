@@ -1,11 +1,11 @@
 import { createPublicKey, randomUUID, verify } from 'node:crypto';
-import { whole } from '../../answer';
 import type { Feature, Player } from '../../feature';
-import { readsPicture } from './captcha';
+import { fullResponse } from '../../response';
+import { checkCaptcha } from './captcha';
 import { findPlayer } from './findPlayer';
-import { letIn, whyNot } from './letIn';
-import { askForMore } from './obstacles';
 import { screenTexts } from './screenTexts';
+import { rejectionReason, signInPlayer } from './signInPlayer';
+import { checkSignIn } from './signInSteps';
 import { accountTexts } from './texts';
 
 /** Signing in by every way, and signing out. Who there is to sign in stands in `players.ts`. */
@@ -18,9 +18,9 @@ export const account: Feature = (demo) => {
 
   post('/jsapi/user/login', (call) => {
     const { body, session, player: signedIn, t } = call;
-    if (signedIn) return whole({ data: {}, meta: { auth: true } });
+    if (signedIn) return fullResponse({ data: {}, meta: { auth: true } });
     // With the code of the second factor comes what has been read before it.
-    if (body.captcha_type === 'internal' && !body.two_fv_code && !readsPicture(session, body.captcha)) {
+    if (body.captcha_type === 'internal' && !body.two_fv_code && !checkCaptcha(session, body.captcha)) {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
 
@@ -28,14 +28,14 @@ export const account: Feature = (demo) => {
     if (!player || player.password !== body.password) {
       return { errors: { login: [t('Wrong login or password')] } };
     }
-    return askForMore(player, call, demo) ?? letIn(demo, call, player);
+    return checkSignIn(player, call, demo) ?? signInPlayer(demo, call, player);
   });
 
   post('/jsapi/user/setup_session_with_sid', (call) => {
     const session = sessions.find(call.body.sid);
-    const player = session?.player ?? session?.expected;
+    const player = session?.player ?? session?.pendingPlayer;
     if (!session || !player) return { errors: { sid: [call.t('This link has expired')] } };
-    const data = letIn(demo, { ...call, session }, player);
+    const data = signInPlayer(demo, { ...call, session }, player);
     if ('errors' in data) return data;
     sessions.keep(session, call.reply);
     call.session = session;
@@ -87,14 +87,14 @@ export const account: Feature = (demo) => {
     const known = biometricKeys.get(body.token);
     if (!known || !isSignedBy(known.key, body)) return { errors: { signature: [t('Please sign in by password')] } };
     // The phone's key and the player's finger are two factors.
-    const session = Object.assign(sessions.open(), { expected: known.player });
-    const reason = whyNot(known.player, session);
+    const session = Object.assign(sessions.open(), { pendingPlayer: known.player });
+    const reason = rejectionReason(known.player, session);
     return reason ? { errors: { account: [t(reason)] } } : { sid: session.sid };
   });
 
   for (const wallet of ['metamask', 'wallet_connect']) {
     get(`/login/${wallet}`, ({ query }) =>
-      whole({ message: `Sign in to Velmora with ${query.addr}`, token: randomUUID() }),
+      fullResponse({ message: `Sign in to Velmora with ${query.addr}`, token: randomUUID() }),
     );
   }
 };

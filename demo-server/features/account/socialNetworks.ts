@@ -1,5 +1,5 @@
 import type { Feature } from '../../feature';
-import { whyNot } from './letIn';
+import { rejectionReason } from './signInPlayer';
 
 /** The networks that the sign-in page offers, and where each begins. */
 export const socialNetworks = [
@@ -21,9 +21,9 @@ export const socialSignIn: Feature = ({ http, sessions, players }) => {
       const back = isInstalled ? `${app}://app/` : '/';
 
       const links = players
-        .filter((player) => !whyNot(player) && !player.record.blocked)
+        .filter((player) => !rejectionReason(player) && !player.record.blocked)
         .map((player) => {
-          const { sid } = Object.assign(sessions.open(), { expected: player });
+          const { sid } = Object.assign(sessions.open(), { pendingPlayer: player });
           return `<a href="${back}?sid=${sid}">Go on as ${player.record.first_name}</a>`;
         });
       return reply

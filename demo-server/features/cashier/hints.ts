@@ -1,11 +1,11 @@
 import type { Data, Demo, Player } from '../../feature';
-import { bonusesOnDeposit, roundsOnDeposit } from '../gifts/presents';
-import { leastOf, PAYOUT_TIME } from './payments';
+import { bonusesOnDeposit, roundsOnDeposit } from '../gifts/playerGifts';
+import { minimumPayment, PAYOUT_TIME } from './payments';
 
 const payout_median_time = new Date(PAYOUT_TIME).toISOString().slice(11, 19);
 
 /** Nobody else is paid out. */
-export const isProven = ({ record }: Player) => record.has_confirmed_phone && record.personality_confirmed;
+export const isVerified = ({ record }: Player) => record.has_confirmed_phone && record.personality_confirmed;
 
 /** What the app says above the page while a player withdraws, one of each kind. */
 export const samples: Record<string, Data> = {
@@ -24,7 +24,7 @@ export const samples: Record<string, Data> = {
   },
   'a payment method waits for its confirmation': { errors: { purses_confirmation_required: true } },
   'the balance is too low': {
-    warnings: { low_balance: { user_balance: 850, min_withdrawal_value: leastOf('payout', 'EUR') } },
+    warnings: { low_balance: { user_balance: 850, min_withdrawal_value: minimumPayment('payout', 'EUR') } },
   },
   'the turnover is too low': { warnings: { turnover_not_enough: { bets_left: 15_000, commission_percent: 10 } } },
   'the next payout costs a fee': { warnings: { next_payout_with_commission: true } },
@@ -39,7 +39,7 @@ export const samples: Record<string, Data> = {
 export function hintOf(demo: Demo, player: Player, currency: string): Data {
   const { record } = player;
   const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
-  const minimum = leastOf('payout', currency);
+  const minimum = minimumPayment('payout', currency);
   const missing = [
     !record.has_confirmed_phone && 'NO_CONFIRMED_PHONES',
     !record.personality_confirmed && 'PERSONALITY_NOT_CONFIRMED',

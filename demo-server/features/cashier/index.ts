@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { DAY, HOUR, SECOND } from '../../time';
-import { pageOf } from '../profile/pageOf';
+import { paginate } from '../profile/paginate';
 import { inWallet } from '../site/currencies';
-import { hintOf, isProven, samples } from './hints';
+import { hintOf, isVerified, samples } from './hints';
 import { methodOf, methods } from './methods';
 import { page } from './page';
 import { CANCELED, type Invoice, PAID, PAYOUT_TIME } from './payments';
@@ -40,7 +40,7 @@ export const cashier: Feature = (demo) => {
   page(demo, (key) => players.find((player) => keyOf(player) === key));
 
   every(SECOND, () => {
-    for (const player of players) if (isProven(player)) payments.payOut(player, PAYOUT_TIME);
+    for (const player of players) if (isVerified(player)) payments.payOut(player, PAYOUT_TIME);
   });
 
   get('/jsapi/cash/pending_payouts', (call) => ({
@@ -74,7 +74,7 @@ export const cashier: Feature = (demo) => {
   });
 
   post('/jsapi/cash/cash_transaction_history', (call) => {
-    const { rows, page_count } = pageOf(call.player ? payments.of(call.player) : [], call.body);
+    const { rows, page_count } = paginate(call.player ? payments.of(call.player) : [], call.body);
     return { invoices: rows.map((one) => invoiceRecord(one, call)), page_count };
   });
 

@@ -5,9 +5,9 @@ import type { FastifyReply } from 'fastify';
 import type { Data, Demo, Player } from '../../feature';
 import { MINUTE } from '../../time';
 import { currencies, exchange, toCoins } from '../site/currencies';
-import { isProven } from './hints';
+import { isVerified } from './hints';
 import { methodOf, methods } from './methods';
-import { CANCELED, type Invoice, leastOf, PAID, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
+import { CANCELED, type Invoice, minimumPayment, PAID, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
 import { pageTexts } from './texts';
 
 const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
@@ -53,10 +53,13 @@ export function page(
     return draw(reply, cashierPage, query.lang, {
       key,
       currency,
-      balance: cashOf(player.record.currencies[currency.code]),
+      balance: withdrawable(player.record.currencies[currency.code]),
       methods,
       saved: last && { method: last.method, purse: last.purse },
-      minimum: { deposit: leastOf('deposit', currency.code) / 100, payout: leastOf('payout', currency.code) / 100 },
+      minimum: {
+        deposit: minimumPayment('deposit', currency.code) / 100,
+        payout: minimumPayment('payout', currency.code) / 100,
+      },
       amounts: [2_000, 5_000, 10_000, 25_000].map(inUnits),
       payoutMinutes: PAYOUT_TIME / MINUTE,
     });
@@ -65,15 +68,15 @@ export function page(
   // The app's windows change the balance, too, and answer whether a payout may cost its commission.
   outside.get<Route>('/cashier/state/:key', ({ params: { key }, query }, reply) => {
     const player = findPlayer(key);
-    return player ? newsOf(player, query.currency, query.payout) : reply.callNotFound();
+    return player ? stateOf(player, query.currency, query.payout) : reply.callNotFound();
   });
 
   outside.post<Route>('/cashier/deposit/:key', ({ params: { key }, body, headers }, reply) => {
     const player = findPlayer(key);
     const { amount, currency, method } = readOrder(body);
-    if (!player?.record.currencies[currency] || !methodOf(method) || !(amount >= leastOf('deposit', currency)))
+    if (!player?.record.currencies[currency] || !methodOf(method) || !(amount >= minimumPayment('deposit', currency)))
       return reply.code(400).send({});
-    const refusal = payments.whyNot(player, amount, currency);
+    const refusal = payments.rejectionReason(player, amount, currency);
     // Each feature refuses in words of its own, which the page doesn't know.
     if (refusal) return { error: translationsOf(String(body.lang))[refusal] ?? refusal };
     const order = randomUUID();
@@ -85,12 +88,13 @@ export function page(
     const player = findPlayer(key);
     // The page has lost the answer and asks again: the payout is made once.
     const _id = String(body.id ?? randomUUID());
-    if (player && payments.of(player).some((one) => one._id === _id)) return newsOf(player, body.currency, _id);
+    if (player && payments.of(player).some((one) => one._id === _id)) return stateOf(player, body.currency, _id);
     const { amount, currency, method } = readOrder(body);
     const wallet = player?.record.currencies[currency];
     const purse = methodOf(method)?.purse;
-    if (!player || !wallet || !purse || !(amount >= leastOf('payout', currency))) return reply.code(400).send({});
-    if (amount > cashOf(wallet)) return { error: 'Your balance is too low' };
+    if (!player || !wallet || !purse || !(amount >= minimumPayment('payout', currency)))
+      return reply.code(400).send({});
+    if (amount > withdrawable(wallet)) return { error: 'Your balance is too low' };
 
     const commission = payments.isNextFree(player) ? undefined : toCoins(amount * COMMISSION, currency);
     payments.withdraw(player, { _id, amount, currency, method, purse }, commission);
@@ -105,7 +109,7 @@ export function page(
       ...(personality_confirmed ? [] : ['UNAPPROVED_ID', 'UNAPPROVED_ADDRESS']),
     ];
     if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
-    return newsOf(player, currency, _id);
+    return stateOf(player, currency, _id);
   });
 
   // After a first deposit the page offers to go on to the games.
@@ -129,20 +133,20 @@ export function page(
     // A payment is made once, however often it is asked for.
     if (order.receipt) return order.receipt;
     const { player, amount, currency } = order;
-    if (payments.whyNot(player, amount, currency)) return reply.code(410).send({});
+    if (payments.rejectionReason(player, amount, currency)) return reply.code(410).send({});
     const isFirst = payments.deposit(player, { amount, currency, method: method.slug, purse: method.purse });
     order.receipt = { isFirst };
     return order.receipt;
   });
 
   /** What can be paid out, and how the payout stands that the page asks about, if it was made. */
-  function newsOf(player: Player, currency: string, id: unknown) {
+  function stateOf(player: Player, currency: string, id: unknown) {
     const payout = payments.of(player).find(({ _id }) => _id === id);
     return {
-      balance: cashOf(player.record.currencies[currency]),
+      balance: withdrawable(player.record.currencies[currency]),
       ...(payout && {
         id,
-        standing: standingOf(player, payout),
+        standing: statusOf(player, payout),
         amount: payout.amount / 100,
         arrives: (payout.amount - (payout.commission ?? 0)) / 100,
       }),
@@ -151,15 +155,15 @@ export function page(
 }
 
 /** What the page says of a payout. */
-function standingOf(player: Player, { state }: Invoice) {
+function statusOf(player: Player, { state }: Invoice) {
   if (state === CANCELED) return 'canceled';
   if (state === PAID) return 'paid';
   if (state === WAITS_FOR_COMMISSION) return 'asks';
-  return isProven(player) ? 'sent' : 'held';
+  return isVerified(player) ? 'sent' : 'held';
 }
 
 /** A bonus can't be paid out. */
-const cashOf = ({ balance = 0, bonusbalance = 0 }: Data = {}) => balance - bonusbalance;
+const withdrawable = ({ balance = 0, bonusbalance = 0 }: Data = {}) => balance - bonusbalance;
 
 const readOrder = ({ amount, currency, method }: Data) => ({
   amount: toCoins(Number(amount) * 100, String(currency)),

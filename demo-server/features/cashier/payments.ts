@@ -8,7 +8,7 @@ import { exchange, inCurrency } from '../site/currencies';
 export const PAYOUT_TIME = 5 * MINUTE;
 
 /** The smallest payment that is taken. */
-export const leastOf = (kind: 'deposit' | 'payout', currency: string) =>
+export const minimumPayment = (kind: 'deposit' | 'payout', currency: string) =>
   inCurrency(kind === 'deposit' ? 1_000 : 2_000, currency);
 
 /** Money that came in, or that the player has asked to be paid, in hundredths. The balance has changed already. */
@@ -56,8 +56,8 @@ export class Payments {
 
   constructor(private emit: Emit) {}
 
-  /** `payments.follow(({ player, kind, euros }) => …)`: what a payment means to a feature. */
-  follow(listener: (payment: Payment) => void) {
+  /** `payments.subscribe(({ player, kind, euros }) => …)`: what a payment means to a feature. */
+  subscribe(listener: (payment: Payment) => void) {
     this.listeners.push(listener);
   }
 
@@ -66,7 +66,7 @@ export class Payments {
     this.guards.push(check);
   }
 
-  whyNot(player: Player, amount: number, currency: string) {
+  rejectionReason(player: Player, amount: number, currency: string) {
     for (const check of this.guards) {
       const reason = check(player, amount, currency);
       if (reason) return reason;
@@ -86,19 +86,19 @@ export class Payments {
     const invoice = this.write(player, { ...order, kind: 'deposit', state: PAID });
     player.record.has_payin_invoices = true;
     this.emit('balance', changeBalance(player, amount, currency), { player });
-    this.tell(player, 'deposit', invoice);
+    this.notify(player, 'deposit', invoice);
     this.emit('payment', { amount, currency, tickets: 0, is_first_deposit: isFirst }, { player });
     return isFirst;
   }
 
   /** What the house gives is in the balance at once. It counts as no deposit. */
   award(player: Player, amount: number, currency: string, purse: Text) {
-    this.noteAward(player, amount, currency, purse);
+    this.recordAward(player, amount, currency, purse);
     this.emit('balance', changeBalance(player, amount, currency), { player });
   }
 
   /** For the history alone. */
-  noteAward(player: Player, amount: number, currency: string, purse: Text, at?: number) {
+  recordAward(player: Player, amount: number, currency: string, purse: Text, at?: number) {
     this.write(player, { kind: 'award', amount, currency, purse, method: '', state: PAID }, at);
   }
 
@@ -115,7 +115,7 @@ export class Payments {
     this.hold(player, invoice, invoice.amount);
     this.emit('invoice_created', undefined, { player });
     // Who has yet to agree to what it costs loses nothing by it.
-    if (!commission) this.tell(player, 'withdrawal', invoice);
+    if (!commission) this.notify(player, 'withdrawal', invoice);
     return invoice;
   }
 
@@ -142,7 +142,7 @@ export class Payments {
     if (invoice.state !== WAITS_FOR_COMMISSION) return;
     invoice.state = PENDING;
     this.emit('invoice_created', undefined, { player });
-    this.tell(player, 'withdrawal', invoice);
+    this.notify(player, 'withdrawal', invoice);
   }
 
   waiting(player: Player) {
@@ -169,7 +169,7 @@ export class Payments {
     this.emit('balance', changeBalance(player, { balance: -amount, holdbalance: amount }, currency), { player });
   }
 
-  private tell(player: Player, kind: Payment['kind'], { amount, currency, at }: Invoice) {
+  private notify(player: Player, kind: Payment['kind'], { amount, currency, at }: Invoice) {
     const payment = { player, kind, amount, currency, euros: exchange(amount, currency, 'EUR'), at };
     for (const listener of this.listeners) listener(payment);
   }

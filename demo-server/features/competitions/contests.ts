@@ -5,11 +5,11 @@ import { DAY, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { inWallet } from '../site/currencies';
-import { askedOf, gameMoney, money, withoutCrumbs } from './money';
+import { paginate, rivalName } from './leaderboard';
+import { dropRoundingError, inGameCurrency, inPlayerCurrency, roundedEuros } from './money';
 import { type Contest, contestPlans } from './plans';
-import { payPrize, rememberPrize } from './prizes';
-import { pageOf, rival } from './rivals';
-import { endedRounds, pastRounds, presentRound, type Round, roundOf, timesOf } from './rounds';
+import { payPrize, recordPastPrize } from './prizes';
+import { currentRound, pastRounds, type Round, roundOf, roundTimes, watchRounds } from './rounds';
 
 /** Others who have qualified. */
 const RIVALS = 104;
@@ -22,13 +22,14 @@ export function openContests(demo: Demo) {
   /** By round, in euros. */
   const bets = new Map<string, Map<Player, number>>();
 
-  const currentRound = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || presentRound(contest);
+  const shownRound = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || currentRound(contest);
 
   const betOf = (contest: Contest, player: Player) =>
     contest.isOver && player.hasPast
-      ? askedOf(player, contest.target)
-      : (bets.get(currentRound(contest).slug)?.get(player) ?? 0);
-  const isQualified = (contest: Contest, player: Player) => betOf(contest, player) >= askedOf(player, contest.target);
+      ? roundedEuros(player, contest.target)
+      : (bets.get(shownRound(contest).slug)?.get(player) ?? 0);
+  const isQualified = (contest: Contest, player: Player) =>
+    betOf(contest, player) >= roundedEuros(player, contest.target);
 
   /** Whoever comes late still wins, by qualifying in every round from then on. */
   function hasWon(contest: Contest, last: Round, player: Player) {
@@ -37,18 +38,18 @@ export function openContests(demo: Demo) {
       return bets.get(slug)?.get(player) ?? 0;
     });
     const first = sums.findIndex((sum) => sum > 0);
-    return first >= 0 && sums.slice(first).every((sum) => sum >= askedOf(player, contest.target));
+    return first >= 0 && sums.slice(first).every((sum) => sum >= roundedEuros(player, contest.target));
   }
 
   for (const contest of plans.filter(({ isOver }) => isOver)) {
     for (const player of players.filter((one) => isQualified(contest, one))) {
-      rememberPrize(demo, player, contest.prize, contest.name, currentRound(contest).end);
+      recordPastPrize(demo, player, contest.prize, contest.name, shownRound(contest).end);
     }
   }
 
-  const ended = endedRounds(plans.filter(({ isOver }) => !isOver));
+  const takeEndedRounds = watchRounds(plans.filter(({ isOver }) => !isOver));
   every(SECOND, () => {
-    for (const { plan, round } of ended()) {
+    for (const { plan, round } of takeEndedRounds()) {
       if ((round.index + 1) % plan.rounds) continue;
       for (const player of bets.get(round.slug)?.keys() ?? []) {
         if (hasWon(plan, round, player)) payPrize(demo, player, plan.prize, plan.name);
@@ -58,7 +59,7 @@ export function openContests(demo: Demo) {
 
   function statusOf(contest: Contest, player: Player) {
     const { game_currency: currency } = player.record;
-    const target_bets_sum = gameMoney(player, contest.target);
+    const target_bets_sum = inGameCurrency(player, contest.target);
     return {
       current_bets_sum: Math.min(inWallet(betOf(contest, player) * 100, currency), target_bets_sum),
       target_bets_sum,
@@ -69,18 +70,16 @@ export function openContests(demo: Demo) {
   }
 
   const qualified = (contest: Contest) => {
-    const players = [...(bets.get(currentRound(contest).slug)?.keys() ?? [])].filter((one) =>
-      isQualified(contest, one),
-    );
+    const players = [...(bets.get(shownRound(contest).slug)?.keys() ?? [])].filter((one) => isQualified(contest, one));
     return [
-      ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, nick: rival(index) })),
+      ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, nick: rivalName(index) })),
       ...players.map((player) => ({ player, nick: String(player.record.t_nick) })),
     ];
   };
 
   function recordOf(contest: Contest, call: Call) {
     const { player } = call;
-    const round = currentRound(contest);
+    const round = shownRound(contest);
     const hasBegun = round.state !== 'upcoming';
     const current = (round.index % contest.rounds) + 1;
     return {
@@ -88,8 +87,10 @@ export function openContests(demo: Demo) {
       slug: contest.id,
       name: contest.name,
       rules: contest.rules,
-      prize: Object.fromEntries(Object.keys(contest.name).map((lang) => [lang, money(player, contest.prize)])),
-      ...timesOf(round),
+      prize: Object.fromEntries(
+        Object.keys(contest.name).map((lang) => [lang, inPlayerCurrency(player, contest.prize)]),
+      ),
+      ...roundTimes(round),
       current_round: contest.isOver ? contest.rounds : current,
       background: contest.background,
       image_id: contest.picture,
@@ -110,9 +111,9 @@ export function openContests(demo: Demo) {
 
   /** In euros. */
   function add(contest: Contest, player: Player, bet: number) {
-    const { slug } = currentRound(contest);
+    const { slug } = shownRound(contest);
     const known = bets.get(slug) ?? new Map<Player, number>();
-    bets.set(slug, known.set(player, withoutCrumbs(betOf(contest, player) + bet)));
+    bets.set(slug, known.set(player, dropRoundingError(betOf(contest, player) + bet)));
   }
 
   const newsOf = (contest: Contest, player: Player) => ({ slug: contest.id, user_status: statusOf(contest, player) });
@@ -124,7 +125,7 @@ export function openContests(demo: Demo) {
 
   function play({ player, slug, euros: { bet } }: Pick<PlayedRound, 'player' | 'slug' | 'euros'>) {
     for (const contest of plans) {
-      const round = currentRound(contest);
+      const round = shownRound(contest);
       if (round.state !== 'active' || !contest.games.includes(slug) || isQualified(contest, player)) continue;
       add(contest, player, bet / 100);
 
@@ -145,18 +146,18 @@ export function openContests(demo: Demo) {
     record: (id: string, call: Call) => find(id).map((contest) => recordOf(contest, call)),
     board(id: string, page: number, { player: reader }: Call) {
       const [contest] = find(id);
-      const rows = contest && currentRound(contest).state !== 'upcoming' ? qualified(contest) : [];
+      const rows = contest && shownRound(contest).state !== 'upcoming' ? qualified(contest) : [];
       const entries = rows.map(({ player, nick }, index) => ({
         rank: index + 1,
         nick,
         is_you: player !== undefined && player === reader,
         qualified: true,
       }));
-      return pageOf(entries, page, 20);
+      return paginate(entries, page, 20);
     },
     ofGame: (game: string, call: Call) =>
       plans
-        .filter((contest) => contest.games.includes(game) && currentRound(contest).state === 'active')
+        .filter((contest) => contest.games.includes(game) && shownRound(contest).state === 'active')
         .map((contest) => ({ contest: recordOf(contest, call) })),
     /** For the console: what the player hears of a bet of so many euros for the first contest, or of qualifying there. */
     bet(player: Player, euros: number) {

@@ -1,12 +1,12 @@
 import type { Demo, Feature } from '../../feature';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { openContests } from './contests';
 import { openLotteries } from './lotteries';
 import { competitionsTexts } from './texts';
 import { openTournaments } from './tournaments';
 
 /** What runs on this server, for all that show it. */
-export const competitionsOf = oncePer((demo: Demo) => ({
+export const competitionsOf = memoize((demo: Demo) => ({
   tournaments: openTournaments(demo),
   contests: openContests(demo),
   lotteries: openLotteries(demo),
@@ -18,7 +18,7 @@ export const competitions: Feature = (demo) => {
   const { tournaments, contests, lotteries } = competitionsOf(demo);
   translate(competitionsTexts);
 
-  rounds.follow((played) => {
+  rounds.subscribe((played) => {
     for (const kind of [tournaments, contests, lotteries]) kind.play(played);
   });
 

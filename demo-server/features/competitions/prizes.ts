@@ -1,7 +1,7 @@
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { sendMessage } from '../player/messages';
-import { money, writeMoney } from './money';
+import { formatMoney, inPlayerCurrency } from './money';
 
 type Name = Record<string, string>;
 
@@ -9,13 +9,13 @@ type Name = Record<string, string>;
 export function payPrize(demo: Demo, player: Player, euros: number, name: Name) {
   if (!euros) return;
   const { currency } = player.record;
-  const amount = money(player, euros);
+  const amount = inPlayerCurrency(player, euros);
   demo.payments.award(player, amount, currency, name);
-  tellOfMoney(demo, player, 'You have won {{amount}}: {{name}}', amount, currency, name);
+  notifyAward(demo, player, 'You have won {{amount}}: {{name}}', amount, currency, name);
 }
 
 /** What the house gives by itself would go unnoticed. */
-export function tellOfMoney(
+export function notifyAward(
   demo: Demo,
   player: Player,
   news: string,
@@ -27,7 +27,7 @@ export function tellOfMoney(
     name: 'prize',
     text: byLanguage((lang) =>
       (demo.translationsOf(lang)[news] ?? news)
-        .replace('{{amount}}', () => writeMoney({ player, lang }, amount, currency))
+        .replace('{{amount}}', () => formatMoney({ player, lang }, amount, currency))
         .replace('{{name}}', () => name[lang] ?? ''),
     ),
     button: 'See my balance',
@@ -36,6 +36,6 @@ export function tellOfMoney(
 }
 
 /** A prize that was in the balance before this server began. */
-export function rememberPrize({ payments }: Demo, player: Player, euros: number, name: Name, at: number) {
-  if (euros) payments.noteAward(player, money(player, euros), player.record.currency, name, at);
+export function recordPastPrize({ payments }: Demo, player: Player, euros: number, name: Name, at: number) {
+  if (euros) payments.recordAward(player, inPlayerCurrency(player, euros), player.record.currency, name, at);
 }

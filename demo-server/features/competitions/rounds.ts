@@ -39,22 +39,22 @@ export function roundOf({ id, length, begins = 0 }: Series, index: number): Roun
 }
 
 /** The one that runs, or that comes first. */
-export const presentRound = (series: Series) =>
+export const currentRound = (series: Series) =>
   roundOf(series, Math.max(Math.floor((Date.now() - (series.begins ?? 0)) / series.length), 0));
 
 /** The last ones that have ended, the newest first. */
 export function pastRounds(series: Series, count = 6) {
-  const { index } = presentRound(series);
+  const { index } = currentRound(series);
   const past = series.begins ? Math.min(count, index) : count;
   return Array.from({ length: past }, (_, back) => roundOf(series, index - 1 - back));
 }
 
 /** The rounds that have ended since the last call, each of them once. */
-export function endedRounds<Plan extends Series>(plans: Plan[]) {
-  const latest = new Map(plans.map((plan) => [plan, presentRound(plan).index]));
+export function watchRounds<Plan extends Series>(plans: Plan[]) {
+  const latest = new Map(plans.map((plan) => [plan, currentRound(plan).index]));
   return () =>
     plans.flatMap((plan) => {
-      const { index } = presentRound(plan);
+      const { index } = currentRound(plan);
       const last = latest.get(plan) ?? index;
       latest.set(plan, index);
       return Array.from({ length: index - last }, (_, after) => ({ plan, round: roundOf(plan, last + after) }));
@@ -62,17 +62,17 @@ export function endedRounds<Plan extends Series>(plans: Plan[]) {
 }
 
 /** What a page can tell apart by the date alone. */
-export const earlierDays = (series: Series) => (series.length < DAY ? [] : pastRounds(series));
+export const listedPastRounds = (series: Series) => (series.length < DAY ? [] : pastRounds(series));
 
 /** The round that an address names. One without a date, which the app asks for as "undefined", is the present one. */
 export function findRound(series: Series, slug: string) {
-  const present = presentRound(series);
+  const present = currentRound(series);
   if (slug.endsWith('/undefined')) return present;
   return [present, ...pastRounds(series, 60)].find((round) => round.slug === slug);
 }
 
 /** What the app needs to know of when a round ends, or begins. */
-export const timesOf = ({ state, start, end }: Round) => ({
+export const roundTimes = ({ state, start, end }: Round) => ({
   current_state: state,
   next_state_counter: state === 'upcoming' ? start : end,
   finish_date: utcText(end),

@@ -7,11 +7,11 @@ import { HOUR, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { currencies, exchange, inWallet } from '../site/currencies';
-import { askedOf, gameMoney, money, moneyText, withoutCrumbs } from './money';
+import { paginate, rivalName } from './leaderboard';
+import { dropRoundingError, formatPrize, inGameCurrency, inPlayerCurrency, roundedEuros } from './money';
 import { type Board, type Tournament, tournamentPlans } from './plans';
 import { payPrize } from './prizes';
-import { pageOf, rival } from './rivals';
-import { earlierDays, endedRounds, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
+import { currentRound, findRound, listedPastRounds, pastRounds, type Round, roundTimes, watchRounds } from './rounds';
 
 const RIVALS = 74;
 
@@ -38,7 +38,7 @@ const scoreMap = {
 type Standing = Record<Board, number>;
 
 /** The fund goes by the sum of all points; the other boards are for the honour. */
-const PAYS: Board = 'score';
+const PRIZE_BOARD: Board = 'score';
 
 interface PlayersStanding extends Standing {
   streak: number;
@@ -46,7 +46,7 @@ interface PlayersStanding extends Standing {
   levels: Record<string, number>;
 }
 
-const nobody: PlayersStanding = {
+const initialStanding: PlayersStanding = {
   score: 0,
   best_score: 0,
   best_win: 0,
@@ -117,13 +117,13 @@ export function openTournaments(demo: Demo) {
     return rows
       .sort((one, other) => other.value - one.value)
       .map(({ player, index, value }, place): TournamentLeaderboardEntry => {
-        const prize = key === PAYS ? prizeOf(tournament, round, place + 1) : 0;
+        const prize = key === PRIZE_BOARD ? prizeOf(tournament, round, place + 1) : 0;
         return {
           id: player?.record._id ?? `rival-${index}`,
-          nick: player?.record.t_nick ?? rival(index),
+          nick: player?.record.t_nick ?? rivalName(index),
           rank: place + 1,
           score: key === 'best_win' ? value.toLocaleString(reader.lang, twoDigits) : value,
-          prize: prize ? moneyText(reader, prize) : '',
+          prize: prize ? formatPrize(reader, prize) : '',
           is_you: player !== undefined && player === reader.player,
         };
       });
@@ -131,12 +131,12 @@ export function openTournaments(demo: Demo) {
 
   /** What the play screen shows: the top, and the player. */
   const shortBoard = (tournament: Tournament, round: Round, reader: Reader) =>
-    boardOf(tournament, round, PAYS, reader).filter(({ rank, is_you }) => rank <= 10 || is_you);
+    boardOf(tournament, round, PRIZE_BOARD, reader).filter(({ rank, is_you }) => rank <= 10 || is_you);
 
   /** 0 for who hasn't taken part. */
   const rankOf = (tournament: Tournament, round: Round, player: Player) =>
     standingsOf(round).has(player)
-      ? (boardOf(tournament, round, PAYS, { player }).find(({ is_you }) => is_you)?.rank ?? 0)
+      ? (boardOf(tournament, round, PRIZE_BOARD, { player }).find(({ is_you }) => is_you)?.rank ?? 0)
       : 0;
 
   function recordOf(tournament: Tournament, round: Round, call: Call) {
@@ -153,10 +153,10 @@ export function openTournaments(demo: Demo) {
       background: tournament.background,
       image_id: tournament.picture,
       image_icon_id: tournament.picture,
-      ...timesOf(round),
+      ...roundTimes(round),
       games: findGames(call, tournament.games) as ServerTournament['games'],
-      min_bet: gameMoney(player, MIN_BET),
-      prize_fund_amount: money(player, fundOf(tournament, round)),
+      min_bet: inGameCurrency(player, MIN_BET),
+      prize_fund_amount: inPlayerCurrency(player, fundOf(tournament, round)),
       prize_fund_type: isFixed ? 'fixed' : 'progressive',
       bank_period: isFixed || round.state !== 'active' ? 0 : PERIOD,
       bank_animation: !isFixed,
@@ -165,17 +165,22 @@ export function openTournaments(demo: Demo) {
       formula: formulas[0],
       formulas,
       score_map: Object.fromEntries(formulas.map((formula) => [formula, scoreMap[formula]])),
-      top_prizes: [1, 2, 3, 4, 5].map((place) => money(player, prizeOf(tournament, round, place))),
+      top_prizes: [1, 2, 3, 4, 5].map((place) => inPlayerCurrency(player, prizeOf(tournament, round, place))),
       total_winners: tournament.winners,
       total_participants: round.state === 'upcoming' ? 0 : rivalsIn(tournament) + standingsOf(round).size,
-      previous_rounds: earlierDays(tournament).map((past) => ({
+      previous_rounds: listedPastRounds(tournament).map((past) => ({
         slug: past.slug,
         date: past.date,
         is_winner: Boolean(player && prizeOf(tournament, past, rankOf(tournament, past, player))),
       })),
       user_status:
         own && rank
-          ? { score: own.score, rank, prize: money(player, prizeOf(tournament, round, rank)), trigger: [own.levels] }
+          ? {
+              score: own.score,
+              rank,
+              prize: inPlayerCurrency(player, prizeOf(tournament, round, rank)),
+              trigger: [own.levels],
+            }
           : undefined,
       leaderboard_types: tournament.boards,
     } satisfies ServerTournament & { promo_type: string };
@@ -183,7 +188,7 @@ export function openTournaments(demo: Demo) {
 
   const room = (id: string, type: string) => `round ${id} ${type}`;
 
-  function tellFund(tournament: Tournament, round: Round) {
+  function emitPrizeFund(tournament: Tournament, round: Round) {
     const euros = fundOf(tournament, round);
     const inEach = (change: (code: string) => number) =>
       Object.fromEntries(currencies.map(({ code }) => [code, change(code)]));
@@ -200,7 +205,7 @@ export function openTournaments(demo: Demo) {
   }
 
   /** Each reader finds their own row in it. */
-  function tellBoard(tournament: Tournament, round: Round, session: Session) {
+  function emitLeaderboard(tournament: Tournament, round: Round, session: Session) {
     const id = idOf(tournament, round);
     const reader = { player: session.player, lang: languageOf(undefined, session) };
     const data = { tournament_round_id: id, leaderboard: shortBoard(tournament, round, reader) };
@@ -208,7 +213,7 @@ export function openTournaments(demo: Demo) {
     return data;
   }
 
-  function tellProgress(tournament: Tournament, round: Round, player: Player) {
+  function emitProgress(tournament: Tournament, round: Round, player: Player) {
     const id = idOf(tournament, round);
     const data = { tournament_id: id, trigger: [standingsOf(round).get(player)?.levels ?? {}] };
     emit('tournament_update_progress_bar', data, { room: room(id, 'user_progress'), player });
@@ -226,11 +231,11 @@ export function openTournaments(demo: Demo) {
 
   function play({ player, slug, euros: { bet, win } }: Pick<PlayedRound, 'player' | 'slug' | 'euros'>) {
     for (const tournament of plans) {
-      const round = presentRound(tournament);
+      const round = currentRound(tournament);
       if (round.state !== 'active' || !tournament.games.includes(slug)) continue;
-      if (withoutCrumbs(bet / 100) < askedOf(player, MIN_BET)) continue;
+      if (dropRoundingError(bet / 100) < roundedEuros(player, MIN_BET)) continue;
 
-      const before = standingsOf(round).get(player) ?? nobody;
+      const before = standingsOf(round).get(player) ?? initialStanding;
       const multiplier = win / bet;
       const streak = win > 0 ? before.streak + 1 : 0;
       const levels = Object.fromEntries(
@@ -254,14 +259,14 @@ export function openTournaments(demo: Demo) {
         levels,
       });
       added.set(round.slug, (added.get(round.slug) ?? 0) + bet / 10_000);
-      for (const session of sessions.all()) tellBoard(tournament, round, session);
-      tellProgress(tournament, round, player);
+      for (const session of sessions.all()) emitLeaderboard(tournament, round, session);
+      emitProgress(tournament, round, player);
     }
   }
 
-  const ended = endedRounds(plans);
+  const takeEndedRounds = watchRounds(plans);
   every(SECOND, () => {
-    for (const { plan, round } of ended()) {
+    for (const { plan, round } of takeEndedRounds()) {
       for (const player of standingsOf(round).keys()) {
         payPrize(demo, player, prizeOf(plan, round, rankOf(plan, round, player)), plan.name);
       }
@@ -270,8 +275,8 @@ export function openTournaments(demo: Demo) {
 
   every(4_000, () => {
     for (const tournament of plans) {
-      const round = presentRound(tournament);
-      if (!tournament.isFixed && round.state === 'active') tellFund(tournament, round);
+      const round = currentRound(tournament);
+      if (!tournament.isFixed && round.state === 'active') emitPrizeFund(tournament, round);
     }
   });
 
@@ -281,11 +286,11 @@ export function openTournaments(demo: Demo) {
     play,
     record(id: string, call: Call) {
       const tournament = find(id);
-      return tournament ? [recordOf(tournament, presentRound(tournament), call)] : [];
+      return tournament ? [recordOf(tournament, currentRound(tournament), call)] : [];
     },
     list: (call: Call) =>
       plans.flatMap((tournament) => [
-        recordOf(tournament, presentRound(tournament), call),
+        recordOf(tournament, currentRound(tournament), call),
         ...(tournament.showsLast ? pastRounds(tournament, 1).map((round) => recordOf(tournament, round, call)) : []),
       ]),
     details(slug: string, call: Call) {
@@ -298,15 +303,15 @@ export function openTournaments(demo: Demo) {
       const tournament = find(slug.split('/')[0] ?? '');
       const round = tournament && findRound(tournament, slug);
       if (!round) return;
-      const rows = boardOf(tournament, round, tournament.boards.find((one) => one === type) ?? PAYS, call);
+      const rows = boardOf(tournament, round, tournament.boards.find((one) => one === type) ?? PRIZE_BOARD, call);
       const own = rows.find(({ is_you }) => is_you)?.rank;
       const user_page = own && Math.ceil(own / 10);
-      const { leaderboard, pagination } = pageOf(rows, page ?? user_page ?? 1, 10);
+      const { leaderboard, pagination } = paginate(rows, page ?? user_page ?? 1, 10);
       return { leaderboard, pagination: { ...pagination, user_page } };
     },
     ofGame: (game: string, call: Call) =>
       plans
-        .map((tournament) => ({ tournament, round: presentRound(tournament) }))
+        .map((tournament) => ({ tournament, round: currentRound(tournament) }))
         .filter(({ tournament, round }) => round.state === 'active' && tournament.games.includes(game))
         .map(({ tournament, round }) => ({
           tournament: recordOf(tournament, round, call),
@@ -319,12 +324,12 @@ export function openTournaments(demo: Demo) {
     room,
     /** For the console: the news of the first tournament. */
     news: {
-      fund: () => plans[0] && tellFund(plans[0], presentRound(plans[0])),
-      board: (session: Session) => plans[0] && tellBoard(plans[0], presentRound(plans[0]), session),
+      fund: () => plans[0] && emitPrizeFund(plans[0], currentRound(plans[0])),
+      board: (session: Session) => plans[0] && emitLeaderboard(plans[0], currentRound(plans[0]), session),
       streak(player: Player) {
         const slug = plans[0]?.games[0] ?? '';
         for (const _ of [1, 2, 3]) play({ player, slug, euros: { bet: 100, paid: 100, win: 200 } });
-        return plans[0] && tellProgress(plans[0], presentRound(plans[0]), player);
+        return plans[0] && emitProgress(plans[0], currentRound(plans[0]), player);
       },
     },
   };

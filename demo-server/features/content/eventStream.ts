@@ -1,6 +1,6 @@
 import type { Data, Demo, Feature } from '../../feature';
 import { byLanguage } from '../../languages';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import type { Game } from '../games/catalogue';
 import { changeBalance } from '../player/changeBalance';
 import { levels } from '../player/levels';
@@ -17,24 +17,24 @@ const nicks = [
   'Yuki_88',
 ];
 const currencies = ['EUR', 'EUR', 'USD', 'GBP', 'BRL', 'JPY'];
-const PAUSE = 20_000;
+const INTERVAL = 20_000;
 const SIZE = 10;
 /** Smaller wins of real play are no news. */
-const BIG = 50;
+const BIG_WIN = 50;
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
-/** Of whom the events tell that nobody here has brought about. */
-export const someone = () => pick(nicks);
+/** Of whom the events publish that nobody here has brought about. */
+export const randomNick = () => pick(nicks);
 
 /** The newest events, which everyone hears of. */
-export const streamOf = oncePer(({ emit }: Demo) => {
+export const eventStreamOf = memoize(({ emit }: Demo) => {
   const strip: Data[] = [];
   const add = (event: Data) => {
     strip.unshift(event);
     strip.length = Math.min(strip.length, SIZE);
     return event;
   };
-  return { strip, add, tell: (event: Data) => emit('update_notification_strip', add(event)) };
+  return { strip, add, publish: (event: Data) => emit('update_notification_strip', add(event)) };
 });
 
 interface Reached {
@@ -45,7 +45,7 @@ interface Reached {
   game?: Game;
 }
 
-export const reachedNews = (nick: string, { category, name, emblem, game }: Reached) => ({
+export const achievementEvent = (nick: string, { category, name, emblem, game }: Reached) => ({
   _type: 'achievement',
   achievement_category: category,
   nick,
@@ -57,14 +57,14 @@ export const reachedNews = (nick: string, { category, name, emblem, game }: Reac
 /** What others win, and what the player wins: big wins at the games, achievements and statuses. */
 export const eventStream: Feature = (demo) => {
   const { get, emit, every, catalogue, rounds, situations, translationsOf } = demo;
-  const { strip, add, tell } = streamOf(demo);
+  const { strip, add, publish } = eventStreamOf(demo);
 
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
   const bigWin = (currency = pick(currencies)) => {
     const amount = Math.round(2_000 * 40 ** Math.random()) * 10;
     return {
       _type: 'bigwin',
-      nick: someone(),
+      nick: randomNick(),
       amount: inCurrency(amount, currency),
       currency,
       game: gameOf(pick(slots())),
@@ -74,17 +74,17 @@ export const eventStream: Feature = (demo) => {
   const newStatus = () => {
     const { name, emblem } = pick(levels.slice(1));
     const names = byLanguage((language) => translationsOf(language)[name] ?? name);
-    return reachedNews(someone(), { category: 'status', name: names, emblem });
+    return achievementEvent(randomNick(), { category: 'status', name: names, emblem });
   };
 
   strip.push(...Array.from({ length: SIZE }, bigWin));
   get('/jsapi/notification_strip', () => strip);
-  every(PAUSE, () => tell(Math.random() < 0.1 ? newStatus() : bigWin()));
+  every(INTERVAL, () => publish(Math.random() < 0.1 ? newStatus() : bigWin()));
 
-  rounds.follow(({ player, slug, bet, win, currency }) => {
+  rounds.subscribe(({ player, slug, bet, win, currency }) => {
     const game = catalogue.find(slug);
-    if (player && game && win >= bet * BIG) {
-      tell({ _type: 'bigwin', nick: player.record.t_nick, amount: win, currency, game: gameOf(game) });
+    if (player && game && win >= bet * BIG_WIN) {
+      publish({ _type: 'bigwin', nick: player.record.t_nick, amount: win, currency, game: gameOf(game) });
     }
   });
 

@@ -5,8 +5,8 @@ import type { SportData } from '@/_services/sport/records';
 import type { Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { SECOND } from '../../time';
-import { playableIn } from '../gifts/presents';
-import { stakeOnSports } from '../gifts/sportStakes';
+import { playableIn } from '../gifts/playerGifts';
+import { stakeOnSports } from '../gifts/sportsStakes';
 import { questsOf } from '../promos/quests';
 import { inWallet } from '../site/currencies';
 import { sportsbookTexts } from './outsideTexts';
@@ -90,7 +90,7 @@ export const sportsbook: Feature = (demo) => {
     const quests = questsOf(demo);
     for (const odd of odds) {
       quests.placed(player, odd);
-      rounds.tellSport({ player, odds: odd, stake: STAKE, isOver: false });
+      rounds.notifySportBet({ player, odds: odd, stake: STAKE, isOver: false });
     }
     const settle = () => {
       const results = odds.map((odd) => ({ odd, isWon: Math.random() < 0.95 / odd }));
@@ -98,7 +98,7 @@ export const sportsbook: Feature = (demo) => {
       pay(inWallet(won, wallet));
       for (const { odd, isWon } of results) {
         quests.ended(player, odd, isWon);
-        rounds.tellSport({ player, odds: odd, stake: STAKE, isOver: true });
+        rounds.notifySportBet({ player, odds: odd, stake: STAKE, isOver: true });
       }
     };
     open.add({ ends: Date.now() + MATCH_TIME, settle });

@@ -21,7 +21,7 @@ export interface Game {
   minBet: number;
 }
 
-const sorted: Game[][] = Object.entries(shelves).map(([style, shelf]) =>
+const gamesByStyle: Game[][] = Object.entries(shelves).map(([style, shelf]) =>
   shelf
     .trim()
     .split('\n')
@@ -38,14 +38,14 @@ const sorted: Game[][] = Object.entries(shelves).map(([style, shelf]) =>
         variant,
         provider: provider as Provider,
         categories: categories.split(' '),
-        ...temperOf(slug),
+        ...randomBetSettings(slug),
       };
     }),
 );
 
 /** One of each style in turn, so that no two covers side by side look alike. */
-export const catalogue: Game[] = Array.from({ length: Math.max(...sorted.map((shelf) => shelf.length)) }).flatMap(
-  (_, place) => sorted.flatMap((shelf) => shelf[place] ?? []),
+export const catalogue: Game[] = Array.from({ length: Math.max(...gamesByStyle.map((shelf) => shelf.length)) }).flatMap(
+  (_, place) => gamesByStyle.flatMap((shelf) => shelf[place] ?? []),
 );
 
 const largeSize = 5_000;
@@ -63,7 +63,7 @@ export class Catalogue {
     if (!this.isLarge) return catalogue;
     this.large ??= [
       ...catalogue,
-      ...editions.flatMap((edition) => catalogue.map((game) => sequel(game, edition))),
+      ...editions.flatMap((edition) => catalogue.map((game) => createEdition(game, edition))),
     ].slice(0, largeSize);
     return this.large;
   }
@@ -73,13 +73,13 @@ export class Catalogue {
   }
 }
 
-function sequel(game: Game, edition: string): Game {
+function createEdition(game: Game, edition: string): Game {
   const name = `${game.name} ${edition}`;
   const categories = game.categories.filter((category) => category !== 'new');
-  return { ...game, slug: slugOf(name), name, categories, ...temperOf(name) };
+  return { ...game, slug: slugOf(name), name, categories, ...randomBetSettings(name) };
 }
 
-function temperOf(word: string) {
+function randomBetSettings(word: string) {
   const random = seededRandom(word);
   return {
     volatility: 1 + Math.floor(random() * 5),

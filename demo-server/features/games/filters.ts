@@ -23,11 +23,11 @@ interface Group<Item> {
   accepts(item: Item, chosen: string[], currency: string): boolean;
 }
 
-const inEvery = (text: string) => ({ en: text, ...filtersTexts[text] });
+const inAllLanguages = (text: string) => ({ en: text, ...filtersTexts[text] });
 const all = { id: 0, label: 'All' };
 
 /** A list of values to tick. One goes by its place in the list, from 1, unless it has an `id` of its own. */
-const ticks = <Item, Value extends string>(
+const checkboxes = <Item, Value extends string>(
   values: readonly { value: Value; label: string; icon?: string; id?: string }[],
   valueIn: (item: Item) => Value | undefined,
 ): Pick<Group<Item>, 'filter_type' | 'values' | 'accepts'> => {
@@ -40,7 +40,7 @@ const ticks = <Item, Value extends string>(
 };
 
 /** Those that made any of these. The footer's links name them, with a hyphen for each space. */
-const studiosOf = (items: { provider: Provider }[]) =>
+const providerOptions = (items: { provider: Provider }[]) =>
   providers
     .filter(({ code }) => code !== 'spt' && items.some(({ provider }) => provider === code))
     .map(({ code, name }) => ({
@@ -50,7 +50,7 @@ const studiosOf = (items: { provider: Provider }[]) =>
       icon: `provider-${code}.svg`,
     }));
 
-const worlds: Record<string, CoverStyle[]> = {
+const themes: Record<string, CoverStyle[]> = {
   'Ancient worlds': ['gold'],
   Adventure: ['jungle', 'brass', 'saloon'],
   Asia: ['jade'],
@@ -64,14 +64,14 @@ const worlds: Record<string, CoverStyle[]> = {
   'Space and neon': ['space', 'neon'],
   Sweets: ['candy'],
 };
-const worldOf = Object.fromEntries(
-  Object.entries(worlds).flatMap(([world, styles]) => styles.map((style) => [style, world])),
+const themeOf = Object.fromEntries(
+  Object.entries(themes).flatMap(([world, styles]) => styles.map((style) => [style, world])),
 ) as Record<CoverStyle, string>;
 
 const levels = ['Very low', 'Low', 'Medium', 'High', 'Very high'];
 
 /** A span of least bets: the bounds, and what lies between them. Amounts are in hundredths. */
-const leastBet = <Item>(from: number, to: number, betOf: (item: Item) => number): Group<Item> => ({
+const minBetGroup = <Item>(from: number, to: number, betOf: (item: Item) => number): Group<Item> => ({
   slug: 'minimal_bet',
   filter_type: 'minmax',
   name: 'Minimal bet',
@@ -98,15 +98,15 @@ const casinoGroups: Group<Game>[] = [
     slug: 'providers',
     name: 'Providers',
     description: 'The studios that made the games.',
-    ...ticks(studiosOf(catalogue), (game) => game.provider),
+    ...checkboxes(providerOptions(catalogue), (game) => game.provider),
   },
   {
     slug: 'theme',
     name: 'Themes',
     description: 'The worlds in which the games are set.',
-    ...ticks(
-      Object.keys(worlds).map((world) => ({ value: world, label: world })),
-      (game) => worldOf[game.style],
+    ...checkboxes(
+      Object.keys(themes).map((world) => ({ value: world, label: world })),
+      (game) => themeOf[game.style],
     ),
   },
   {
@@ -114,10 +114,10 @@ const casinoGroups: Group<Game>[] = [
     filter_type: 'volatility',
     name: 'Volatility',
     description: 'Low: small wins, often. High: large wins, seldom.',
-    values: () => levels.map((level, index) => ({ id: index + 1, label: inEvery(level) })),
+    values: () => levels.map((level, index) => ({ id: index + 1, label: inAllLanguages(level) })),
     accepts: (game, chosen) => chosen.includes(String(game.volatility)),
   },
-  leastBet(10, 200, (game) => game.minBet),
+  minBetGroup(10, 200, (game) => game.minBet),
   flag('jackpot', 'With a jackpot', (game) => game.categories.includes('jackpots')),
   flag('bonus_buy', 'With a bonus to buy', (game) => game.categories.includes('bonus-buy')),
 ];
@@ -127,18 +127,18 @@ const liveGroups: Group<LiveTable>[] = [
     slug: 'providers',
     name: 'Providers',
     description: 'The studios that run the tables.',
-    ...ticks(studiosOf(tables), ({ table }) => table.provider),
+    ...checkboxes(providerOptions(tables), ({ table }) => table.provider),
   },
   {
     slug: 'table_language',
     name: 'Language',
     description: 'What the dealer speaks.',
-    ...ticks(
+    ...checkboxes(
       languages.map(({ slug, label }) => ({ value: slug, label, icon: `language-${slug}.svg` })),
       ({ table }) => table.language,
     ),
   },
-  leastBet(10, 10_000, ({ table }) => table.limits[0] * 100),
+  minBetGroup(10, 10_000, ({ table }) => table.limits[0] * 100),
   flag('free_seats', 'With free seats', ({ freeSeats }) => freeSeats !== 0),
 ];
 
@@ -161,8 +161,8 @@ export class Filters<Item> {
       return {
         slug,
         filter_type,
-        name: inEvery(name),
-        description: inEvery(description),
+        name: inAllLanguages(name),
+        description: inAllLanguages(description),
         values: group
           .values(currency)
           .map((value) => (filter_type === 'array' ? { ...value, disabled: isEmpty(value.id) } : value)),

@@ -1,4 +1,4 @@
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { seededRandom } from '../../seededRandom';
 import type { Player } from '../../sessions';
 import { catalogue } from './catalogue';
@@ -16,14 +16,14 @@ interface History {
   wins: Win[];
 }
 
-export const historyOf = oncePer(beginningOf);
+export const historyOf = memoize(initialHistory);
 
-export function rememberPlay(player: Player, slug: string) {
+export function recordPlay(player: Player, slug: string) {
   const history = historyOf(player);
   history.played = [slug, ...history.played.filter((one) => one !== slug)].slice(0, 40);
 }
 
-function beginningOf({ login, hasPast }: Player): History {
+function initialHistory({ login, hasPast }: Player): History {
   if (!hasPast) return { played: [], wins: [] };
   const random = seededRandom(login);
   const slots = catalogue.filter(({ categories }) => categories.includes('slots'));

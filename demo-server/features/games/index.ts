@@ -7,7 +7,7 @@ import { historyOf, type Win } from './history';
 import { type LiveTable, openTables, playRound } from './liveTables';
 import { providerName, providers } from './providers';
 import { betLimits, gameRecord, serverId, tableRecord } from './records';
-import { answersOf, turned } from './section';
+import { createSection, rotate } from './section';
 import { gamesTexts } from './texts';
 
 /** The catalogue: the lobbies' rows, categories, filters, search, and the live tables with their rounds. */
@@ -17,30 +17,30 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
 
   const live = openTables();
   const find = (slug: string) => catalogue.find(slug) ?? [];
-  rounds.refuse((slug) =>
+  rounds.guardGame((slug) =>
     live.some(({ table, isOnline }) => table.slug === slug && !isOnline) ? 'provider_unavailable' : undefined,
   );
 
   const sections = {
-    casino: answersOf<Game>({
+    casino: createSection<Game>({
       name: 'casino',
       categories: casinoCategories,
       filters: casinoFilters,
-      pick: ({ player }, category) =>
+      itemsOf: ({ player }, category) =>
         category === 'last-played'
           ? player
             ? historyOf(player).played.flatMap(find)
             : []
           : inCategory(catalogue.games, category),
-      words: ({ name, provider }) => [name, providerName(provider)],
+      searchTexts: ({ name, provider }) => [name, providerName(provider)],
       record: (game, { t }) => gameRecord(game, t),
     }),
-    livedealers: answersOf<LiveTable>({
+    livedealers: createSection<LiveTable>({
       name: 'livedealers',
       categories: liveCategories,
       filters: liveFilters,
-      pick: (_, category) => inCategory(live, category),
-      words: ({ table }) => [table.name, providerName(table.provider), table.dealer],
+      itemsOf: (_, category) => inCategory(live, category),
+      searchTexts: ({ table }) => [table.name, providerName(table.provider), table.dealer],
       record: (table, { t }) => tableRecord(table, t),
     }),
   };
@@ -92,7 +92,7 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
   }));
 
   post('/jsapi/games/get_live_dealers_promo', ({ body, t }) => ({
-    games: turned(live, 1)
+    games: rotate(live, 1)
       .slice(0, body.limit)
       .map((table) => tableRecord(table, t)),
     promo: inCategory(live, 'top')

@@ -9,14 +9,14 @@ export interface Section<Item> {
   name: 'casino' | 'livedealers';
   categories: typeof casinoCategories;
   filters: Filters<Item>;
-  pick(call: Call, category: string): Item[];
+  itemsOf(call: Call, category: string): Item[];
   /** What a search looks through, the name first. */
-  words(item: Item): string[];
+  searchTexts(item: Item): string[];
   record(item: Item, call: Call): Data;
 }
 
 /** The answers that both sections give, each with items of its own. */
-export function answersOf<Item>({ name, categories, filters, pick, words, record }: Section<Item>) {
+export function createSection<Item>({ name, categories, filters, itemsOf, searchTexts, record }: Section<Item>) {
   const recordsOf = (items: Item[], call: Call) => items.map((item) => record(item, call));
 
   return {
@@ -24,15 +24,15 @@ export function answersOf<Item>({ name, categories, filters, pick, words, record
     rows: (call: Call): Data =>
       Object.fromEntries(
         categories(call).map(({ slug }, row) => {
-          const items = pick(call, slug);
-          const shown = slug === 'last-played' ? items : turned(items, row * 3);
+          const items = itemsOf(call, slug);
+          const shown = slug === 'last-played' ? items : rotate(items, row * 3);
           return [slug, recordsOf(shown.slice(0, rowLength), call)];
         }),
       ),
 
     page(call: Call) {
       const { category = ['all'], offset = 0, limit = 60 } = call.body;
-      const lists: [string, Item[]][] = category.map((slug: string) => [slug, pick(call, slug)]);
+      const lists: [string, Item[]][] = category.map((slug: string) => [slug, itemsOf(call, slug)]);
       return {
         count: { [name]: Object.fromEntries(lists.map(([slug, items]) => [slug, items.length])) },
         [name]: Object.fromEntries(
@@ -43,13 +43,13 @@ export function answersOf<Item>({ name, categories, filters, pick, words, record
 
     menu(call: Call) {
       const { category = 'all', filters: choice = {}, game_currency } = call.body;
-      return { [name]: filters.menu(pick(call, category), choice, game_currency) };
+      return { [name]: filters.menu(itemsOf(call, category), choice, game_currency) };
     },
 
     search(call: Call) {
       const { value = '', category, filters: choice = {}, offset = 0, limit = 60, game_currency } = call.body;
-      const items = pick(call, category ?? 'all');
-      const matches = bestFirst(filters.apply(items, choice as Choice, game_currency), words, value);
+      const items = itemsOf(call, category ?? 'all');
+      const matches = findMatches(filters.apply(items, choice as Choice, game_currency), searchTexts, value);
       return {
         count: matches.length,
         games: recordsOf(matches.slice(offset, offset + limit), call),
@@ -59,18 +59,18 @@ export function answersOf<Item>({ name, categories, filters, pick, words, record
   };
 }
 
-export const turned = <Item>(items: Item[], by: number) => {
+export const rotate = <Item>(items: Item[], by: number) => {
   const start = by % (items.length || 1);
   return [...items.slice(start), ...items.slice(0, start)];
 };
 
 /** Those whose name begins with the text, then those with a word that does, then those that hold it anywhere. */
-function bestFirst<Item>(items: Item[], words: (item: Item) => string[], value: string) {
-  const text = plain(value.trim());
+function findMatches<Item>(items: Item[], searchTexts: (item: Item) => string[], value: string) {
+  const text = normalize(value.trim());
   if (!text) return items;
   const ranks: Item[][] = [[], [], []];
   for (const item of items) {
-    const [name = '', ...others] = words(item).map(plain);
+    const [name = '', ...others] = searchTexts(item).map(normalize);
     if (name.startsWith(text)) ranks[0]?.push(item);
     else if (name.includes(` ${text}`)) ranks[1]?.push(item);
     else if ([name, ...others].some((word) => word.includes(text))) ranks[2]?.push(item);
@@ -79,7 +79,7 @@ function bestFirst<Item>(items: Item[], words: (item: Item) => string[], value: 
 }
 
 /** So that "dia" finds "Día", and "dragons" finds "Dragon's". */
-const plain = (text: string) =>
+const normalize = (text: string) =>
   text
     .normalize('NFD')
     .replace(/\p{M}|['’]/gu, '')

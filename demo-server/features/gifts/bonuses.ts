@@ -4,7 +4,7 @@ import type { BonusHistoryItem } from '@/_services/gifts/bonus-history/records';
 import type { Data } from '../../feature';
 import { HOUR, utcText } from '../../time';
 import { inCurrency, inWallet } from '../site/currencies';
-import { HIGHEST_BET, type Offer, type Reader, sportsSettings, tierRecords } from './offers';
+import { MAX_BET, type Offer, type Reader, sportsSettings, tierRecords } from './offers';
 
 /** A bonus that a player has, or had. Amounts are in hundredths of a euro. */
 export interface Bonus {
@@ -24,7 +24,9 @@ export interface Bonus {
 export const targetOf = ({ amount, wager }: Bonus) => amount * wager;
 export const endOf = ({ given, hours }: Bonus) => given + hours * HOUR;
 
-export const bonus = (own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'description'> & Partial<Bonus>): Bonus => ({
+export const createBonus = (
+  own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'description'> & Partial<Bonus>,
+): Bonus => ({
   id: randomUUID(),
   given: Date.now(),
   wagered: 0,
@@ -33,7 +35,7 @@ export const bonus = (own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'descripti
 });
 
 /** Of a regular: three that run, and those of four months. */
-export function bonusesOfRegular(offer?: Offer): Bonus[] {
+export function sampleBonuses(offer?: Offer): Bonus[] {
   const now = Date.now();
   const ends = ['Wagered', 'Nulled', 'Wagered', 'Cancelled', 'Wagered'] as const;
   const past = Array.from({ length: 58 }, (_, index) => {
@@ -41,7 +43,7 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
     const amount = 500 + ((index * 7) % 11) * 450;
     const wager = 10 + (index % 4) * 5;
     const share = status === 'Wagered' ? 1 : ((index * 13) % 9) / 10;
-    return bonus({
+    return createBonus({
       given: now - (2 + index * 2) * 24 * HOUR - index * 37 * 60_000,
       amount,
       wager,
@@ -52,7 +54,7 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
     });
   });
   return [
-    bonus({
+    createBonus({
       id: 'bonus-welcome',
       given: now - 30 * HOUR,
       amount: 2_500,
@@ -62,7 +64,7 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
       description: 'Weekend reload',
       offer,
     }),
-    bonus({
+    createBonus({
       id: 'bonus-spins',
       given: now - 20 * HOUR,
       amount: 1_240,
@@ -70,7 +72,7 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
       hours: 96,
       description: 'For our regulars',
     }),
-    bonus({
+    createBonus({
       id: 'bonus-friends',
       given: now - 3 * HOUR,
       amount: 2_000,
@@ -113,7 +115,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t
       : undefined,
     wager_schema: 'default',
     max_bet_type: 'fixed',
-    max_bet_amount: promised(HIGHEST_BET),
+    max_bet_amount: promised(MAX_BET),
     cap: 0,
     amount_type: one.offer?.isFixed === false ? 'percentage' : 'fixed',
     deps:
@@ -138,6 +140,6 @@ export function historyRecord(one: Bonus, currency: string): Data {
     wager_target: money(targetOf(one)),
     wager_bets: -money(one.wagered),
     cap: 0,
-    max_bet: inCurrency(HIGHEST_BET, currency),
+    max_bet: inCurrency(MAX_BET, currency),
   } satisfies Partial<BonusHistoryItem>;
 }

@@ -8,31 +8,31 @@ import type { Round } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
 import { questsOf } from '../promos/quests';
 import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
-import { activeRecord, type Bonus, bonus, endOf, historyRecord, targetOf } from './bonuses';
+import { activeRecord, type Bonus, createBonus, endOf, historyRecord, targetOf } from './bonuses';
 import {
   cashbackOf,
   consolation,
+  createGift,
   freeBetOf,
+  type Gift,
   giftRecord,
-  HIGHEST_BET,
-  LEAST_BET,
+  limitedBoosters,
+  MAX_BET,
+  MIN_BET,
   missingOf,
-  narrowBoosters,
   type Offer,
   offers,
-  type Present,
-  present,
   sportsShare,
 } from './offers';
-import { bonusesIn, bonusesOnDeposit, presentsOf, roundsOnDeposit } from './presents';
-import { stakesOf } from './sportStakes';
+import { bonusesOnDeposit, playerBonuses, playerGifts, roundsOnDeposit } from './playerGifts';
+import { stakesOf } from './sportsStakes';
 import { giftsTexts } from './texts';
 
 const unavailable = 'The Present is not available.';
 
-const isCash = ({ offer }: Present) => Boolean(offer.tiers);
+const isCash = ({ offer }: Gift) => Boolean(offer.tiers);
 /** A deposit brings one gift of each kind. */
-const isLike = (gift: Present) => (other: Present) => isCash(other) === isCash(gift);
+const isSameKind = (gift: Gift) => (other: Gift) => isCash(other) === isCash(gift);
 /** Clocks of phones may be ahead of ours, and write their own time. */
 const FARTHEST_TIME_ZONE = 14 * HOUR;
 
@@ -43,8 +43,8 @@ export const gifts: Feature = (demo) => {
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
   const findGame = (slug: string) => catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
-  const giftsOf = presentsOf(demo);
-  const bonusesOf = bonusesIn(demo);
+  const giftsOf = playerGifts(demo);
+  const bonusesOf = playerBonuses(demo);
 
   const readerOf = (player: Player) => {
     const { currency, bonusbalance, lang = 'en' } = player.record;
@@ -69,27 +69,27 @@ export const gifts: Feature = (demo) => {
       .sort((one, other) => one.given - other.given)[0];
 
   /** The bonus that play counts for is part of the balance. Once wagered it is the player's own. */
-  const tellCurrent = (player: Player, wallet: string = player.record.currency) => {
+  const updateCurrentBonus = (player: Player, wallet: string = player.record.currency) => {
     const { record } = player;
     const own = bonusesOf(player);
-    const { held, currency } = own;
+    const { credited, currency } = own;
     const current = currentOf(player);
-    if (held === current) return;
+    if (credited === current) return;
     const change = (part: number, isKept: boolean, code: string) => {
       const data = changeBalance(player, { balance: isKept ? 0 : part, bonusbalance: part }, code);
       emit('balance', data, { player });
     };
 
-    Object.assign(own, { held: current, currency: wallet });
+    Object.assign(own, { credited: current, currency: wallet });
     record.current_bonus_amount = inWallet(current?.amount ?? 0, record.currency);
-    if (held) change(-record.currencies[currency].bonusbalance, held.status === 'Wagered', currency);
+    if (credited) change(-record.currencies[currency].bonusbalance, credited.status === 'Wagered', currency);
     if (current) change(inWallet(current.amount, wallet), false, wallet);
   };
 
   /** A bonus may have gone without the player's asking. */
-  const noticeLoss = (player: Player) => {
-    if (bonusesOf(player).held === currentOf(player)) return;
-    tellCurrent(player);
+  const handleLostBonus = (player: Player) => {
+    if (bonusesOf(player).credited === currentOf(player)) return;
+    updateCurrentBonus(player);
     emit('canceled_minbonus', {}, { player });
     emit('bonus_lost', undefined, { player });
   };
@@ -97,37 +97,37 @@ export const gifts: Feature = (demo) => {
   const stakesWith = (player: Player, one: Bonus) => [...stakesOf(demo)(player)].filter(({ bonus }) => bonus === one);
 
   /** Who can't bet any more has played it away, as has who gets another with crumbs of it left: the next takes its place. */
-  const endSpent = (player: Player, getsAnother = false) => {
-    const { held, currency } = bonusesOf(player);
-    if (!held || stakesWith(player, held).length) return;
+  const endSpentBonus = (player: Player, getsAnother = false) => {
+    const { credited, currency } = bonusesOf(player);
+    if (!credited || stakesWith(player, credited).length) return;
     const { balance, bonusbalance } = player.record.currencies[currency];
-    const areCrumbs = bonusbalance < inWallet(held.amount, currency) / 50;
+    const areCrumbs = bonusbalance < inWallet(credited.amount, currency) / 50;
     // Money that came in while a bet on sports was open doesn't bring a lost bonus back.
-    if (bonusbalance && balance >= inCurrency(LEAST_BET, currency) && !(getsAnother && areCrumbs)) return;
-    held.status = 'Nulled';
-    noticeLoss(player);
+    if (bonusbalance && balance >= inCurrency(MIN_BET, currency) && !(getsAnother && areCrumbs)) return;
+    credited.status = 'Nulled';
+    handleLostBonus(player);
   };
 
-  const drop = (player: Player, gift: Present) => {
+  const removeGift = (player: Player, gift: Gift) => {
     const own = giftsOf(player);
     own.list = own.list.filter((other) => other !== gift);
   };
 
-  const payCashback = (player: Player, gift: Present, currency: string = player.record.currency) => {
+  const payCashback = (player: Player, gift: Gift, currency: string = player.record.currency) => {
     payments.award(player, inWallet(cashbackOf(gift), currency), currency, gift.offer.name);
-    drop(player, gift);
+    removeGift(player, gift);
   };
 
   /** What is over goes, but no cashback gets lost that nobody has collected. */
   const endGifts = (player: Player) => {
     for (const gift of giftsOf(player).list.filter(({ ends }) => ends <= Date.now())) {
       if (cashbackOf(gift)) payCashback(player, gift);
-      else drop(player, gift);
+      else removeGift(player, gift);
     }
   };
 
   /** The gift becomes a bonus to be wagered, or something to be played. */
-  const activate = (player: Player, gift: Present, currency: string = player.record.currency) => {
+  const activate = (player: Player, gift: Gift, currency: string = player.record.currency) => {
     const { offer } = gift;
     const deposit = inWallet(gift.paid, currency);
     Object.assign(gift, { isActivated: true, isChosen: false, paid: 0 });
@@ -148,8 +148,8 @@ export const gifts: Feature = (demo) => {
     const amount = offer.isFixed
       ? promised(tier.bonus)
       : Math.min((deposit * tier.bonus) / 100, promised(tier.highest));
-    endSpent(player, true);
-    const gained = bonus({
+    endSpentBonus(player, true);
+    const gained = createBonus({
       amount: exchange(amount, currency, baseCurrency),
       wager: tier.wager,
       hours: offer.hours,
@@ -157,8 +157,8 @@ export const gifts: Feature = (demo) => {
       offer: { ...offer, tiers: [tier] },
     });
     bonusesOf(player).list.unshift(gained);
-    tellCurrent(player, currency);
-    drop(player, gift);
+    updateCurrentBonus(player, currency);
+    removeGift(player, gift);
     const reader = readerOf(player);
     emit(
       'user_cash_bonus_present_activated',
@@ -195,7 +195,7 @@ export const gifts: Feature = (demo) => {
     if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
     if ((deposit && missingOf(gift, currency)) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
     activate(player, gift, currency);
-    if (deposit) forgetDeposits(player, isLike(gift));
+    if (deposit) resetDeposits(player, isSameKind(gift));
     emit('user_gifts_updated', {}, { player });
     return {};
   });
@@ -204,7 +204,7 @@ export const gifts: Feature = (demo) => {
     post(`/jsapi/cash/deposit_gift/${status}`, (call) => {
       const gift = find(call, call.body.offer_id);
       if (!call.player || !gift) return { error: call.t(unavailable) };
-      for (const other of giftsOf(call.player).list.filter(isLike(gift))) {
+      for (const other of giftsOf(call.player).list.filter(isSameKind(gift))) {
         other.isChosen = status === 'set' && other === gift;
       }
       emit('user_gifts_updated', {}, { player: call.player });
@@ -221,23 +221,23 @@ export const gifts: Feature = (demo) => {
   });
 
   /** Several deposits count together, until the player bets or pays out. */
-  const forgetDeposits = (player: Player, isMeant = (_: Present) => true) => {
+  const resetDeposits = (player: Player, isMeant = (_: Gift) => true) => {
     const counted = giftsOf(player).list.filter((gift) => gift.paid > 0 && isMeant(gift));
     for (const gift of counted) {
       gift.paid = 0;
-      if (gift.offer.isForFirstDeposit) drop(player, gift);
+      if (gift.offer.isForFirstDeposit) removeGift(player, gift);
     }
     if (counted.length) emit('user_gifts_updated', {}, { player });
   };
 
-  payments.follow(({ player, kind, euros, currency }) => {
+  payments.subscribe(({ player, kind, euros, currency }) => {
     if (kind === 'withdrawal') {
-      forgetDeposits(player);
+      resetDeposits(player);
       for (const one of bonusesOnDeposit(demo, player)) one.status = 'Cancelled';
       const rest = roundsOnDeposit(demo, player);
-      for (const gift of rest) drop(player, gift);
+      for (const gift of rest) removeGift(player, gift);
       if (rest.length) emit('user_gifts_updated', {}, { player });
-      noticeLoss(player);
+      handleLostBonus(player);
       return;
     }
     const waiting = giftsOf(player).list.filter(({ offer, isActivated }) => offer.deposit && !isActivated);
@@ -245,7 +245,7 @@ export const gifts: Feature = (demo) => {
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
     for (const gift of chosen) activate(player, gift, currency);
     // Who forgot to choose may still do so.
-    if (chosen.length) forgetDeposits(player);
+    if (chosen.length) resetDeposits(player);
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {
@@ -269,7 +269,7 @@ export const gifts: Feature = (demo) => {
     if (!player || !one) return { error: call.t(unavailable) };
     one.status = 'Cancelled';
     for (const stake of stakesWith(player, one)) stakesOf(demo)(player).delete(stake);
-    tellCurrent(player);
+    updateCurrentBonus(player);
     emit('user_gifts_updated', {}, { player });
     return { success: true };
   });
@@ -293,26 +293,26 @@ export const gifts: Feature = (demo) => {
     };
   });
 
-  rounds.follow((round) => {
+  rounds.subscribe((round) => {
     const { player, slug, euros } = round;
     if (euros.paid) {
-      forgetDeposits(player);
+      resetDeposits(player);
       const game = findGame(slug);
-      wagerOn(player, euros.paid, (offer) => (game ? wagerShare(game, offer?.wagering) : 0));
-      endSpent(player);
+      addWager(player, euros.paid, (offer) => (game ? wagerShare(game, offer?.wagering) : 0));
+      endSpentBonus(player);
     }
     const free = freeRoundsOf(player, slug);
     if (free) {
-      if (free.offer.wager && round.win) keepAsBonus(round, free);
-      spendRound(player, free);
+      if (free.offer.wager && round.win) addWinToBonus(round, free);
+      spendFreeRound(player, free);
     }
-    for (const gift of giftsOf(player).list) playWith(player, gift, euros);
+    for (const gift of giftsOf(player).list) updateProgress(player, gift, euros);
   });
 
-  rounds.followSport(({ player, odds, stake, isOver }) => {
-    if (isOver) return endSpent(player);
-    forgetDeposits(player);
-    wagerOn(player, stake, (offer) => (offer?.countsOnSports ? sportsShare(odds) : 0));
+  rounds.subscribeToSportBets(({ player, odds, stake, isOver }) => {
+    if (isOver) return endSpentBonus(player);
+    resetDeposits(player);
+    addWager(player, stake, (offer) => (offer?.countsOnSports ? sportsShare(odds) : 0));
   });
 
   /** The gift that pays for the next round of a game. */
@@ -321,42 +321,42 @@ export const gifts: Feature = (demo) => {
       ({ offer, isActivated, spins, ends }) =>
         isActivated && spins > 0 && ends > Date.now() && offer.games?.includes(slug),
     );
-  rounds.sponsor(({ slug, currency }, player) => {
+  rounds.provideFreeBets(({ slug, currency }, player) => {
     const gift = freeRoundsOf(player, slug);
     return gift ? inCurrency(freeBetOf(gift.offer), currency) : 0;
   });
-  const spendRound = (player: Player, gift: Present) => {
+  const spendFreeRound = (player: Player, gift: Gift) => {
     gift.spins -= 1;
     if (gift.spins) return;
-    drop(player, gift);
+    removeGift(player, gift);
     emit('user_gifts_updated', {}, { player });
   };
 
   /** What has been bought to be played wins a bonus, which grows with every win. The money is in the wallet already. */
-  const keepAsBonus = ({ player, win, currency, euros }: Round, { offer }: Present) => {
+  const addWinToBonus = ({ player, win, currency, euros }: Round, { offer }: Gift) => {
     const own = bonusesOf(player);
     let one = own.list.find(({ id, status }) => id === offer.id && status === 'Active');
     if (!one) {
       const { id, wager = 0, hours, name: description } = offer;
-      one = bonus({ id, amount: 0, wager, hours, description, offer });
+      one = createBonus({ id, amount: 0, wager, hours, description, offer });
       own.list.unshift(one);
     }
     one.amount += euros.win;
     changeBalance(player, -win, currency);
-    if (own.held === one) {
+    if (own.credited === one) {
       const more = exchange(win, currency, own.currency);
       changeBalance(player, { balance: more, bonusbalance: more }, own.currency);
       player.record.current_bonus_amount = inWallet(one.amount, player.record.currency);
     }
-    tellCurrent(player, currency);
+    updateCurrentBonus(player, currency);
     for (const wallet of new Set([currency, own.currency])) {
       emit('balance', changeBalance(player, 0, wallet), { player });
     }
   };
 
   // What is played from another wallet counts for the bonus, too, so its rules hold there as well.
-  rounds.limit(({ currency }, player) => (currentOf(player) ? inCurrency(HIGHEST_BET, currency) : Infinity));
-  rounds.refuse((slug, player) => {
+  rounds.limitBets(({ currency }, player) => (currentOf(player) ? inCurrency(MAX_BET, currency) : Infinity));
+  rounds.guardGame((slug, player) => {
     const current = currentOf(player);
     const game = findGame(slug);
     return current && game && !takesBonus(game, current.offer?.wagering) ? 'not_allowed_with_bonus' : undefined;
@@ -367,12 +367,12 @@ export const gifts: Feature = (demo) => {
     for (const { player } of sessions.all()) {
       if (!player) continue;
       endGifts(player);
-      noticeLoss(player);
+      handleLostBonus(player);
     }
   });
 
   /** A bet counts for the bonus that was given first, as far as what it is made on does. */
-  const wagerOn = (player: Player, bet: number, shareOf: (offer?: Offer) => number) => {
+  const addWager = (player: Player, bet: number, shareOf: (offer?: Offer) => number) => {
     const current = currentOf(player);
     if (!current) return;
     const target = targetOf(current);
@@ -381,7 +381,7 @@ export const gifts: Feature = (demo) => {
     if (isDone) current.status = 'Wagered';
     const { currency } = bonusesOf(player);
     const amount = player.record.currencies[currency].bonusbalance;
-    tellCurrent(player);
+    updateCurrentBonus(player);
 
     const money = (euros: number) => inWallet(euros, player.record.currency);
     const progress = { cb: money(current.amount), wb: money(current.wagered), wt: money(target) };
@@ -389,7 +389,7 @@ export const gifts: Feature = (demo) => {
     if (isDone) emit('bonus_wagered', { btr: current.id, amount, currency }, { player });
   };
 
-  const playWith = (player: Player, gift: Present, { bet, paid, win }: Round['euros']) => {
+  const updateProgress = (player: Player, gift: Gift, { bet, paid, win }: Round['euros']) => {
     const { offer, isActivated } = gift;
     if (offer.bets && gift.bets < offer.bets) {
       gift.bets += bet;
@@ -414,7 +414,7 @@ export const gifts: Feature = (demo) => {
       run: ({ player }) => {
         if (!player) return;
         const own = giftsOf(player);
-        own.list = [...own.list.filter(({ offer }) => offer !== consolation), present(consolation)];
+        own.list = [...own.list.filter(({ offer }) => offer !== consolation), createGift(consolation)];
         emit('user_gifts_updated', { present_ids: [consolation.id] }, { player });
       },
     },
@@ -423,7 +423,7 @@ export const gifts: Feature = (demo) => {
       run: ({ player }) => {
         if (!player) return;
         const own = giftsOf(player);
-        own.list = [...offers, ...narrowBoosters(), consolation].map(present);
+        own.list = [...offers, ...limitedBoosters(), consolation].map(createGift);
         emit('user_gifts_updated', { present_ids: own.list.map(({ offer }) => offer.id) }, { player });
       },
     },
@@ -452,8 +452,8 @@ export const gifts: Feature = (demo) => {
         if (!player || !treat) return undefined;
         const reader = readerOf(player);
         const { amount = 0, hours, name } = treat;
-        const gained = bonus({ amount, wager: 1, hours, description: name, offer: treat });
-        const gift = { ...present(treat), isActivated: true };
+        const gained = createBonus({ amount, wager: 1, hours, description: name, offer: treat });
+        const gift = { ...createGift(treat), isActivated: true };
         return { gift: giftRecord(gift, [], reader), bonus: activeRecord(gained, true, reader) };
       },
     },
@@ -465,20 +465,20 @@ export const gifts: Feature = (demo) => {
         const gift = player && giftsOf(player).list.find(({ offer }) => offer.type === 'extra_cashback');
         if (!gift) return;
         if (!gift.isActivated) activate(player, gift);
-        playWith(player, gift, { bet: 5_000, paid: 5_000, win: 0 });
+        updateProgress(player, gift, { bet: 5_000, paid: 5_000, win: 0 });
       },
     },
     {
       title: 'Bets of 10 euros for the current bonus',
       event: 'wager_percent',
       isSent: true,
-      run: ({ player }) => player && wagerOn(player, 1_000, () => 1),
+      run: ({ player }) => player && addWager(player, 1_000, () => 1),
     },
     {
       title: 'The current bonus is wagered',
       event: 'bonus_wagered',
       isSent: true,
-      run: ({ player }) => player && wagerOn(player, Infinity, () => 1),
+      run: ({ player }) => player && addWager(player, Infinity, () => 1),
     },
     {
       title: 'Let the current bonus end in ten seconds',

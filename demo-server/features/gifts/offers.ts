@@ -54,8 +54,8 @@ export interface Offer {
 }
 
 /** What one can bet while a bonus is part of the balance. */
-export const HIGHEST_BET = 500;
-export const LEAST_BET = Math.min(...catalogue.map(({ minBet }) => minBet));
+export const MAX_BET = 500;
+export const MIN_BET = Math.min(...catalogue.map(({ minBet }) => minBet));
 
 /**
  * Rounds that are bought, or come with a deposit, win a bonus, which is worth less than their price by the time it has
@@ -240,7 +240,7 @@ export const consolation: Offer = {
 };
 
 /** Boosters for one tournament, for two, and for certain games. */
-export function narrowBoosters(): Offer[] {
+export function limitedBoosters(): Offer[] {
   const booster = offers.find(({ type }) => type === 'tournament_booster');
   const tournaments = tournamentPlans().map(({ id: slug, name }) => ({ slug, name }));
   const scopes: Partial<Offer>[] = [
@@ -252,7 +252,7 @@ export function narrowBoosters(): Offer[] {
 }
 
 /** One player's own copy of an offer. Amounts are in hundredths of a euro. */
-export interface Present {
+export interface Gift {
   offer: Offer;
   /** In milliseconds. */
   ends: number;
@@ -270,7 +270,7 @@ export interface Present {
   lacks?: string;
 }
 
-export const present = (offer: Offer): Present => ({
+export const createGift = (offer: Offer): Gift => ({
   offer,
   ends: Date.now() + offer.hours * HOUR,
   isChosen: false,
@@ -281,10 +281,10 @@ export const present = (offer: Offer): Present => ({
   lost: 0,
 });
 
-export const cashbackOf = ({ lost }: Present) => Math.max(Math.round(lost / 10), 0);
+export const cashbackOf = ({ lost }: Gift) => Math.max(Math.round(lost / 10), 0);
 
 /** What the player has yet to pay in for it, in hundredths of a currency. */
-export const missingOf = ({ offer, paid }: Present, currency: string) =>
+export const missingOf = ({ offer, paid }: Gift, currency: string) =>
   Math.max(inCurrency(offer.deposit ?? 0, currency) - inWallet(paid, currency), 0);
 
 /** Whoever a gift or a bonus is written for. */
@@ -295,7 +295,7 @@ export interface Reader {
 }
 
 /** As the platform sends it. */
-export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: Reader): Data {
+export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Reader): Data {
   const { offer, isActivated } = gift;
   const { id, type, amount = freeBetOf(offer), deposit = 0, tiers, lines, conditions } = offer;
   const money = (euros: number) => inCurrency(euros, currency);
@@ -380,7 +380,7 @@ export const tierRecords = ({ tiers = [], isFixed, hours }: Offer, money: (euros
     wager,
     ttl: hours,
     max_bet_type: 'fixed',
-    max_bet_amount: money(HIGHEST_BET),
+    max_bet_amount: money(MAX_BET),
     // What a bonus wins is the player's own at once.
     cap: 0,
     cap_percentage: false,

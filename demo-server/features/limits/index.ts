@@ -1,6 +1,6 @@
 import type { Call, Data, Feature, Player } from '../../feature';
 import { DAY, HOUR, isOver, MINUTE, SECOND, utcText } from '../../time';
-import { CLOSED, closing, isAway } from '../account/letIn';
+import { ACCOUNT_CLOSED, breakKeys, isOnBreak } from '../account/signInPlayer';
 import { PAID } from '../cashier/payments';
 import { nextPayday } from '../player/cashback';
 import { changeBalance } from '../player/changeBalance';
@@ -58,7 +58,7 @@ export const limits: Feature = (demo) => {
     rounds.end(player);
     for (const session of sessions.all()) {
       if (session.player === player) session.player = undefined;
-      if (session.expected === player) session.expected = undefined;
+      if (session.pendingPlayer === player) session.pendingPlayer = undefined;
     }
   };
 
@@ -92,7 +92,7 @@ export const limits: Feature = (demo) => {
         pause_my_play_until_date: value ? utcText(Date.now() + PAUSE) : '',
         pause_my_play_cool_off_date: value ? utcText(Date.now() + COOL_OFF) : '',
       });
-    } else if (closing.includes(key)) {
+    } else if (breakKeys.includes(key)) {
       own[key] = utcText(Date.now() + Number(value) * MINUTE);
       if (Number(value) * MINUTE > REBATE_WAITS) forfeitRebate(player);
       close(player);
@@ -144,11 +144,11 @@ export const limits: Feature = (demo) => {
   };
   rounds.guard(isPaused);
   // The sportsbook's page stays open for a moment.
-  rounds.guard(isAway);
+  rounds.guard(isOnBreak);
 
   payments.guard((player, amount, currency) => {
     const own = limitsOf(player);
-    if (isAway(player)) return CLOSED;
+    if (isOnBreak(player)) return ACCOUNT_CLOSED;
     if (isPaused(player)) return 'Your play is paused';
     for (const key of ['cash_spend_limit', 'spend_limit']) {
       const limit = own[key];
@@ -165,7 +165,7 @@ export const limits: Feature = (demo) => {
     for (const { record } of players) {
       const own = record.casino_limits ?? {};
       if (own.pause_my_play && isOver(own.pause_my_play_until_date)) own.pause_my_play = false;
-      for (const key of closing) if (own[key] && isOver(own[key])) delete own[key];
+      for (const key of breakKeys) if (own[key] && isOver(own[key])) delete own[key];
     }
   });
 
@@ -182,7 +182,7 @@ export const limits: Feature = (demo) => {
       title: 'Breaks and self-exclusions are over',
       restart: true,
       run: () => {
-        for (const { record } of players) for (const key of closing) delete record.casino_limits?.[key];
+        for (const { record } of players) for (const key of breakKeys) delete record.casino_limits?.[key];
       },
     },
   ]);

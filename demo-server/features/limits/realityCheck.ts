@@ -3,7 +3,7 @@ import type { Feature, Player } from '../../feature';
 import { exchange } from '../site/currencies';
 
 /** Nobody waits a quarter of an hour here to see a check: the first comes this many times sooner. */
-const HASTE = 15;
+const SPEED_UP = 15;
 
 interface Play {
   /** When the next check is due, whatever games the player opens until then. */
@@ -26,10 +26,10 @@ function playOf(player: Player) {
 const periodOf = ({ record }: Player): number => record.casino_limits?.reality_check_period ?? 0;
 
 /** What a starting game says of the checks, in seconds; 0 for none. */
-export function realityCheckOf(player: Player, haste = HASTE) {
+export function realityCheckOf(player: Player, speedUp = SPEED_UP) {
   const interval = periodOf(player) * 60;
   if (!interval) return { rc_next: 0, rc_interval: 0 };
-  const wait = (interval * 1000) / haste;
+  const wait = (interval * 1000) / speedUp;
   const asked = plays.get(player)?.asked;
   // Who leaves without an answer may have taken a break, or only have loaded the app anew.
   if (asked && Date.now() - asked < wait) return { rc_next: 1, rc_interval: interval };
@@ -42,7 +42,7 @@ export function realityCheckOf(player: Player, haste = HASTE) {
 
 /** Holds the open games while the player is asked. */
 export const realityCheck: Feature = ({ post, rounds }) => {
-  rounds.follow(({ player, euros }) => {
+  rounds.subscribe(({ player, euros }) => {
     const play = playOf(player);
     play.bets += euros.bet;
     play.wins += euros.win;

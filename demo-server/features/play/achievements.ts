@@ -2,7 +2,7 @@ import type { Call, Data, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { emblemBody } from '../../pictures/emblems';
 import { seededRandom } from '../../seededRandom';
-import { reachedNews, someone, streamOf } from '../content/eventStream';
+import { achievementEvent, eventStreamOf, randomNick } from '../content/eventStream';
 import type { Game } from '../games/catalogue';
 import type { Round } from './rounds';
 
@@ -19,7 +19,7 @@ interface Achievement {
 }
 
 /** What can be reached in every slot, and what the house gives for play as a whole. */
-const inGames: Achievement[] = [
+const gameAchievements: Achievement[] = [
   { id: 'spins', type: 'spins', text: 'Play {{number}} rounds', value: 10, emblem: 'cartwheel', count: () => 1 },
   {
     id: 'wins',
@@ -47,9 +47,9 @@ const inGames: Achievement[] = [
     isCombo: true,
   },
 ];
-const general: Achievement[] = [
-  { ...(inGames[0] as Achievement), id: 'regular', text: 'Play {{number}} rounds in any game', value: 100 },
-  { ...(inGames[1] as Achievement), id: 'lucky', text: 'Win {{number}} times in any game', value: 50 },
+const generalAchievements: Achievement[] = [
+  { ...(gameAchievements[0] as Achievement), id: 'regular', text: 'Play {{number}} rounds in any game', value: 100 },
+  { ...(gameAchievements[1] as Achievement), id: 'lucky', text: 'Win {{number}} times in any game', value: 50 },
   {
     id: 'high',
     type: 'high',
@@ -70,7 +70,7 @@ const reasons = {
 /** Achievements that are reached while playing. */
 export const achievements: Feature = (demo) => {
   const { get, post, http, emit, rounds, players, catalogue, stateOf, situations, translationsOf } = demo;
-  const countsOf = stateOf((player: Player) => new Map<string, number>(Object.entries(beginningOf(player, slots()))));
+  const countsOf = stateOf((player: Player) => new Map<string, number>(Object.entries(initialCounts(player, slots()))));
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
 
   const translate = (text: string, language: string) => translationsOf(language)[text] ?? text;
@@ -98,14 +98,14 @@ export const achievements: Feature = (demo) => {
     };
   };
   const ofGame = (player: Player | undefined, slug: string) =>
-    inGames.map((achievement) => record(player, achievement, slug));
+    gameAchievements.map((achievement) => record(player, achievement, slug));
 
   get('/jsapi/user/promo/achievements', ({ player }: Call) => {
     const played = new Set([...(player ? countsOf(player).keys() : [])].map((key) => key.split(':')[0]));
     const top = slots().filter(({ slug, categories }) => played.has(slug) || categories.includes('top'));
     return {
       achievements: {
-        GENERAL_T: general.map((achievement) => record(player, achievement)),
+        GENERAL_T: generalAchievements.map((achievement) => record(player, achievement)),
         GAME_T: top.slice(0, 12).map(({ slug, name, provider }) => ({
           game_seo_slug: slug,
           game_name: name.replaceAll('&', '&amp;'),
@@ -128,12 +128,17 @@ export const achievements: Feature = (demo) => {
     ),
   }));
 
-  const stream = streamOf(demo);
+  const stream = eventStreamOf(demo);
   const newsOf = (nick: string, place: string, achievement: Achievement) => {
     const names = nameOf(achievement);
     const name = byLanguage((language) => translate('“{{name}}”', language).replace('{{name}}', names[language] ?? ''));
     const game = catalogue.find(place);
-    return reachedNews(nick, { category: game ? 'game' : 'general', name, game, emblem: achievement.emblem });
+    return achievementEvent(nick, {
+      category: game ? 'game' : 'general',
+      name,
+      game,
+      emblem: achievement.emblem,
+    });
   };
 
   /** Gives what the player hears of it, if it was still to be reached. */
@@ -144,7 +149,7 @@ export const achievements: Feature = (demo) => {
     if (!step || before >= achievement.value) return undefined;
     const value = Math.min(before + step, achievement.value);
     counts.set(key, value);
-    if (value === achievement.value) stream.tell(newsOf(player.record.t_nick, place, achievement));
+    if (value === achievement.value) stream.publish(newsOf(player.record.t_nick, place, achievement));
     return {
       progress: { game_seo_slug: place, type: achievement.type, value },
       unlocked: value === achievement.value && {
@@ -154,9 +159,12 @@ export const achievements: Feature = (demo) => {
     };
   }
 
-  rounds.follow((round) => {
+  rounds.subscribe((round) => {
     const { player, slug, session } = round;
-    for (const [place, list] of [[slug, inGames] as const, ['general', general] as const]) {
+    for (const [place, list] of [
+      [slug, gameAchievements] as const,
+      ['general', generalAchievements] as const,
+    ]) {
       for (const achievement of list) {
         const news = advance(player, place, achievement, achievement.count(round), session.address);
         if (news && place !== 'general') emit('user_achievement_progress', news.progress, { player });
@@ -166,37 +174,37 @@ export const achievements: Feature = (demo) => {
   });
 
   /** Brings the player on to the next achievement of a game; once all are reached, they begin anew. */
-  function practise(player: Player | undefined, isWhole: boolean) {
+  function simulateProgress(player: Player | undefined, isWhole: boolean) {
     const place = 'dragons-tithe';
-    const [first, ...others] = inGames.filter(({ isCombo }) => !isCombo);
+    const [first, ...others] = gameAchievements.filter(({ isCombo }) => !isCombo);
     if (!player || !first) return undefined;
     const counts = countsOf(player);
     const isOpen = ({ id, value }: Achievement) => (counts.get(`${place}:${id}`) ?? 0) < value;
     const next = [first, ...others].find(isOpen);
-    if (!next) for (const { id } of inGames) counts.delete(`${place}:${id}`);
+    if (!next) for (const { id } of gameAchievements) counts.delete(`${place}:${id}`);
     return advance(player, place, next ?? first, isWhole ? first.value : 1);
   }
   situations('Competitions', [
     {
       title: 'A step towards the next achievement of Dragon’s Tithe',
       event: 'user_achievement_progress',
-      data: ({ player = players[0] }) => practise(player, false)?.progress,
+      data: ({ player = players[0] }) => simulateProgress(player, false)?.progress,
     },
     {
       title: 'The player reaches it',
       event: 'user_achievement_unlocked',
-      data: ({ player = players[0] }) => practise(player, true)?.unlocked || undefined,
+      data: ({ player = players[0] }) => simulateProgress(player, true)?.unlocked || undefined,
     },
   ]);
 
   const example = (title: string, place: string, [achievement]: Achievement[]) => ({
     title,
     event: 'update_notification_strip',
-    data: () => achievement && stream.add(newsOf(someone(), place, achievement)),
+    data: () => achievement && stream.add(newsOf(randomNick(), place, achievement)),
   });
   situations('Stream of events', [
-    example('Somebody collects an achievement of a game', 'dragons-tithe', inGames),
-    example('Somebody collects one of play as a whole', 'general', general),
+    example('Somebody collects an achievement of a game', 'dragons-tithe', gameAchievements),
+    example('Somebody collects one of play as a whole', 'general', generalAchievements),
   ]);
 
   http.get<{ Params: { name: string } }>('/media/n_thumbs/200x200/medal/:name.svg', async ({ params }, reply) => {
@@ -207,13 +215,13 @@ export const achievements: Feature = (demo) => {
 };
 
 /** Whoever has played before has also reached something. */
-function beginningOf({ login, hasPast }: Player, slots: Game[]) {
+function initialCounts({ login, hasPast }: Player, slots: Game[]) {
   if (!hasPast) return {};
   const random = seededRandom(login);
   const top = slots.filter(({ categories }) => categories.includes('top')).slice(3, 9);
   return Object.fromEntries([
     ...top.flatMap(({ slug }) =>
-      inGames.slice(0, 3).map(({ id, value }) => [`${slug}:${id}`, Math.round(random() * value * 1.3)]),
+      gameAchievements.slice(0, 3).map(({ id, value }) => [`${slug}:${id}`, Math.round(random() * value * 1.3)]),
     ),
     ['general:regular', 64],
     ['general:high', 1],

@@ -4,7 +4,7 @@ import files from '@fastify/static';
 import type { Call, Data, Feature } from '../../feature';
 import { emblemBody } from '../../pictures/emblems';
 import type { Game } from '../games/catalogue';
-import { rememberPlay } from '../games/history';
+import { recordPlay } from '../games/history';
 import { allowsFrame, takesBonus } from '../games/records';
 import { type Table, tables } from '../games/tables';
 import { realityCheckOf } from '../limits/realityCheck';
@@ -13,8 +13,8 @@ import { achievements } from './achievements';
 import { deal, sidesOf } from './deal';
 import { pageTexts } from './pageTexts';
 import { spin } from './reels';
-import { refusals, refusedWithCashBonus } from './refusals';
 import { creditOf, settle } from './settle';
+import { errorWithCashBonus, startErrors } from './startErrors';
 import { playTexts } from './texts';
 
 const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
@@ -39,12 +39,12 @@ export const play: Feature = async (demo) => {
       const hasDemo = isSlot && !game.categories.includes('jackpots');
       if (isDemo && !hasDemo) return { error: 'Game not allowed for demo' };
       if (!isDemo && !player) return { error: 'user_not_logged' };
-      const refusal = !isDemo && refusals[slug]?.(query);
+      const refusal = !isDemo && startErrors[slug]?.(query);
       if (refusal) return refusal;
-      const reason = !isDemo && rounds.whyNot(slug, player);
+      const reason = !isDemo && rounds.rejectionReason(slug, player);
       if (reason) return { error: reason };
 
-      if (player) rememberPlay(player, slug);
+      if (player) recordPlay(player, slug);
       const currency = query.game_currency ?? wallet;
       const session = rounds.start({
         slug,
@@ -60,7 +60,7 @@ export const play: Feature = async (demo) => {
         game_url: `${outsideAddress}/game/${slug}?${back}`,
         game_session: session.id,
         ...(!isDemo && player && realityCheckOf(player)),
-        error_code: !isDemo && slug === refusedWithCashBonus ? 'GAME_NOT_ALLOWED_WITH_CASH_BONUS' : undefined,
+        error_code: !isDemo && slug === errorWithCashBonus ? 'GAME_NOT_ALLOWED_WITH_CASH_BONUS' : undefined,
         game: {
           gid: slug,
           seo_slug: slug,
@@ -130,10 +130,10 @@ export const play: Feature = async (demo) => {
       const session = rounds.find(params.id);
       if (!session) return reply.code(410).send({});
       const bet = toCoins(Number(body.bet), session.currency);
-      if (rounds.isHeld(session)) return reply.code(409).send({ error: 'stopped' });
-      const reason = rounds.whyNot(session.slug, session.player);
+      if (rounds.isPaused(session)) return reply.code(409).send({ error: 'stopped' });
+      const reason = rounds.rejectionReason(session.slug, session.player);
       if (reason) return reply.code(409).send({ error: reason });
-      const highest = rounds.highestBet(session);
+      const highest = rounds.maxBet(session);
       if (bet - rounds.freeBet(session) > highest) return reply.code(409).send({ error: 'bonus', highest });
       if (!(bet > 0) || bet > creditOf(demo, session) + rounds.freeBet(session))
         return reply.code(409).send({ error: 'credit' });

@@ -53,24 +53,24 @@ export class Rounds {
   private listeners: ((round: Round) => void)[] = [];
   private sportListeners: ((bet: SportBet) => void)[] = [];
   private guards: ((player: Player) => boolean)[] = [];
-  private refusals: ((slug: string, player: Player) => string | undefined)[] = [];
+  private gameGuards: ((slug: string, player: Player) => string | undefined)[] = [];
   private limits: ((session: GameSession, player: Player) => number)[] = [];
   private sponsors: ((session: GameSession, player: Player) => number)[] = [];
 
-  /** `rounds.follow(({ player, euros }) => …)`: what a played round means to a feature. */
-  follow(listener: (round: Round) => void) {
+  /** `rounds.subscribe(({ player, euros }) => …)`: what a played round means to a feature. */
+  subscribe(listener: (round: Round) => void) {
     this.listeners.push(listener);
   }
 
-  tell(round: Round) {
+  notify(round: Round) {
     for (const listener of this.listeners) listener(round);
   }
 
-  followSport(listener: (bet: SportBet) => void) {
+  subscribeToSportBets(listener: (bet: SportBet) => void) {
     this.sportListeners.push(listener);
   }
 
-  tellSport(bet: SportBet) {
+  notifySportBet(bet: SportBet) {
     for (const listener of this.sportListeners) listener(bet);
   }
 
@@ -84,16 +84,16 @@ export class Rounds {
   }
 
   /** Keeps players from a game as long as there is a reason, named as the app knows it: "not_allowed_with_bonus". */
-  refuse(find: (slug: string, player: Player) => string | undefined) {
-    this.refusals.push(find);
+  guardGame(find: (slug: string, player: Player) => string | undefined) {
+    this.gameGuards.push(find);
   }
 
-  whyNot(slug: string, player?: Player) {
-    return player && this.refusals.map((find) => find(slug, player)).find(Boolean);
+  rejectionReason(slug: string, player?: Player) {
+    return player && this.gameGuards.map((find) => find(slug, player)).find(Boolean);
   }
 
   /** Pays for the next bet in the player's place, up to an amount in the game's currency. */
-  sponsor(find: (session: GameSession, player: Player) => number) {
+  provideFreeBets(find: (session: GameSession, player: Player) => number) {
     this.sponsors.push(find);
   }
 
@@ -103,16 +103,16 @@ export class Rounds {
   }
 
   /** Holds the player's own part of a bet down to an amount in the game's currency. */
-  limit(find: (session: GameSession, player: Player) => number) {
+  limitBets(find: (session: GameSession, player: Player) => number) {
     this.limits.push(find);
   }
 
-  highestBet(session: GameSession) {
+  maxBet(session: GameSession) {
     const { player } = session;
     return player ? Math.min(...this.limits.map((find) => find(session, player))) : Infinity;
   }
 
-  isHeld({ isStopped, player }: GameSession) {
+  isPaused({ isStopped, player }: GameSession) {
     return isStopped || Boolean(player && !this.mayPlay(player));
   }
 

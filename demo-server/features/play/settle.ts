@@ -1,5 +1,5 @@
 import type { Demo } from '../../feature';
-import { playableIn } from '../gifts/presents';
+import { playableIn } from '../gifts/playerGifts';
 import { changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
 import type { GameSession } from './rounds';
@@ -30,7 +30,7 @@ export function settle(
 
   const inEuros = (amount: number) => exchange(amount, currency, 'EUR');
   const euros = { bet: inEuros(bet), paid: inEuros(paid), win: inEuros(win) };
-  rounds.tell({
+  rounds.notify({
     player,
     session,
     slug,

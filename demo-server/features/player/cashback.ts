@@ -1,7 +1,7 @@
 import type { Demo, Player } from '../../feature';
 import { DAY, SECOND } from '../../time';
-import { isAway } from '../account/letIn';
-import { tellOfMoney } from '../competitions/prizes';
+import { isOnBreak } from '../account/signInPlayer';
+import { notifyAward } from '../competitions/prizes';
 import { changeBalance } from './changeBalance';
 
 const WEEK = 7 * DAY;
@@ -15,7 +15,7 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
   /** To the last fraction, by currency. Wins can bring it below nothing. */
   const earnedOf = stateOf((_: Player) => new Map<string, number>());
 
-  rounds.follow(({ player, paid, win, currency }) => {
+  rounds.subscribe(({ player, paid, win, currency }) => {
     // Nobody loses what was free.
     if (!paid) return;
     const lost = paid - win;
@@ -35,9 +35,9 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
       const amount: number = currencies[currency].cashback_amount;
       if (!amount) continue;
       changeBalance(player, { cashback_amount: -amount }, currency);
-      if (isAway(player)) continue;
+      if (isOnBreak(player)) continue;
       payments.award(player, amount, currency, 'Cashback');
-      tellOfMoney(demo, player, 'Your cashback for the week: {{amount}}', amount, currency);
+      notifyAward(demo, player, 'Your cashback for the week: {{amount}}', amount, currency);
     }
   }
 

@@ -1,5 +1,5 @@
 import type { Feature, Player } from '../../feature';
-import { limitsIn } from '../limits/limitsIn';
+import { convertLimits } from '../limits/convertLimits';
 import { wallet } from '../players';
 import { exchange, currencies as known, toCoins } from '../site/currencies';
 
@@ -21,7 +21,7 @@ export const currencies: Feature = ({ post }) => {
   change('/jsapi/user/set_currency/chosen', (record, [currency = '']) => {
     // The running bonus is told in whatever the player counts in.
     const bonus = toCoins(exchange(record.current_bonus_amount, record.currency, currency), currency);
-    const casino_limits = limitsIn(currency, record.currency, record.casino_limits);
+    const casino_limits = convertLimits(currency, record.currency, record.casino_limits);
     Object.assign(record, { currency, current_bonus_amount: bonus, casino_limits }, record.currencies[currency]);
     if (!record.visible_currencies.includes(currency)) record.visible_currencies.push(currency);
   });

@@ -1,5 +1,5 @@
 import type { Call, Data, Feature, Player } from '../../feature';
-import { emailDemand } from '../account/obstacles';
+import { emailConfirmationErrors } from '../account/signInSteps';
 import { currencies } from './currencies';
 import { messages } from './messages';
 import { recovery } from './recovery';
@@ -17,8 +17,9 @@ export const player: Feature = (demo) => {
   translate(playerTexts);
   for (const part of [currencies, messages, recovery, vip]) part(demo);
 
-  get('/jsapi/user/info', ({ player, query, session: { expected } }) => {
-    if (!player) return expected?.unconfirmed === 'emailCode' ? { errors: emailDemand(expected, true) } : {};
+  get('/jsapi/user/info', ({ player, query, session: { pendingPlayer } }) => {
+    if (!player)
+      return pendingPlayer?.unconfirmed === 'emailCode' ? { errors: emailConfirmationErrors(pendingPlayer, true) } : {};
     const fields: string[] | undefined = query.fields?.split(',');
     return { user: fields ? Object.fromEntries(fields.map((name) => [name, player.record[name]])) : player.record };
   });

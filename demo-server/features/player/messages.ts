@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Data, Demo, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { DAY, HOUR, utcText } from '../../time';
 
 /** Pictures and places that a popup can have, or lack. */
@@ -59,7 +59,7 @@ const news = [
 const inEveryLanguage = ({ translationsOf }: Demo, text: Message['text']) =>
   byLanguage((language) => (typeof text === 'string' ? (translationsOf(language)[text] ?? text) : text[language]));
 
-const messagesOf = oncePer((demo: Demo) => demo.stateOf((_: Player) => createMessages(demo)));
+const messagesOf = memoize((demo: Demo) => demo.stateOf((_: Player) => createMessages(demo)));
 
 /** Shows a player a message, which stays in their list. */
 export function sendMessage(demo: Demo, player: Player, message: Message) {

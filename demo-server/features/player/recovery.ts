@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Feature, Player } from '../../feature';
 import { HOUR } from '../../time';
-import { readsPicture } from '../account/captcha';
+import { checkCaptcha } from '../account/captcha';
 import { findPlayer } from '../account/findPlayer';
 
 const SEND_DELAY = 60;
@@ -20,7 +20,7 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
   };
 
   post('/jsapi/user/password/recovery', ({ body, session, address, t }) => {
-    if (!readsPicture(session, body.captcha)) {
+    if (!checkCaptcha(session, body.captcha)) {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
     const player = findPlayer(players, body.email);
@@ -41,7 +41,7 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     if (String(body.password).length < 8) return { errors: { password: [t('The password is too short')] } };
     for (const [code, letter] of letters) if (letter.player === player) letters.delete(code);
     player.password = body.password;
-    if (player.doubt !== 'recaptcha') player.doubt = undefined;
+    if (player.signInError !== 'recaptcha') player.signInError = undefined;
     return { success: true };
   });
 };

@@ -1,7 +1,7 @@
 import type { Data, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { payPrize } from '../competitions/prizes';
-import { reachedNews, streamOf } from '../content/eventStream';
+import { achievementEvent, eventStreamOf } from '../content/eventStream';
 import { inWallet } from '../site/currencies';
 import { cashback } from './cashback';
 import { type Level, levels, presents } from './levels';
@@ -78,12 +78,12 @@ export const vip: Feature = (demo) => {
     if (level !== before.level) {
       risen.unshift({ date: new Date(), level });
       const reached = { category: 'status' as const, name: nameOf(level), emblem: level.emblem };
-      streamOf(demo).tell(reachedNews(player.record.t_nick, reached));
+      eventStreamOf(demo).publish(achievementEvent(player.record.t_nick, reached));
     }
     return { current: currentOf(player) };
   }
 
-  rounds.follow(({ player, euros: { bet } }) => {
+  rounds.subscribe(({ player, euros: { bet } }) => {
     emit('vip_program_status_progress', add(player, bet), { player });
   });
   situations('Player', [

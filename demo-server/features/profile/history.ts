@@ -4,7 +4,7 @@ import { DAY, utcText } from '../../time';
 import { historyOf } from '../games/history';
 import { tables } from '../games/tables';
 import { inCurrency, toCoins } from '../site/currencies';
-import { pageOf } from './pageOf';
+import { paginate } from './paginate';
 
 interface PastRound {
   _id: string;
@@ -19,13 +19,13 @@ interface PastRound {
 export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => {
   const roundsOf = stateOf(inventMonths);
 
-  rounds.follow(({ player, at, slug, bet, win, currency }) => {
+  rounds.subscribe(({ player, at, slug, bet, win, currency }) => {
     const own = roundsOf(player);
     own.push({ _id: `round-${at}-${own.length}`, at, slug, bet, win, currency });
   });
 
   post('/jsapi/user/profile/rounds_history', ({ player, body }) => {
-    const { rows, page_count } = pageOf(player ? roundsOf(player) : [], body);
+    const { rows, page_count } = paginate(player ? roundsOf(player) : [], body);
     const nameOf = (slug: string) => (catalogue.find(slug) ?? tables.find((table) => table.slug === slug))?.name;
     return {
       rounds_history: rows.map(({ at, slug, ...round }) => ({

@@ -1,5 +1,5 @@
 import type { Data, Player } from '../../feature';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { MINUTE, utcText } from '../../time';
 
 const PAST = 34;
@@ -16,7 +16,7 @@ const places = [
 ];
 
 /** When and from where a player came in, the newest first: a few months of coming back, and what happens here. */
-export const signInsOf = oncePer((_: Player): Data[] =>
+export const signInsOf = memoize((_: Player): Data[] =>
   Array.from({ length: PAST }, (_, index) => ({
     _id: `sign-in-${PAST - index}`,
     date: utcText(Date.now() - (index + 1) * 3217 * MINUTE),
@@ -25,7 +25,7 @@ export const signInsOf = oncePer((_: Player): Data[] =>
   })),
 );
 
-export function noteSignIn(player: Player) {
+export function recordSignIn(player: Player) {
   const own = signInsOf(player);
   own.unshift({ _id: `sign-in-${own.length + 1}`, date: utcText(Date.now()), ...clients[0], ...places[0] });
 }

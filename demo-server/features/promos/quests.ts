@@ -1,12 +1,12 @@
 import type { ServerSportQuest } from '@/_services/promotions/pageRecords';
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { DAY, HOUR } from '../../time';
-import { gameMoney, moneyText } from '../competitions/money';
+import { formatPrize, inGameCurrency } from '../competitions/money';
 import { payPrize } from '../competitions/prizes';
-import { presentRound } from '../competitions/rounds';
-import { presentsOf } from '../gifts/presents';
+import { currentRound } from '../competitions/rounds';
+import { playerGifts } from '../gifts/playerGifts';
 
 interface Quest {
   id: string;
@@ -99,14 +99,14 @@ const quests: Quest[] = [
 ];
 
 /** What bets on sports count for. */
-export const questsOf = oncePer((demo: Demo) => {
+export const questsOf = memoize((demo: Demo) => {
   const { get, emit, stateOf, situations, players } = demo;
   const begins = Date.now();
   /** When the quest of the player's gift ends. */
   const giftOf = stateOf((_: Player) => ({ ends: 0 }));
   /** The others begin anew then. */
   const endOf = ({ id, isGift, hours }: Quest, player?: Player) =>
-    isGift ? ((player && giftOf(player).ends) ?? 0) : presentRound({ id, length: hours * HOUR, begins }).end;
+    isGift ? ((player && giftOf(player).ends) ?? 0) : currentRound({ id, length: hours * HOUR, begins }).end;
 
   const standingsOf = stateOf((_: Player) => new Map<Quest, { ends: number; count: number }>());
   const standingOf = (quest: Quest, player: Player) => {
@@ -130,8 +130,8 @@ export const questsOf = oncePer((demo: Demo) => {
         background: quest.background,
         promo_type: 'sport_quest' as ServerSportQuest['promo_type'],
         image_id: byLanguage(() => quest.picture),
-        reward: byLanguage((lang) => moneyText({ player, lang }, quest.prize)),
-        min_bet: gameMoney(player, 1),
+        reward: byLanguage((lang) => formatPrize({ player, lang }, quest.prize)),
+        min_bet: inGameCurrency(player, 1),
         min_coefficient: quest.odds,
         counter: endOf(quest, player),
         progress: { current: player ? standingOf(quest, player).count : 0, total: quest.total },
@@ -139,7 +139,7 @@ export const questsOf = oncePer((demo: Demo) => {
   }));
 
   /** Gives what the player hears of each quest that has moved. */
-  function move(player: Player, odds: number, byWins: boolean, next: (count: number) => number) {
+  function advance(player: Player, odds: number, byWins: boolean, next: (count: number) => number) {
     const open = quests.filter(
       (quest) =>
         Boolean(quest.needsWins) === byWins &&
@@ -156,14 +156,14 @@ export const questsOf = oncePer((demo: Demo) => {
       emit('sport_quest_update_progress_bar', news, { player });
       if (current === total) {
         payPrize(demo, player, prize, title);
-        if (isGift) takeGift(player);
+        if (isGift) removeGift(player);
       }
       return news;
     });
   }
 
-  function takeGift(player: Player) {
-    const own = presentsOf(demo)(player);
+  function removeGift(player: Player) {
+    const own = playerGifts(demo)(player);
     own.list = own.list.filter(({ offer, isActivated }) => !(offer.type === 'sport_quest' && isActivated));
     emit('user_gifts_updated', {}, { player });
   }
@@ -174,7 +174,7 @@ export const questsOf = oncePer((demo: Demo) => {
     emit('user_sport_quest_present_activated', undefined, { player });
   }
 
-  const placed = (player: Player, odds: number) => move(player, odds, false, (count) => count + 1);
+  const placed = (player: Player, odds: number) => advance(player, odds, false, (count) => count + 1);
 
   situations('Competitions', [
     {
@@ -192,7 +192,7 @@ export const questsOf = oncePer((demo: Demo) => {
   return {
     placed,
     ended: (player: Player, odds: number, isWon: boolean) =>
-      move(player, odds, true, (count) => (isWon ? count + 1 : 0)),
+      advance(player, odds, true, (count) => (isWon ? count + 1 : 0)),
     begin,
   };
 });

@@ -1,8 +1,8 @@
 import type { ServerPromotionsWidget } from '@/_services/promotions/records';
 import type { Call, Demo } from '../../feature';
 import { byLanguage } from '../../languages';
-import { money } from '../competitions/money';
-import { collectedOf } from '../rewards/rebate';
+import { inPlayerCurrency } from '../competitions/money';
+import { totalRebates } from '../rewards/rebate';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
 
@@ -97,7 +97,7 @@ export const rebateCard = (demo: Demo, { player }: Call) =>
       'pt-br': 'Isto já voltou para os nossos jogadores.',
       ja: 'これまでプレイヤーに還元した総額です。',
     },
-    counter: { rebate: money(player, collectedOf(demo).euros) },
+    counter: { rebate: inPlayerCurrency(player, totalRebates(demo).euros) },
   });
 
 export const derbyCard = () =>

@@ -1,5 +1,5 @@
 import type { Call, Data, Demo } from '../../feature';
-import { readsPicture } from '../account/captcha';
+import { checkCaptcha } from '../account/captcha';
 import { emailOf, phoneOf } from '../account/findPlayer';
 
 const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
@@ -26,7 +26,7 @@ export function findErrors(demo: Demo, call: Call): Record<string, string[]> | u
   const { body, session, t } = call;
   const errors: Record<string, string[]> = {};
 
-  if (body.captcha_type === 'internal' && !readsPicture(session, body.captcha)) {
+  if (body.captcha_type === 'internal' && !checkCaptcha(session, body.captcha)) {
     return { captcha: [t('The characters are wrong')] };
   }
   for (const field of ['email', 'phone']) {

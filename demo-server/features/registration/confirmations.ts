@@ -1,8 +1,8 @@
 import type { Call, Data, Feature, Player } from '../../feature';
-import { readsPicture } from '../account/captcha';
+import { checkCaptcha } from '../account/captcha';
 import { emailOf, findByEmail } from '../account/findPlayer';
-import { letIn } from '../account/letIn';
-import { sendConfirmation } from '../account/obstacles';
+import { signInPlayer } from '../account/signInPlayer';
+import { sendConfirmation } from '../account/signInSteps';
 import { isFree } from './checks';
 
 const MAX_WRONG_CODES = 5;
@@ -24,7 +24,7 @@ export const confirmations: Feature = (demo) => {
   const tries = stateOf((_: Player): Tries => ({ wrong: 0, sentAt: 0, sent: 0 }));
 
   /** Ids are known to others, so the one in the request counts for nothing. */
-  const playerOf = ({ player, session }: Call) => player ?? session.expected;
+  const playerOf = ({ player, session }: Call) => player ?? session.pendingPlayer;
 
   post('/jsapi/user/confirm_reg_digit_code', (call) => {
     const { code, email } = call.body;
@@ -35,7 +35,7 @@ export const confirmations: Feature = (demo) => {
       return { errors: { code: call.t('The code you entered isn’t correct') } };
     }
     confirmEmail(player);
-    return { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
+    return { ...signInPlayer(demo, call, player), redirect_url: '/account/cashier/deposit' };
   });
 
   post('/jsapi/user/resend_confirmation_email', (call) => {
@@ -81,11 +81,11 @@ export const confirmations: Feature = (demo) => {
       return { success: false, error_code: 'MIN_SMS_SEND_TIMEOUT', errors: { phone: phoneErrors } };
     }
     if (state.sent > 1 && !captcha) return { success: false, error_code: 'NEED_CAPTCHA' };
-    if (captcha && !readsPicture(call.session, captcha)) {
+    if (captcha && !checkCaptcha(call.session, captcha)) {
       return { success: false, errors: { captcha: [call.t('The characters are wrong')] } };
     }
     Object.assign(state, { sentAt: Date.now(), sent: state.sent + 1, wrong: 0, phone });
-    notePhone(player, phone, 'unconfirmed');
+    savePhone(player, phone, 'unconfirmed');
     mailbox.sendCode(phone, 'Your confirmation code', 4);
     const label_type = call.body.otp_call ? 'voice' : 'sms';
     return { success: true, label_type, call_allowed: true, send_delay: pause };
@@ -103,7 +103,7 @@ export const confirmations: Feature = (demo) => {
     }
     Object.assign(state, { wrong: 0, sent: 0, sentAt: 0, phone: undefined });
     confirmPhone(player, phone);
-    const answer = letIn(demo, call, player);
+    const answer = signInPlayer(demo, call, player);
     return { success: !answer.errors, ...answer, redirect_url: '/account/cashier/deposit' };
   });
 
@@ -133,7 +133,7 @@ export const confirmations: Feature = (demo) => {
 function confirmPhone(player: Player, phone: string) {
   const { record } = player;
   if (player.unconfirmed === 'phoneCode') player.unconfirmed = undefined;
-  notePhone(player, phone, 'sms');
+  savePhone(player, phone, 'sms');
   Object.assign(record, {
     phone: record.phone || phone,
     confirmed_phones: [...new Set([...record.confirmed_phones, phone])],
@@ -142,7 +142,7 @@ function confirmPhone(player: Player, phone: string) {
 }
 
 /** Of the numbers that wait for their code only the newest is kept. */
-function notePhone({ record }: Player, phone: string, confirmed: 'sms' | 'unconfirmed') {
+function savePhone({ record }: Player, phone: string, confirmed: 'sms' | 'unconfirmed') {
   const others = record.phones.filter((one: Data) => one.phone !== phone && one.confirmed !== 'unconfirmed');
   if (confirmed === 'sms' || !record.confirmed_phones.includes(phone))
     record.phones = [...others, { phone, confirmed }];

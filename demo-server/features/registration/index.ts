@@ -2,8 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { utcText } from '../../time';
 import { emailOf, phoneOf } from '../account/findPlayer';
-import { letIn } from '../account/letIn';
-import { askToConfirm, confirmations as demands, doubts } from '../account/obstacles';
+import { signInPlayer } from '../account/signInPlayer';
+import { confirmationRequests, requestConfirmation, signInErrors } from '../account/signInSteps';
 import { playerRecord, wallet } from '../players';
 import { findErrors, isAdult, isFree } from './checks';
 import { confirmations } from './confirmations';
@@ -52,13 +52,16 @@ export const registration: Feature = (demo) => {
 
       const { body } = call;
       const player = createPlayer({ ...body, lang: call.lang });
-      const recaptcha = demandsRecaptcha && doubts.recaptcha(player, call);
+      const recaptcha = demandsRecaptcha && signInErrors.recaptcha(player, call);
       if (recaptcha) return recaptcha;
 
       account(player);
       player.unconfirmed = body.phone && !body.email ? 'phoneCode' : check;
       return (
-        askToConfirm(player, call, demo) ?? { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' }
+        requestConfirmation(player, call, demo) ?? {
+          ...signInPlayer(demo, call, player),
+          redirect_url: '/account/cashier/deposit',
+        }
       );
     });
   }
@@ -102,19 +105,20 @@ export const registration: Feature = (demo) => {
       // Nobody is signed in until the address is confirmed.
       player.unconfirmed = check ?? 'emailCode';
       session.player = undefined;
-      return askToConfirm(player, call, demo);
+      return requestConfirmation(player, call, demo);
     }
-    if (given.phone && given.phone !== phone) return { errors: demands.phoneCode(player, call, demo).errors };
+    if (given.phone && given.phone !== phone)
+      return { errors: confirmationRequests.phoneCode(player, call, demo).errors };
     return { success: true, user: player.record, redirect_url: '/' };
   });
 
-  const demandOf = (confirmation: typeof check) => () => {
+  const setConfirmation = (confirmation: typeof check) => () => {
     check = confirmation;
   };
   situations('Registration', [
-    { title: 'New addresses are confirmed by code', run: demandOf('emailCode') },
-    { title: 'New addresses are confirmed by link', run: demandOf('emailLink') },
-    { title: 'New addresses need no confirmation', run: demandOf(undefined) },
+    { title: 'New addresses are confirmed by code', run: setConfirmation('emailCode') },
+    { title: 'New addresses are confirmed by link', run: setConfirmation('emailLink') },
+    { title: 'New addresses need no confirmation', run: setConfirmation(undefined) },
     {
       title: 'Registration demands reCAPTCHA, or no longer',
       isOn: () => demandsRecaptcha,

@@ -1,12 +1,12 @@
 import type { Demo, Feature, Player } from '../../feature';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { SECOND } from '../../time';
 import { rebateShare } from '../games/records';
 import { canCollectRebate, changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
 
 /** What all players have collected so far, in euros. Others do all the time. */
-export const collectedOf = oncePer(({ every }: Demo) => {
+export const totalRebates = memoize(({ every }: Demo) => {
   const collected = { euros: 482_150 };
   every(4 * SECOND, () => {
     collected.euros += 1 + Math.random() * 4;
@@ -20,7 +20,7 @@ export const rebate: Feature = (demo) => {
   /** What small bets have brought that is no whole coin yet, by currency. */
   const restsOf = stateOf((_: Player) => new Map<string, number>());
 
-  rounds.follow(({ player, slug, paid, currency }) => {
+  rounds.subscribe(({ player, slug, paid, currency }) => {
     const rests = restsOf(player);
     const earned = (rests.get(currency) ?? 0) + paid * rebateShare(catalogue.find(slug));
     const bet_cashback = toCoins(earned, currency, Math.floor);
@@ -37,7 +37,7 @@ export const rebate: Feature = (demo) => {
     const amount = player.record.currencies[currency].bet_cashback;
     changeBalance(player, { bet_cashback: -amount }, currency);
     payments.award(player, amount, currency, 'Rebate');
-    collectedOf(demo).euros += exchange(amount, currency, 'EUR') / 100;
+    totalRebates(demo).euros += exchange(amount, currency, 'EUR') / 100;
     return { success: true };
   });
 };

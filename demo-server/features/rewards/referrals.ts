@@ -42,7 +42,7 @@ export const referrals: Feature = ({ get, stateOf, players, payments, situations
     payments.award(player, inWallet(REWARD, currency), currency, name);
   };
 
-  payments.follow(({ player, kind, amount, currency }) => {
+  payments.subscribe(({ player, kind, amount, currency }) => {
     const host = players.find(({ record }) => record._id === player.partner);
     if (kind !== 'deposit' || amount < inCurrency(DEPOSIT, currency) || !host || rewarded.has(player)) return;
     rewarded.add(player);

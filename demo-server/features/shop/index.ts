@@ -1,7 +1,7 @@
 import type { Feature, Player } from '../../feature';
 import { gamesBySlug } from '../games/gamesBySlug';
-import { present } from '../gifts/offers';
-import { presentsOf } from '../gifts/presents';
+import { createGift } from '../gifts/offers';
+import { playerGifts } from '../gifts/playerGifts';
 import { giftOf, priceIn, productRecord, products } from './products';
 import { shopTexts } from './texts';
 
@@ -37,7 +37,7 @@ export const shop: Feature = (demo) => {
 
     bought.set(inThisMonth, times + 1);
     payments.buy(player, price, currency, product.title);
-    presentsOf(demo)(player).list.unshift(present(giftOf(product)));
+    playerGifts(demo)(player).list.unshift(createGift(giftOf(product)));
     emit('user_gifts_updated', {}, { player });
     return { success: true };
   });

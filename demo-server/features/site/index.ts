@@ -1,5 +1,5 @@
 import type { Feature } from '../../feature';
-import { inLanguage, languageOf, languages, rootLanguage } from '../../languages';
+import { languageOf, languages, rootLanguage, withLanguage } from '../../languages';
 import { realtimePath } from '../../realtime';
 import { minutesAhead } from '../../time';
 import { baseCurrency, currencies, currencySettings } from './currencies';
@@ -16,7 +16,7 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
     const lang = languageOf(call.body.lang, call.session);
     call.session.lang = lang;
     if (call.player) call.player.record.lang = lang;
-    return { init_data_change: buildInitData(inLanguage(call, lang, translationsOf(lang))) };
+    return { init_data_change: buildInitData(withLanguage(call, lang, translationsOf(lang))) };
   });
 
   initData(({ lang, session, player, address }) => ({

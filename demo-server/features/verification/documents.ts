@@ -4,7 +4,7 @@ import { DAY, utcText } from '../../time';
 export type Status = 'ACCEPT' | 'WAIT' | 'CANCEL';
 
 /** Something that a player verifies: by one picture, or by its two sides. */
-export interface Place {
+export interface VerificationItem {
   type: string;
   category?: string;
   /** The names of its upload areas. */
@@ -16,14 +16,14 @@ export interface Place {
 
 const sides = (name: string) => [`${name}_front`, `${name}_back`];
 
-const document = (category: string, areas: string[]): Place => ({ type: 'DOCUMENT', category, areas });
+const document = (category: string, areas: string[]): VerificationItem => ({ type: 'DOCUMENT', category, areas });
 
-const wallet = (category: string, purses: string[] = []): Place => {
+const wallet = (category: string, purses: string[] = []): VerificationItem => {
   const group = category.toLowerCase();
   return { type: 'PAYMENT', category, areas: [`${group}_account`], payment: { group, purses } };
 };
 
-export const places: Place[] = [
+export const verificationItems: VerificationItem[] = [
   { ...document('PASSPORT_DOC', ['passport']), images: ['document-passport.webp'] },
   document('DRIVER_LICENSE_DOC', sides('driver_license')),
   document('NATIONAL_ID', sides('national_id')),
@@ -59,29 +59,29 @@ export class Documents {
   }
 
   /** The operator's answer to all that waits; says whether there was any. */
-  judge(status: Status, reason = '') {
+  review(status: Status, reason = '') {
     const waiting = this.sent.filter((document) => document.status === 'WAIT');
     for (const document of waiting) Object.assign(document, { status, reason });
     return waiting.length > 0;
   }
 
-  /** Each place as if the newest of several attempts had come to this; without a status nothing was ever sent. */
-  pretend(statusOf: (place: Place) => Status | undefined) {
+  /** Each item as if the newest of several attempts had come to this; without a status nothing was ever sent. */
+  setAll(statusOf: (item: VerificationItem) => Status | undefined) {
     this.sent = [];
-    for (const place of places) {
-      const status = statusOf(place);
+    for (const item of verificationItems) {
+      const status = statusOf(item);
       if (!status) continue;
-      for (const area of [...place.areas].reverse()) this.add(area, `${area}-1`, 'CANCEL', Date.now() - 9 * DAY);
-      for (const area of [...place.areas].reverse()) this.add(area, `${area}-2`, status, Date.now() - 2 * DAY);
+      for (const area of [...item.areas].reverse()) this.add(area, `${area}-1`, 'CANCEL', Date.now() - 9 * DAY);
+      for (const area of [...item.areas].reverse()) this.add(area, `${area}-2`, status, Date.now() - 2 * DAY);
     }
   }
 
-  statusOf({ areas }: Place) {
+  statusOf({ areas }: VerificationItem) {
     const newest = areas.map((area) => this.sent.find((document) => document.area === area)?.status);
     return (['CANCEL', 'WAIT', 'ACCEPT'] as const).find((status) => newest.includes(status)) ?? 'EMPTY';
   }
 
-  historyOf({ areas }: Place): Data[] {
+  historyOf({ areas }: VerificationItem): Data[] {
     return this.sent
       .filter(({ area }) => areas.includes(area))
       .map(({ area, status, reason, time, id }) => ({

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import { findCountry } from '@/ui/phone-input/phoneNumber';
-import { whole } from '../../answer';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
+import { fullResponse } from '../../response';
 import { occupationsIn } from '../site/services';
-import { Documents, type Place, places, reasons, type Status } from './documents';
+import { Documents, reasons, type Status, type VerificationItem, verificationItems } from './documents';
 import { verificationTexts } from './texts';
 
 const PHONES_LIMIT = 3;
@@ -20,7 +20,7 @@ const examples: Partial<Record<string, Status>> = {
   ANOTHER_DOCUMENT: 'CANCEL',
 };
 
-const keyOf = ({ type, category }: Place) => category ?? type;
+const keyOf = ({ type, category }: VerificationItem) => category ?? type;
 
 /** Documents, phones and the source of wealth; the operator who looks at them sits at the console. */
 export const verification: Feature = ({ get, post, players, stateOf, situations, translate }) => {
@@ -28,7 +28,7 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
 
   const documentsOf = stateOf((player: Player) => {
     const documents = new Documents();
-    if (player === players[0]) documents.pretend((place) => examples[keyOf(place)]);
+    if (player === players[0]) documents.setAll((item) => examples[keyOf(item)]);
     return documents;
   });
   /** The digests of what a player has uploaded. */
@@ -38,20 +38,20 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
   get('/jsapi/verification/menu', ({ player, t }) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };
     const documents = documentsOf(player);
-    const describe = (place: Place) => ({
-      status: documents.statusOf(place),
-      document_type: place.areas,
-      history: documents.historyOf(place),
-      images: place.images,
+    const describe = (item: VerificationItem) => ({
+      status: documents.statusOf(item),
+      document_type: item.areas,
+      history: documents.historyOf(item),
+      images: item.images,
     });
     const categories = (type: string) =>
-      places
-        .filter((place) => place.type === type)
-        .map((place) => ({
-          ...describe(place),
-          category: place.category,
-          payment_method: place.payment?.group,
-          purses: place.payment?.purses,
+      verificationItems
+        .filter((item) => item.type === type)
+        .map((item) => ({
+          ...describe(item),
+          category: item.category,
+          payment_method: item.payment?.group,
+          purses: item.payment?.purses,
         }));
     const group = (type: string, more: Data[] = []) => {
       const submenu = categories(type);
@@ -68,7 +68,7 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
       { type: 'PHONE', status: has_confirmed_phone ? 'ACCEPT' : 'EMPTY', phones, verified_phones_limit: PHONES_LIMIT },
       group('DOCUMENT', [wealthQuestions(player, t)]),
       group('PAYMENT'),
-      ...places.filter(({ category }) => !category).map((place) => ({ type: place.type, ...describe(place) })),
+      ...verificationItems.filter(({ category }) => !category).map((item) => ({ type: item.type, ...describe(item) })),
     ];
   });
 
@@ -86,8 +86,8 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
   post('/jsapi/document/save', ({ player, body, t }) => {
     const { document_md5: digest, document_type: area, payment_group } = body;
     if (!player || !uploadsOf(player).has(digest)) return { errors: { document_md5: [t('This file is unknown')] } };
-    const place = places.find(({ areas }) => areas.includes(area));
-    if (!place || place.payment?.group !== payment_group) {
+    const item = verificationItems.find(({ areas }) => areas.includes(area));
+    if (!item || item.payment?.group !== payment_group) {
       return { errors: { document_type: [t('There is no place for this file')] } };
     }
     documentsOf(player).add(area, digest);
@@ -99,13 +99,15 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
   }));
 
   post('/jsapi/wealth_declaration', ({ player, body, t }) => {
-    if (!player) return whole({ errors: { income: [t('Please sign in')] } });
+    if (!player) return fullResponse({ errors: { income: [t('Please sign in')] } });
     const { _xsrf, ...answers } = body;
     const questions = ['income', 'source', 'occupation', 'birth_place', 'nationality'];
     const missing = questions.filter((name) => answers[name] === undefined || answers[name] === '');
     if (!answers.confirm) missing.push('confirm');
     if (missing.length) {
-      return whole({ errors: Object.fromEntries(missing.map((name) => [name, [t('Please answer this, too')]])) });
+      return fullResponse({
+        errors: Object.fromEntries(missing.map((name) => [name, [t('Please answer this, too')]])),
+      });
     }
     declarationOf(player).answers = answers;
     player.record.wealth_declaration = 'submitted';
@@ -116,27 +118,27 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
     if (!player) throw new Error('Sign someone in first');
     return player;
   };
-  const judge = (status: Status, reason?: string) => (session: Session) => {
+  const review = (status: Status, reason?: string) => (session: Session) => {
     const player = playerOf(session);
-    const isAnswer = documentsOf(player).judge(status, reason);
+    const isAnswer = documentsOf(player).review(status, reason);
     if (isAnswer && status === 'ACCEPT') {
       Object.assign(player.record, { personality_confirmed: true, alert_documents_required: false });
     }
   };
-  const pretend = (status?: Status) => (session: Session) => documentsOf(playerOf(session)).pretend(() => status);
+  const setAll = (status?: Status) => (session: Session) => documentsOf(playerOf(session)).setAll(() => status);
   const event = 'user_document_changed';
 
   situations('The operator for documents', [
-    { title: 'Accepts what waits', event, run: judge('ACCEPT') },
+    { title: 'Accepts what waits', event, run: review('ACCEPT') },
     ...reasons.map((reason) => ({
       title: `Rejects it: “${reason.replace('&amp;', '&')}”`,
       event,
-      run: judge('CANCEL', reason),
+      run: review('CANCEL', reason),
     })),
-    { title: 'Has accepted everything', event, run: pretend('ACCEPT') },
-    { title: 'Has rejected everything', event, run: pretend('CANCEL') },
-    { title: 'Has yet to see everything', event, run: pretend('WAIT') },
-    { title: 'Has never been sent anything', event, run: pretend() },
+    { title: 'Has accepted everything', event, run: setAll('ACCEPT') },
+    { title: 'Has rejected everything', event, run: setAll('CANCEL') },
+    { title: 'Has yet to see everything', event, run: setAll('WAIT') },
+    { title: 'Has never been sent anything', event, run: setAll() },
   ]);
 };
 

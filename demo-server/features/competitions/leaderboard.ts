@@ -2,12 +2,12 @@ const first = ['Lucky', 'Neon', 'Royal', 'Silent', 'Golden', 'Wild', 'Velvet', '
 const second = ['Luna', 'Fox', 'Ace', 'Tiger', 'Comet', 'Baron', 'Viper', 'Pearl', 'Rook', 'Falcon', 'Duchess'];
 
 /** The other players' names; the same number is always the same person. */
-export const rival = (index: number) =>
+export const rivalName = (index: number) =>
   index % 17 === 3
     ? 'The_Very_Patient_Countess_of_Montenero'
     : `${first[index % first.length]}_${second[index % second.length]}${index > 9 ? index : ''}`;
 
-export const pageOf = <Row>(rows: Row[], page: number, perPage: number) => {
+export const paginate = <Row>(rows: Row[], page: number, perPage: number) => {
   const total_pages = Math.max(Math.ceil(rows.length / perPage), 1);
   const shown = Math.min(Math.max(page, 1), total_pages);
   return {

@@ -2,7 +2,7 @@ import type { Data } from '../../feature';
 import { exchange, toCoins } from '../site/currencies';
 
 /** A player's limits, worth the same in another currency: 50 euros must not become 50 bitcoins. */
-export function limitsIn(to: string, from: string, limits: Data = {}): Data {
+export function convertLimits(to: string, from: string, limits: Data = {}): Data {
   const convert = (value: unknown): unknown => {
     const limit = value as Data | null;
     if (typeof limit?.amount === 'number') return { ...limit, amount: toCoins(exchange(limit.amount, from, to), to) };

@@ -1,20 +1,20 @@
 import type { Demo, Player } from '../../feature';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { changeBalance } from '../player/changeBalance';
 import type { Bonus } from './bonuses';
-import { bonusesIn } from './presents';
+import { playerBonuses } from './playerGifts';
 
 /** The stakes of each player whose matches aren't over, with the bonus that was part of the balance then. */
-export const stakesOf = oncePer(({ stateOf }: Demo) => stateOf((_: Player) => new Set<{ bonus?: Bonus }>()));
+export const stakesOf = memoize(({ stateOf }: Demo) => stateOf((_: Player) => new Set<{ bonus?: Bonus }>()));
 
 /** Takes the stake of a bet slip from a wallet, and gives the function that pays in what the slip has won. */
 export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount: number) {
-  const own = bonusesIn(demo)(player);
+  const own = playerBonuses(demo)(player);
   const stakes = stakesOf(demo)(player);
   const change = (balance: number, bonusbalance = 0) =>
     demo.emit('balance', changeBalance(player, { balance, bonusbalance }, wallet), { player });
 
-  const { held: bonus } = own;
+  const { credited: bonus } = own;
   const { currencies } = player.record;
   const before = currencies[wallet].bonusbalance;
   change(-amount);
@@ -26,7 +26,7 @@ export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount
     // Whoever removes a bonus gives up the bets that are open.
     if (!stakes.delete(stake) || !won) return;
     const returned = Math.min(fromBonus, won);
-    if (own.held === bonus) change(won, returned);
+    if (own.credited === bonus) change(won, returned);
     else change(bonus?.status === 'Wagered' ? won : won - returned);
   };
 }

@@ -3,7 +3,7 @@ import type { Data } from '../../feature';
 type Refusal = (asked: Data) => Data | undefined;
 
 /** One game for each way in which the platform says no. */
-export const refusals: Record<string, Refusal> = {
+export const startErrors: Record<string, Refusal> = {
   'yeti-on-the-loose': () => ({ error: 'not_allowed_with_bonus' }),
   'royal-plums': () => ({ error: 'user_has_freegames' }),
   // Doesn't say which currencies it takes.
@@ -18,4 +18,4 @@ export const refusals: Record<string, Refusal> = {
 };
 
 /** Starts, but says beside it that the player's cash bonus forbids it. */
-export const refusedWithCashBonus = 'peach-perfect';
+export const errorWithCashBonus = 'peach-perfect';

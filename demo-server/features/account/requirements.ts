@@ -1,7 +1,7 @@
 import type { Data, Feature, Player, Session } from '../../feature';
 import { DAY, utcText } from '../../time';
 
-interface Demand {
+interface Requirement {
   title: string;
   /** What the player's record says of it. */
   own: Data;
@@ -16,7 +16,7 @@ const CASHIER = '/account/cashier/deposit';
 const inThreeDays = utcText(Date.now() + 3 * DAY);
 
 /** What the platform can ask of a player who is in. */
-export const demands = {
+export const requirements = {
   terms: { title: 'New terms to accept', own: { terms_accepted: false }, event: 'terms_has_been_changed' },
   privacyPolicy: { title: 'New privacy policy to accept', own: { privacypolicy_accepted: false } },
   documents: {
@@ -62,7 +62,7 @@ export const demands = {
   freeze: { title: 'Frozen', own: { freezed: true }, event: 'user_frozen' },
   thaw: { title: 'No longer frozen', own: { freezed: false }, event: 'user_unfrozen' },
   block: { title: 'Blocked', own: { blocked: true }, event: 'user_blocked' },
-} satisfies Record<string, Demand>;
+} satisfies Record<string, Requirement>;
 
 const nothing: Data = {
   terms_accepted: true,
@@ -99,8 +99,8 @@ export const playerStates: Feature = ({ initData, situations, mailbox, rounds, p
 
   situations(
     'Asked of the player',
-    [...Object.values<Demand>(demands), { title: 'Nothing any more', own: nothing }].map(
-      ({ title, own, event, path }: Demand) => ({
+    [...Object.values<Requirement>(requirements), { title: 'Nothing any more', own: nothing }].map(
+      ({ title, own, event, path }: Requirement) => ({
         title,
         event,
         restart: !event,

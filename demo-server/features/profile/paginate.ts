@@ -8,7 +8,7 @@ const WEST = 12 * HOUR;
  * What a history page asks for, newest first: all from one day to another. A single day comes as a range to the next, so
  * it brings that, too. The days are the phone's: west of here the last one ends later.
  */
-export function pageOf<Entry extends { at: number }>(
+export function paginate<Entry extends { at: number }>(
   all: Entry[],
   { date_from, date_to, page_num, page_size }: Data,
 ): { rows: Entry[]; page_count: number } {

@@ -1,19 +1,19 @@
 import type { Demo, Player } from '../../feature';
-import { oncePer } from '../../oncePer';
+import { memoize } from '../../memoize';
 import { WAITS_FOR_COMMISSION } from '../cashier/payments';
-import { bonusesOfRegular } from './bonuses';
-import { offers, present, welcome } from './offers';
+import { sampleBonuses } from './bonuses';
+import { createGift, offers, welcome } from './offers';
 
 /** What each player has been given, for all that give something. */
-export const presentsOf = oncePer(({ stateOf }: Demo) =>
-  stateOf(({ hasPast }: Player) => ({ list: [...(hasPast ? [] : welcome), ...offers].map(present) })),
+export const playerGifts = memoize(({ stateOf }: Demo) =>
+  stateOf(({ hasPast }: Player) => ({ list: [...(hasPast ? [] : welcome), ...offers].map(createGift) })),
 );
 
 /** The bonuses that each player has had, and the one that is part of the wallet in `currency`. */
-export const bonusesIn = oncePer(({ stateOf }: Demo) =>
+export const playerBonuses = memoize(({ stateOf }: Demo) =>
   stateOf((player: Player) => {
-    const list = player.record._id === 'player-emma' ? bonusesOfRegular(offers[0]) : [];
-    return { list, held: list[0], currency: Object.keys(player.record.currencies)[0] as string };
+    const list = player.record._id === 'player-emma' ? sampleBonuses(offers[0]) : [];
+    return { list, credited: list[0], currency: Object.keys(player.record.currencies)[0] as string };
   }),
 );
 
@@ -28,6 +28,6 @@ export function playableIn({ payments }: Demo, player: Player, wallet: string): 
 
 /** What came with a deposit goes once the player pays out. */
 export const bonusesOnDeposit = (demo: Demo, player: Player) =>
-  bonusesIn(demo)(player).list.filter(({ status, offer }) => status === 'Active' && offer?.deposit);
+  playerBonuses(demo)(player).list.filter(({ status, offer }) => status === 'Active' && offer?.deposit);
 export const roundsOnDeposit = (demo: Demo, player: Player) =>
-  presentsOf(demo)(player).list.filter(({ isActivated, offer }) => isActivated && offer.deposit);
+  playerGifts(demo)(player).list.filter(({ isActivated, offer }) => isActivated && offer.deposit);

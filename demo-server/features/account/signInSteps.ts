@@ -1,11 +1,11 @@
 import type { Call, Data, Demo, Player } from '../../feature';
-import type { Confirmation, Doubt } from '../../sessions';
+import type { Confirmation, SignInError } from '../../sessions';
 import { accepts, codeOf, createKey } from '../profile/authenticator';
-import { isAway } from './letIn';
+import { isOnBreak } from './signInPlayer';
 
 type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
 
-export const emailDemand = ({ record }: Player, confirm_by_code: boolean) => ({
+export const emailConfirmationErrors = ({ record }: Player, confirm_by_code: boolean) => ({
   should_confirm_email: true,
   confirm_by_code,
   confirm_attempts_limit_reached: false,
@@ -22,15 +22,15 @@ export function sendConfirmation({ record: { email } }: Player, { address }: Cal
 }
 
 /** What the player has to do for each. */
-export const confirmations = {
+export const confirmationRequests = {
   emailCode(player, call, demo) {
     sendConfirmation(player, call, demo);
-    return { errors: emailDemand(player, true) };
+    return { errors: emailConfirmationErrors(player, true) };
   },
 
   emailLink(player, call, demo) {
     sendConfirmation(player, call, demo);
-    return { errors: emailDemand(player, false) };
+    return { errors: emailConfirmationErrors(player, false) };
   },
 
   phoneCode({ record }, _, { mailbox }) {
@@ -42,7 +42,7 @@ export const confirmations = {
   },
 } satisfies Record<Confirmation, Answer>;
 
-export const doubts = {
+export const signInErrors = {
   recaptcha(_, { body, t }) {
     if (body.captcha_type === 'google' && body.captcha) return undefined;
     return { google_captcha_key: 'site-key-of-velmora', errors: { captcha: [t('Please confirm that you are human')] } };
@@ -55,9 +55,9 @@ export const doubts = {
       wrong_multiple_attempts: [t('You have entered a wrong password several times. You can set a new one here')],
     },
   }),
-} satisfies Record<Doubt, Answer>;
+} satisfies Record<SignInError, Answer>;
 
-function askForSecondFactor(player: Player, { body, t }: Call, { mailbox }: Demo) {
+function checkSecondFactor(player: Player, { body, t }: Call, { mailbox }: Demo) {
   if (!player.record.is_two_factor_verification_enabled) return undefined;
   player.authenticatorKey ??= createKey();
   if (accepts(player.authenticatorKey, body.two_fv_code)) return undefined;
@@ -68,17 +68,17 @@ function askForSecondFactor(player: Player, { body, t }: Call, { mailbox }: Demo
 }
 
 /** Expects the player in this session, and gives what they have yet to confirm for it, or nothing. */
-export function askToConfirm(player: Player, call: Call, demo: Demo): Data | undefined {
-  call.session.expected = player;
-  return player.unconfirmed && confirmations[player.unconfirmed](player, call, demo);
+export function requestConfirmation(player: Player, call: Call, demo: Demo): Data | undefined {
+  call.session.pendingPlayer = player;
+  return player.unconfirmed && confirmationRequests[player.unconfirmed](player, call, demo);
 }
 
 /** What the platform asks of a player whose password is right; nothing of who has to stay out anyway. */
-export function askForMore(player: Player, call: Call, demo: Demo) {
-  if (isAway(player)) return undefined;
+export function checkSignIn(player: Player, call: Call, demo: Demo) {
+  if (isOnBreak(player)) return undefined;
   return (
-    (player.doubt && doubts[player.doubt](player, call)) ??
-    askForSecondFactor(player, call, demo) ??
-    askToConfirm(player, call, demo)
+    (player.signInError && signInErrors[player.signInError](player, call)) ??
+    checkSecondFactor(player, call, demo) ??
+    requestConfirmation(player, call, demo)
   );
 }
