@@ -161,15 +161,14 @@ export const achievements: Feature = (demo) => {
 
   rounds.subscribe((round) => {
     const { player, slug, session } = round;
-    for (const [place, list] of [
-      [slug, gameAchievements] as const,
-      ['general', generalAchievements] as const,
-    ]) {
-      for (const achievement of list) {
-        const news = advance(player, place, achievement, achievement.count(round), session.address);
-        if (news && place !== 'general') emit('user_achievement_progress', news.progress, { player });
-        if (news?.unlocked) emit('user_achievement_unlocked', news.unlocked, { player });
-      }
+    const candidates = [
+      ...gameAchievements.map((achievement) => ({ place: slug, achievement })),
+      ...generalAchievements.map((achievement) => ({ place: 'general', achievement })),
+    ];
+    for (const { place, achievement } of candidates) {
+      const event = advance(player, place, achievement, achievement.count(round), session.address);
+      if (event && place !== 'general') emit('user_achievement_progress', event.progress, { player });
+      if (event?.unlocked) emit('user_achievement_unlocked', event.unlocked, { player });
     }
   });
 
