@@ -17,7 +17,7 @@ test('each feature is listed in the table', () => {
   expect([...features].sort()).toEqual(folders.map(({ name }) => name).sort());
 });
 
-test('a feature imports only from levels below it, or further right in its own row', () => {
+test('a feature imports only from levels below it, or further right in its own row, and from itself by relative paths', () => {
   const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
   const imports = files
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
@@ -25,13 +25,17 @@ test('a feature imports only from levels below it, or further right in its own r
       [...read(file).matchAll(/(?:from|import\(|import) ?'(@\/_services|\.\.?)\/([^']+)'/g)].map(
         ([, start = '', path = '']) => ({
           file,
+          isAlias: start.startsWith('@'),
           path: start.startsWith('@') ? path : join(dirname(file), start, path),
         }),
       ),
     );
+  const isOwnByAlias = ({ file, path, isAlias }: (typeof imports)[number]) =>
+    isAlias && path.split('/')[0] === file.split('/')[0];
   const place = (path: string) => features.indexOf(path.split('/')[0] ?? '');
   expect(imports.length).toBeGreaterThan(1000);
   expect(imports.filter(({ file, path }) => place(path) < place(file))).toEqual([]);
+  expect(imports.filter(isOwnByAlias)).toEqual([]);
 });
 
 test('the linter has the same levels', () => {

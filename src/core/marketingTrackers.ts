@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { settings } from './settings';
 
 /** Globals of advertising scripts. They exist only in web pages. */
 interface TrackedPage {

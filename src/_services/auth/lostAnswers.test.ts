@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
 import { getPasswordRecoveryEmailAction } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
@@ -17,6 +16,7 @@ import {
 } from './email-confirmation/selectors';
 import { EAuthModalNames } from './modals';
 import { getVerificationPhone } from './phone-confirmation/actions';
+import { getVerificationPhoneStatus } from './phone-confirmation/selectors';
 import { setRequiredFields } from './required-fields/actions';
 
 let app: OpenedApp;

@@ -1,7 +1,7 @@
 import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { getContext, setContext } from 'redux-saga/effects';
 import { take } from 'typed-redux-saga';
-import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { setUserLogout, userLoginSuccess } from './actions';
 
 /** Matches the actions that begin a new session. */
 export const beginsSession = isAnyOf(userLoginSuccess, setUserLogout);

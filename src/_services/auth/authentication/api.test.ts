@@ -1,3 +1,6 @@
+import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
+import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import type { ServiceBase } from '@/core/http/ServiceBase';
 import {
   ConfirmEmailException,
   ConfirmPhoneException,
@@ -6,10 +9,7 @@ import {
   TwoFactorAuthorizationException,
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
-} from '@/_services/auth/exceptions';
-import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
-import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
-import type { ServiceBase } from '@/core/http/ServiceBase';
+} from '../exceptions';
 import { Authentication } from './api';
 
 const createApi = (answer: object) => new Authentication({ postData: async () => answer } as unknown as ServiceBase);

@@ -1,13 +1,3 @@
-import {
-  ConfirmEmailException,
-  ConfirmPhoneException,
-  MaxLoginAttempsException,
-  RecaptchaRequiredException,
-  TwoFactorAuthorizationException,
-  UserAlreadyLoggedException,
-  WrongMultipleAttempts,
-} from '@/_services/auth/exceptions';
-import { type SignInAnswer, signInAnswer, wholeAttemptAnswer } from '@/_services/auth/records';
 import { createEmailCodeDemand } from '@/_services/user/exceptions';
 import type { AccountErrors } from '@/_services/user/furtherRecords';
 import { address } from '@/core/http/address';
@@ -18,6 +8,16 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { firstText, joinErrors, joinTexts } from '@/core/http/serverTexts';
 import { initDataChange } from '@/core/init-data/records';
+import {
+  ConfirmEmailException,
+  ConfirmPhoneException,
+  MaxLoginAttempsException,
+  RecaptchaRequiredException,
+  TwoFactorAuthorizationException,
+  UserAlreadyLoggedException,
+  WrongMultipleAttempts,
+} from '../exceptions';
+import { type SignInAnswer, signInAnswer, wholeAttemptAnswer } from '../records';
 import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 
 /** A text to sign with the wallet's key, and the token that belongs to it. */

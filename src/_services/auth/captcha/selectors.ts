@@ -1,9 +1,9 @@
-import { getLoginRequestStatus, getShouldTwoFactorAuthorization } from '@/_services/auth/authentication/selectors';
-import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
-import { getRegistrationRequestStatusSelector } from '@/_services/auth/registration/selectors';
 import { getPasswordRecoveryRequestStatusSelector } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getLoginRequestStatus, getShouldTwoFactorAuthorization } from '../authentication/selectors';
+import { getVerificationPhoneStatus } from '../phone-confirmation/selectors';
+import { getRegistrationRequestStatusSelector } from '../registration/selectors';
 
 export const getCaptcha = (state: RootState) => state.systemCaptcha.captcha;
 export const getCaptchaActive = (state: RootState) => state.systemCaptcha.activeCaptcha;

@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
-import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import type { FieldsValidationException } from '@/core/http/exceptions';
 import type { FieldError } from '@/core/http/serverTexts';
+import { EAuthNotificationNames, sagaAuthNotification } from '../notifications';
 import { getCaptchaActive } from './selectors';
 import { ECaptchaTypeName } from './types';
 

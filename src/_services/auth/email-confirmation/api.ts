@@ -1,14 +1,14 @@
-import {
-  ChangedEmailAlreadyExistsException,
-  MaxConfirmEmailCodeAttempsExeptions,
-  ResendEmailAlreadyConfirmedException,
-} from '@/_services/auth/exceptions';
-import { signInAnswer } from '@/_services/auth/records';
 import type { Refusal } from '@/core/http/answer';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { optional, type Read, record, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts } from '@/core/http/serverTexts';
+import {
+  ChangedEmailAlreadyExistsException,
+  MaxConfirmEmailCodeAttempsExeptions,
+  ResendEmailAlreadyConfirmedException,
+} from '../exceptions';
+import { signInAnswer } from '../records';
 
 /** URL of the player's webmail. */
 const mailAnswer = record({ mailbox_link: optional(text()) });

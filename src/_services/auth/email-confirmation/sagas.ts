@@ -1,19 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import {
-  ChangedEmailAlreadyExistsException,
-  MaxConfirmEmailCodeAttempsExeptions,
-  ResendEmailAlreadyConfirmedException,
-} from '@/_services/auth/exceptions';
-import { findPlayer } from '@/_services/auth/findPlayer';
-import { letIn } from '@/_services/auth/letIn';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import { createNextPath } from '@/_services/auth/nextPath';
-import {
-  EAuthNotificationNames,
-  sagaAuthNotification,
-  sagaAuthNotificationClose,
-} from '@/_services/auth/notifications';
-import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfo, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend, isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { perhapsSent } from '@/_services/user/perhapsSent';
@@ -26,6 +11,17 @@ import { takeEach } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import { errorNotices, toFields } from '@/system/requests/errorNotices';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
+import {
+  ChangedEmailAlreadyExistsException,
+  MaxConfirmEmailCodeAttempsExeptions,
+  ResendEmailAlreadyConfirmedException,
+} from '../exceptions';
+import { findPlayer } from '../findPlayer';
+import { letIn } from '../letIn';
+import { EAuthModalNames, sagaAuthModal } from '../modals';
+import { createNextPath } from '../nextPath';
+import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../notifications';
+import { endOfAttempt } from '../waysIn';
 import {
   clearUserEmailChangeErrorAction,
   getUserEmailCode,

@@ -1,10 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin } from '@/_services/auth/authentication/actions';
-import { getCaptcha, resetCaptchaToDefault, setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
-import { getUserEmailCode, setUserEmailChangeAction } from '@/_services/auth/email-confirmation/actions';
-import { EAuthNotificationNames } from '@/_services/auth/notifications';
-import { getVerificationPhone, getVerificationSmsCode } from '@/_services/auth/phone-confirmation/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -12,6 +6,12 @@ import { history } from '@/core/routing/history';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
+import { postAuthLogin } from '../authentication/actions';
+import { getCaptcha, resetCaptchaToDefault, setGoogleRecaptchaAction } from '../captcha/actions';
+import { ECaptchaTypeName } from '../captcha/types';
+import { getUserEmailCode, setUserEmailChangeAction } from '../email-confirmation/actions';
+import { EAuthNotificationNames } from '../notifications';
+import { getVerificationPhone, getVerificationSmsCode } from '../phone-confirmation/actions';
 import {
   cancelRegistrationByTrustlyAction,
   checkFieldValidationAction,

@@ -1,10 +1,10 @@
-import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '@/_services/auth/exceptions';
-import { signInAnswer } from '@/_services/auth/records';
 import { createEmailCodeDemand } from '@/_services/user/exceptions';
 import { type AccountErrors, accountErrors } from '@/_services/user/furtherRecords';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { firstText } from '@/core/http/serverTexts';
+import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '../exceptions';
+import { signInAnswer } from '../records';
 
 export class FillRequiredFields extends ServerApi {
   setRequiredFields(fields: Record<string, unknown>) {

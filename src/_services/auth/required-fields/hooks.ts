@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useGetRegistrationSearchParams } from '@/_services/auth/registration/hooks';
+import { useGetRegistrationSearchParams } from '../registration/hooks';
 import { getShouldConfirmUserPhone } from './selectors';
 
 /** Returns the phone that waits for its SMS code. Null after "Back", so that the player can enter another number. */

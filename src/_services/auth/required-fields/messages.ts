@@ -1,5 +1,5 @@
-import { useRegistrationPageTranslations } from '@/_services/auth/registration/messages';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useRegistrationPageTranslations } from '../registration/messages';
 
 export function useFillRequiredFieldsConstructorTranslationMessages() {
   const { t } = useTranslation();

@@ -1,5 +1,5 @@
-import { isFormField, toFormField } from '@/_services/auth/registration/formFields';
 import type { LoggedUser } from '@/_services/user/types';
+import { isFormField, toFormField } from '../registration/formFields';
 
 type Player = LoggedUser | false;
 

@@ -1,11 +1,4 @@
 import { put } from 'typed-redux-saga';
-import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
-import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '@/_services/auth/exceptions';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { parseEmailCodeDemand } from '@/_services/auth/parsers';
-import type { SignInAnswer } from '@/_services/auth/records';
-import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { requireUser } from '@/_services/user/requireUser';
 import { FieldsValidationException } from '@/core/http/exceptions';
@@ -18,6 +11,13 @@ import { takeEach } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+import { setShowEmailConfirmationWithCode } from '../email-confirmation/actions';
+import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '../exceptions';
+import { EAuthModalNames, sagaAuthModal } from '../modals';
+import { EAuthNotificationNames, sagaAuthNotification } from '../notifications';
+import { parseEmailCodeDemand } from '../parsers';
+import type { SignInAnswer } from '../records';
+import { setShouldConfirmUserPhoneAction } from '../registration/actions';
 import {
   callGoToSupportNotification,
   setRequiredFields,

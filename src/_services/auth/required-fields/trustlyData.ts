@@ -1,6 +1,6 @@
-import { pickFields } from '@/_services/auth/registration/formData';
 import type { LoggedUser } from '@/_services/user/types';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { pickFields } from '../registration/formData';
 import { isFillRequiredField } from './missingFields';
 
 type Fields = Record<string, unknown>;

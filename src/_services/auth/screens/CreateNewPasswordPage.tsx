@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { setNewPasswordAction } from '@/_services/auth/authentication/actions';
-import { getLoginRequestStatus } from '@/_services/auth/authentication/selectors';
 import { useUserFields } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -12,6 +10,8 @@ import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
+import { setNewPasswordAction } from '../authentication/actions';
+import { getLoginRequestStatus } from '../authentication/selectors';
 import { PageHeading } from './PageHeading';
 
 export function CreateNewPasswordPage() {

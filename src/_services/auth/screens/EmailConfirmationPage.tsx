@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
-import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { go } from '@/core/routing/history';
 import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmation';
+import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
+import { useRegistrationPageQueries } from '../registration/hooks';
 
 export function EmailConfirmationPage() {
   const isAsked = Boolean(useSelector(getShouldConfirmEmailWithCode));

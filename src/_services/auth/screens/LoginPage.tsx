@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
-import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataDisabledLoginSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
@@ -18,6 +16,8 @@ import { Preloader } from '@/ui/feedback';
 import { LoginContextWrapper } from '../authentication/screens/LoginContext';
 import { LoginForm } from '../authentication/screens/LoginForm';
 import { useBiometric } from '../authentication/screens/useBiometric';
+import { EAuthModalNames, useAuthModal } from '../modals';
+import { getRegistrationConstructorAction } from '../registration/actions';
 
 /** The server redirects here if the player refuses to share their data with the social network. */
 const SOCIAL_REFUSED = 'socnetworks-error';

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { LocalCaptcha } from '@/_services/auth/captcha/screens';
 import {
   getPasswordRecoveryEmailAction,
   setPasswordRecoveryRequestErrorsAction,
@@ -22,6 +21,7 @@ import { Form } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
+import { LocalCaptcha } from '../captcha/screens';
 import { PageHeading } from './PageHeading';
 
 /** Not translated. */

@@ -1,23 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { resetAuthErrors } from '@/_services/auth/authentication/actions';
-import { getShouldConfirmEmail } from '@/_services/auth/authentication/selectors';
-import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
-import { getRegistrationPartner } from '@/_services/auth/registration/firstPage';
-import { useGetRegistrationSearchParams } from '@/_services/auth/registration/hooks';
-import { RegistrationBanner } from '@/_services/auth/registration/screens/banner/RegistrationBanner';
-import {
-  RegistrationContextWrapper,
-  RegistrationPageContext,
-} from '@/_services/auth/registration/screens/RegistrationContext';
-import { RegistrationPageConstructor } from '@/_services/auth/registration/screens/RegistrationPageConstructor';
-import {
-  getRegistrationConstructorFormSelector,
-  getRegistrationFieldsValues,
-  getRegistrationRequestStatusSelector,
-} from '@/_services/auth/registration/selectors';
-import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { address } from '@/core/http/address';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -26,6 +9,20 @@ import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { Typography } from '@/ui/typography';
+import { resetAuthErrors } from '../authentication/actions';
+import { getShouldConfirmEmail } from '../authentication/selectors';
+import { getRegistrationConstructorAction } from '../registration/actions';
+import { getRegistrationPartner } from '../registration/firstPage';
+import { useGetRegistrationSearchParams } from '../registration/hooks';
+import { RegistrationBanner } from '../registration/screens/banner/RegistrationBanner';
+import { RegistrationContextWrapper, RegistrationPageContext } from '../registration/screens/RegistrationContext';
+import { RegistrationPageConstructor } from '../registration/screens/RegistrationPageConstructor';
+import {
+  getRegistrationConstructorFormSelector,
+  getRegistrationFieldsValues,
+  getRegistrationRequestStatusSelector,
+} from '../registration/selectors';
+import { useGiveUpSignIn } from '../useGiveUpSignIn';
 import { useTitleCase } from './PageHeading';
 
 export function RegistrationPage() {

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
-import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
 import { APIService } from '@/core/http/ServiceNative';
 import type { SocialNetwork } from '@/core/init-data/records';
 import { logError } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
+import { expectSignInLink } from '../authentication/signInLink';
+import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
 /** Crypto wallets sign in by a signature, not in the browser. */

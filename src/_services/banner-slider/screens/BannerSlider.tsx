@@ -1,13 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getSliderItems } from '@/_services/banner-slider/actions';
-import {
-  getMainSlideSuperMainSource,
-  getMainSlides,
-  getMainSlidesByCategory,
-  getMainSlidesStatus,
-} from '@/_services/banner-slider/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -21,6 +14,8 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { getSliderItems } from '../actions';
+import { getMainSlideSuperMainSource, getMainSlides, getMainSlidesByCategory, getMainSlidesStatus } from '../selectors';
 import { Banner } from './Banner';
 
 /** Height of the slides, and of the pagination and margin below them. */

@@ -1,5 +1,4 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Contest } from '@/_services/contests/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
@@ -8,6 +7,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { go } from '@/core/routing/history';
 import { CardFooter, CardMediaPrize } from '@/ui/card';
 import { Typography } from '@/ui/typography';
+import type { Contest } from '../types';
 import { ContestCompletion } from './ContestCompletion';
 import { ContestStatus } from './ContestStatus';
 

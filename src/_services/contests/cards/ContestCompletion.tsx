@@ -1,7 +1,7 @@
-import type { Contest } from '@/_services/contests/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { List, ListItemText } from '@/ui/list';
 import type { ColorToken } from '@/ui/theme';
+import type { Contest } from '../types';
 
 interface ContestCompletionProps {
   status: string;

@@ -1,10 +1,10 @@
-import type { Contest } from '@/_services/contests/types';
 import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 import { useBetsCurrency } from '../hooks';
+import type { Contest } from '../types';
 
 interface ContestStatusProps {
   promoStatus: string;

@@ -1,6 +1,4 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { ESEOActionTypes } from '@/_services/game/seo/actions';
-import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
 import { GAME_KEYS } from '@/_services/games/play';
 import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import {
@@ -31,6 +29,8 @@ import {
   sagaPlayGamesNotification,
   sagaPlayGamesNotificationClose,
 } from '../notifications';
+import { ESEOActionTypes } from '../seo/actions';
+import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '../seo/selectors';
 
 /** Longest wait for the game's info page, in ms. */
 const SEO_TIMEOUT = 2000;

@@ -1,13 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import {
-  getGameSEODataAction,
-  resetGameSeoDataRequestStatusAction,
-  setGameSeoDataRequestStatusAction,
-} from '@/_services/game/seo/actions';
-import { GameSeoPage } from '@/_services/game/seo/screens/GameSeoPage';
-import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
 import { removeGameData } from '@/_services/games/play';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -19,6 +12,13 @@ import { useLocation } from '@/core/routing/Router';
 import { Preloader } from '@/ui/feedback';
 import { getGameDataByGameSlug } from '../actions';
 import { getGameDataByGameSlugSelector } from '../selectors';
+import {
+  getGameSEODataAction,
+  resetGameSeoDataRequestStatusAction,
+  setGameSeoDataRequestStatusAction,
+} from '../seo/actions';
+import { GameSeoPage } from '../seo/screens/GameSeoPage';
+import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '../seo/selectors';
 
 /** Page at a game's public URL. Shows visitors the game's info page if it has one, and opens the game otherwise. */
 export function GamePage() {

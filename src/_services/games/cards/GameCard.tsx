@@ -1,4 +1,4 @@
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame } from '../types';
 import { CasinoCard } from './CasinoCard';
 import { LiveDealersCard } from './LiveDealersCard';
 import type { GameCardProps } from './types';

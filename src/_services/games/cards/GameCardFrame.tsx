@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { Card } from '@/ui/card';
 import { playGame } from '../play';
+import type { CasinoGame, LiveDealersGame } from '../types';
 import type { GameCardProps } from './types';
 
 type GameCardFrameProps = Omit<GameCardProps<CasinoGame | LiveDealersGame>, 'cardMediaInfo'> & { children: ReactNode };

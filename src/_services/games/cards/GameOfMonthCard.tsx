@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Card } from '@/ui/card';
 import { Typography, type TypographyProps } from '@/ui/typography';
+import type { CasinoGame, LiveDealersGame } from '../types';
 import { CasinoCardB2B1, CasinoCardB2B2 } from './CasinoCard';
 import { isLiveTable } from './GameCard';
 import { LiveDealersCardB2B1 } from './LiveDealersCardB2B1';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame } from '../types';
 import { GameCard, isLiveTable } from './GameCard';
 
 interface MultipleGamesListProps {

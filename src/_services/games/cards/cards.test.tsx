@@ -3,7 +3,6 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 import type { ReactNode } from 'react';
 import { Dimensions, Text } from 'react-native';
 import { Provider } from 'react-redux';
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { setJackpots } from '@/_services/jackpots/actions';
 import type { JackpotEntry } from '@/_services/jackpots/records';
 import { jackpotsReducer } from '@/_services/jackpots/reducer';
@@ -15,6 +14,7 @@ import { systemLayoutReducer } from '@/core/system-layout/reducer';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { draw } from '@/testing/draw';
 import { playGame } from '../play';
+import type { CasinoGame, LiveDealersGame } from '../types';
 import { CasinoCard } from './CasinoCard';
 import { GameOfMonthCard } from './GameOfMonthCard';
 import { LiveDealersCard } from './LiveDealersCard';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { CasinoGame, LiveDealersGame, LiveDealersPromoGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame, LiveDealersPromoGame } from '../types';
 
 export interface GameCardProps<Game> {
   game: Game;

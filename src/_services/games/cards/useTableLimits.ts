@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import type { BetLimits } from '@/_services/games/records';
 import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import type { BetLimits } from '../records';
 
 /** Formats a table's lowest and highest bet in the player's game currency. Undefined if there are none. */
 export function useTableLimits(betLimits: BetLimits | undefined, { isCompact = false } = {}) {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { EFilterModalNames, useFilterModal } from '@/_services/games/filters/modals';
-import { type FiltersLogic, useFiltersLogic, useFiltersSearchGroupMobile } from '@/_services/games/hooks';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
-import type { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
+import { EFilterModalNames, useFilterModal } from '../filters/modals';
+import { type FiltersLogic, useFiltersLogic, useFiltersSearchGroupMobile } from '../hooks';
+import { useGamesTranslationMessages } from '../messages';
+import type { EGameSections } from '../types';
 import { FiltersSearchGroupMobile } from './FiltersSearchGroupMobile';
 import { InfinityGamesList } from './InfinityGamesList';
 import { renderCard } from './renderCard';

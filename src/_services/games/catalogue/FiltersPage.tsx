@@ -1,5 +1,5 @@
-import { EGameSections } from '@/_services/games/types';
 import { useJackpotsGetData } from '@/_services/jackpots/hooks';
+import { EGameSections } from '../types';
 import { FilterBlock } from './FilterBlock';
 
 export function FiltersPage() {

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useGamesTranslationMessages } from '../messages';
 
 interface FiltersSearchGroupMobileProps {
   text: string;

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCancelSearch, useLazyGamesSearch, useSearchText } from '@/_services/games/hooks';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
-import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useRouteParams } from '@/core/routing/params';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
+import { useCancelSearch, useLazyGamesSearch, useSearchText } from '../hooks';
+import { useGamesTranslationMessages } from '../messages';
+import { EGameSections, ESearchGroupNames } from '../types';
 import { GamesSearch } from './GamesSearch';
 import { TopGames } from './TopGames';
 

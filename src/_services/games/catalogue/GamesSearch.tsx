@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useGamesSearch } from '@/_services/games/hooks';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
-import { EGameSections } from '@/_services/games/types';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
+import { useGamesSearch } from '../hooks';
+import { useGamesTranslationMessages } from '../messages';
+import { EGameSections } from '../types';
 import { InfinityGamesList } from './InfinityGamesList';
 import { renderCard } from './renderCard';
 import { SearchNotFound } from './SearchNotFound';

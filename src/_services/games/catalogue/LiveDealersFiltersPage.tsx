@@ -1,5 +1,5 @@
-import { useLiveTables } from '@/_services/games/hooks/useLiveTables';
-import { EGameSections } from '@/_services/games/types';
+import { useLiveTables } from '../hooks/useLiveTables';
+import { EGameSections } from '../types';
 import { FilterBlock } from './FilterBlock';
 
 export function LiveDealersFiltersPage() {

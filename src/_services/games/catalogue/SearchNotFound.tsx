@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
+import { useGamesTranslationMessages } from '../messages';
 
 interface SearchNotFoundProps {
   /** The search word. */

@@ -1,6 +1,6 @@
-import { useTopGames } from '@/_services/games/hooks';
-import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
 import { Loaded } from '@/ui/feedback';
+import { useTopGames } from '../hooks';
+import type { CasinoGame, EGameSections, LiveDealersGame } from '../types';
 import { InfinityGamesList } from './InfinityGamesList';
 import { renderCard } from './renderCard';
 import { useCardGrid } from './useCardGrid';

@@ -1,5 +1,5 @@
 // These screens share most of their components, so they are in one bundle.
-export { ContributionPage } from '@/_services/games/contributions/screens/ContributionPage';
+export { ContributionPage } from '../contributions/screens/ContributionPage';
 export { FiltersPage } from './FiltersPage';
 export { GameSearch } from './GameSearch';
 export { LiveDealersFiltersPage } from './LiveDealersFiltersPage';

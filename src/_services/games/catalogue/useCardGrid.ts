@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
-import { useCardRatio } from '@/_services/games/cards/useCardRatio';
-import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
-import { EGameSections } from '@/_services/games/types';
+import { useCardRatio } from '../cards/useCardRatio';
+import { useCasinoCardWidth } from '../cards/useCasinoCardWidth';
+import { EGameSections } from '../types';
 
 /** Margin around each card. */
 export const CARD_MARGIN = 4;

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useSearchText } from '@/_services/games/hooks/useSearchText';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
 import { useDelayedCall } from '@/ui/useDelayedCall';
+import { useSearchText } from '../hooks/useSearchText';
 import { EGameSections } from '../types';
 import {
   clearContributions,

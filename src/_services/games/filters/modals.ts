@@ -1,5 +1,5 @@
-import type { FiltersLogic } from '@/_services/games/hooks/useFiltersLogic';
 import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import type { FiltersLogic } from '../hooks/useFiltersLogic';
 
 /** Settings that a category's page passes to the menu. */
 export interface FiltersMenuSettings {

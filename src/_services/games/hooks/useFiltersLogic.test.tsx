@@ -1,17 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { useFiltersMenu } from '@/_services/games/filters/hooks';
-import { filtersReducers } from '@/_services/games/filters/reducer';
-import { filtersSaga } from '@/_services/games/filters/sagas';
-import { serverGame } from '@/_services/games/records';
-import { gamesReducers } from '@/_services/games/reducer';
-import { gamesSaga } from '@/_services/games/sagas';
-import { EGameSections } from '@/_services/games/types';
 import { history } from '@/core/routing/history';
 import { RouteParamsProvider } from '@/core/routing/params';
 import { AppRouter } from '@/core/routing/Router';
 import { startSlices } from '@/testing/startSlices';
+import { useFiltersMenu } from '../filters/hooks';
+import { filtersReducers } from '../filters/reducer';
+import { filtersSaga } from '../filters/sagas';
+import { serverGame } from '../records';
+import { gamesReducers } from '../reducer';
+import { gamesSaga } from '../sagas';
+import { EGameSections } from '../types';
 import { useFiltersLogic } from './useFiltersLogic';
 
 const { CASINO } = EGameSections;

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getGamesBySection } from '@/_services/games/actions';
-import { FiltersUrlManager } from '@/_services/games/filters/FiltersUrlManager';
-import { getFilterGamesBySectionSelector } from '@/_services/games/selectors';
-import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
 import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
+import { getGamesBySection } from '../actions';
+import { FiltersUrlManager } from '../filters/FiltersUrlManager';
+import { getFilterGamesBySectionSelector } from '../selectors';
+import { EGameSections, ESearchGroupNames } from '../types';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
 const GAMES_CHUNK_COUNT = 60;

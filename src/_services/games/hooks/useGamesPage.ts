@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { searchWordSelector } from '@/_services/games/selectors';
-import { type EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getWidgetListSelector } from '@/core/system-layout/selectors';
+import { searchWordSelector } from '../selectors';
+import { type EGameSections, ESearchGroupNames } from '../types';
 
 const getSearchWord = searchWordSelector(ESearchGroupNames.GAMES_SEARCH_CASINO);
 

@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { cancelSearchCall } from '@/_services/games/actions';
-import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { getIsMobileSelector } from '@/core/init-data/selectors';
 import { useDelayedCall } from '@/ui/useDelayedCall';
+import { cancelSearchCall } from '../actions';
+import { EGameSections, ESearchGroupNames } from '../types';
 import { useLazyGamesSearch } from './useLazyGamesSearch';
 
 const PAGE = 60;

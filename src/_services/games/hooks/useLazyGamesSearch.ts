@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getGamesBySearch, removeGamesBySearch } from '@/_services/games/actions';
-import { searchSelector } from '@/_services/games/selectors';
-import type { EGameSections, GamesSearchRequest } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDelayedCall } from '@/ui/useDelayedCall';
+import { getGamesBySearch, removeGamesBySearch } from '../actions';
+import { searchSelector } from '../selectors';
+import type { EGameSections, GamesSearchRequest } from '../types';
 
 export type LazyGamesRequest = Omit<GamesSearchRequest, 'section'>;
 

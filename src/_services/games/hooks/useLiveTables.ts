@@ -1,8 +1,8 @@
-import { getUpdateLiveDealers } from '@/_services/games/actions';
 import { useFetch } from '@/core/queries/useFetch';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { WebsocketRooms } from '@/core/realtime/rooms';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getUpdateLiveDealers } from '../actions';
 
 /** Subscribes to changes at the live tables while the component is mounted. */
 export function useLiveTables() {

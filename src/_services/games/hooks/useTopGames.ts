@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { getCasinoTopGames, getLiveDealersTopGames } from '@/_services/games/actions';
-import { getTopGamesSelector, getTopGamesStatus } from '@/_services/games/selectors';
-import { EGameSections } from '@/_services/games/types';
 import { useFetch } from '@/core/queries/useFetch';
+import { getCasinoTopGames, getLiveDealersTopGames } from '../actions';
+import { getTopGamesSelector, getTopGamesStatus } from '../selectors';
+import { EGameSections } from '../types';
 
 /** Loads and returns the most played games of a section. */
 export function useTopGames(section: EGameSections) {

@@ -1,7 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { onboardingReducers } from '@/_services/gifts/onboarding/reducer';
-import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { history } from '@/core/routing/history';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { draw } from '@/testing/draw';
@@ -9,6 +7,8 @@ import { makeGift } from '@/testing/gift';
 import { startSlices } from '@/testing/startSlices';
 import { Button } from '@/ui/button';
 import { EPromoModalNames as names, usePromoModalClose } from '../modals';
+import { onboardingReducers } from '../onboarding/reducer';
+import { EOnboardingHintTypes } from '../onboarding/types';
 import { giftsReducers } from '../reducer';
 import { promoGiftsSaga } from '../sagas/gifts';
 import { useAttention } from '../screens/GiftAttention';

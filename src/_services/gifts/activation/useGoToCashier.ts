@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/selectors';
-import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { go } from '@/core/routing/history';
 import { removeAllModal } from '@/system/modals/actions';
+import { getOnboardingRegistrationState } from '../onboarding/selectors';
+import { EOnboardingHintTypes } from '../onboarding/types';
 
 /** Closes all modals and opens the cashier. */
 export function useGoToCashier() {

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { wsActiveBonusWagerPercent } from '@/_services/gifts/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { wsActiveBonusWagerPercent } from '../actions';
 import { setActiveBonusesAction, setActiveBonusesRequestStatusAction } from './actions';
 import { promoActiveBonusesState } from './types';
 

@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
+import { EPromoModalNames, sagaPromoModal } from '../modals';
 import {
   getActiveBonusesAction,
   getActiveBonusesRemoveAction,

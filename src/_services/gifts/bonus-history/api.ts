@@ -1,6 +1,6 @@
-import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
 import type { Refusal } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
+import { NoBonusesException, TooSoonError } from '../exceptions';
 import type { BonusHistoryRequest } from './actions';
 import { bonusHistory } from './records';
 

@@ -1,13 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
-import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
-import { EPromoNotificationNames as names, sagaPromoNotification } from '@/_services/gifts/notifications';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import type { NotificationName } from '@/system/notifications/types';
 import { errorNotices } from '@/system/requests/errorNotices';
+import { NoBonusesException, TooSoonError } from '../exceptions';
+import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {

@@ -1,6 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, select, take } from 'typed-redux-saga';
-import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { doubtSessionAction, getUserInfo } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
@@ -31,6 +30,7 @@ import {
   showDialogAboutForgottenGiftsAction,
   undoGiftCartBonusAction,
 } from '../actions';
+import { getActiveBonusesAction } from '../active-bonuses/actions';
 import {
   GiftAuthRequiredException,
   GiftEmailRequireConfirmException,

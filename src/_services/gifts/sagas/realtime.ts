@@ -1,5 +1,4 @@
 import { all, delay, put, select } from 'typed-redux-saga';
-import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
 import { getUserInfo, getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
@@ -34,6 +33,7 @@ import {
   wsPromoUserGiftsUpdated,
   wsPromoUserPresentUnavailable,
 } from '../actions';
+import { getActiveBonusesAction } from '../active-bonuses/actions';
 import { EPromoModalNames } from '../modals';
 import { formatLimit } from '../noLimit';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DepositGiftList } from '@/_services/gifts/deposit/DepositGiftList';
-import { DepositSettingsContext } from '@/_services/gifts/deposit/DepositSettingsContext';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { RecordModalProps } from '@/system/modals/types';
 import type { Nothing } from '@/system/settings';
@@ -11,6 +9,8 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftRequests } from '../activation';
+import { DepositGiftList } from '../deposit/DepositGiftList';
+import { DepositSettingsContext } from '../deposit/DepositSettingsContext';
 import { useGiftMessages } from '../messages';
 import { usePromoModalClose } from '../modals';
 import type { Gift, GiftCartSlot } from '../types';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { RunningAmount } from '@/_services/jackpots/RunningAmount';
-import { getJackpotsSince } from '@/_services/jackpots/selectors';
 import { Chip } from '@/ui/chip';
+import { RunningAmount } from '../RunningAmount';
+import { getJackpotsSince } from '../selectors';
 import { CardJackpot } from './CardJackpot';
 import { getOperatorStyle } from './operatorStyles';
 

@@ -3,7 +3,7 @@ import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
 import { GamesSearch } from '@/_services/games/catalogue/GamesSearch';
 import { useGamesPage } from '@/_services/games/hooks/useGamesPage';
 import { EGameSections } from '@/_services/games/types';
-import { RenderWidgets } from '@/_services/lobby/live/RenderWidgets';
+import { RenderWidgets } from '../live/RenderWidgets';
 
 /** Lobby of the live tables. Shows search results instead of its widgets during a search. */
 export function LiveDealersPage() {

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { Lottery } from '@/_services/lotteries/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
@@ -15,6 +14,7 @@ import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/ca
 import { useRenderHTMLHelper } from '@/ui/html/useRenderHTMLHelper';
 import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
+import type { Lottery } from '../types';
 
 interface LotteryCardProps {
   promo: Lottery;

@@ -1,11 +1,11 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { unwrapResponse } from '@/core/http/answer';
 import { playerText, RefusalException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system/notifications';
+import { EProfileNotificationNames, sagaProfileNotification } from '../notifications';
 import {
   getFileToUpload,
   removeFileToUpload,

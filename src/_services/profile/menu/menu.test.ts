@@ -1,6 +1,6 @@
 import i18n from 'i18next';
-import type { VerificationItem } from '@/_services/profile/verification/records';
 import { getMenu } from '../screens/pages';
+import type { VerificationItem } from '../verification/records';
 import { findActiveItem, getMobileSubMenu } from './menu';
 
 beforeAll(() => i18n.init({ lng: 'en' }));

@@ -1,4 +1,4 @@
-import type { VerificationItem } from '@/_services/profile/verification/records';
+import type { VerificationItem } from '../verification/records';
 import type { MenuPage, ProfileMenuItem } from './types';
 import {
   getCategoryByType,

@@ -1,10 +1,6 @@
-import { serverConstToMessage } from '@/_services/profile/verification/messages';
-import {
-  EStatusVerification,
-  EStatusWealthDeclaration,
-  type EVerificationTypes,
-} from '@/_services/profile/verification/records';
 import type { IconName } from '@/ui/icon';
+import { serverConstToMessage } from '../verification/messages';
+import { EStatusVerification, EStatusWealthDeclaration, type EVerificationTypes } from '../verification/records';
 
 // The verification pages also use both tables in reverse, to find the type or category of a path.
 

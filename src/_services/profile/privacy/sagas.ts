@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
-import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged } from '@/_services/user/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
+import { EProfileNotificationNames, sagaProfileNotification } from '../notifications';
 import {
   getPrivacySettings,
   getSubscriptionSettings,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
-import { VerificationSourceOfWealth } from '@/_services/profile/verification/screens/wealth/VerificationSourceOfWealth';
 import { Area, type AreaPage } from '@/core/routing/Area';
+import { AccountMenu } from '../menu/AccountMenu';
+import { VerificationSourceOfWealth } from '../verification/screens/wealth/VerificationSourceOfWealth';
 import { profilePages } from './pages';
 import { useAccountMenu } from './useAccountMenu';
 

@@ -1,15 +1,15 @@
 import i18n from 'i18next';
-import { Balance } from '@/_services/profile/balance/screens/Balance';
-import { History, historyPages } from '@/_services/profile/history/screens/History';
-import { AccountInfo } from '@/_services/profile/info/screens/AccountInfo';
-import { toMenu, verificationMenu } from '@/_services/profile/menu/menu';
-import type { MenuPage } from '@/_services/profile/menu/types';
-import { PrivacyPage } from '@/_services/profile/privacy/screens/PrivacyPage';
-import { Security } from '@/_services/profile/security/screens/Security';
-import type { VerificationItem } from '@/_services/profile/verification/records';
-import { Verification } from '@/_services/profile/verification/screens/Verification';
 import { Limits, limitsPages } from '@/_services/responsible-gaming/screens/Limits';
 import { EInitDataServices } from '@/core/init-data/enums';
+import { Balance } from '../balance/screens/Balance';
+import { History, historyPages } from '../history/screens/History';
+import { AccountInfo } from '../info/screens/AccountInfo';
+import { toMenu, verificationMenu } from '../menu/menu';
+import type { MenuPage } from '../menu/types';
+import { PrivacyPage } from '../privacy/screens/PrivacyPage';
+import { Security } from '../security/screens/Security';
+import type { VerificationItem } from '../verification/records';
+import { Verification } from '../verification/screens/Verification';
 
 const VERIFICATION = '/verification';
 

@@ -1,14 +1,14 @@
 import { useContext, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { findActiveItem, getMobileSubMenu } from '@/_services/profile/menu/menu';
-import { getVerification } from '@/_services/profile/verification/actions';
-import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';
 import { getInitDataServicesSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGetLocation } from '@/core/routing/hooks';
 import { Context } from '@/core/routing/mobileHeader';
 import { useLocation } from '@/core/routing/Router';
+import { findActiveItem, getMobileSubMenu } from '../menu/menu';
+import { getVerification } from '../verification/actions';
+import { getVerificationData, getVerificationStatus } from '../verification/selectors';
 import { getMenu } from './pages';
 
 const VERIFICATION = /^\/account\/profile\/verification\/./;

@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserUpdateData } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
@@ -9,6 +8,7 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+import { EProfileNotificationNames, sagaProfileNotification } from '../notifications';
 import {
   changePaymentConfirmAction,
   changeUserPasswordAction,

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { profileFileUploader } from '@/_services/profile/file-uploader/reducer';
-import { fileUploadSaga } from '@/_services/profile/file-uploader/sagas';
 import { setUserLogout } from '@/core/session/actions';
 import { deleteCopies } from '@/platform/pickedCopies';
 import { startSlices } from '@/testing/startSlices';
+import { profileFileUploader } from '../file-uploader/reducer';
+import { fileUploadSaga } from '../file-uploader/sagas';
 import { documentsSaga } from './sagas/documents';
 import { EFileStatuses, readFileState } from './screens/documents/fileItems';
 import { useDocumentUpload } from './screens/documents/useDocumentUpload';

@@ -1,6 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { PromotionsWidget } from '@/_services/promotions/types';
 import { Amount } from '@/_services/user/amount';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -12,6 +11,7 @@ import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBody, CardContent, CardMedia, CardMediaInfo, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { Typography } from '@/ui/typography';
+import type { PromotionsWidget } from '../types';
 import { PromoPicture } from './PromoPicture';
 
 interface WidgetCardProps {

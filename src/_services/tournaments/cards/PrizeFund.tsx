@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { RunningAmount } from '@/_services/jackpots/RunningAmount';
-import type { Tournament } from '@/_services/tournaments/types';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import type { OdometrProps } from '@/ui/odometr';
+import type { Tournament } from '../types';
 
 interface PrizeFundProps extends Pick<OdometrProps, 'typographyStyles'> {
   tournament: Tournament;

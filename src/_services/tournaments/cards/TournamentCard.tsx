@@ -3,8 +3,6 @@ import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardMinBet } from '@/_services/promotions/cards/PromoCardMinBet';
 import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
-import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournaments/modals';
-import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { breakAtSign } from '@/core/locale/AmountManager';
@@ -16,6 +14,8 @@ import { Icon, isIconName } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { List } from '@/ui/list';
 import { Typography } from '@/ui/typography';
+import { ETournamentsModalNames, useTournamentsModal } from '../modals';
+import type { Tournament } from '../types';
 import { PrizeFund } from './PrizeFund';
 
 interface TournamentCardProps {

@@ -2,15 +2,15 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { setUserLogged } from '@/_services/user/actions';
-import { Amount, AmountWithExchange, useAmount } from '@/_services/user/amount';
-import { userReducer } from '@/_services/user/reducer';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { initDataReducer } from '@/core/init-data/reducer';
 import { draw } from '@/testing/draw';
 import { Typography } from '@/ui/typography';
+import { setUserLogged } from '../actions';
+import { userReducer } from '../reducer';
+import { Amount, AmountWithExchange, useAmount } from '.';
 
 function start() {
   const store = configureStore({

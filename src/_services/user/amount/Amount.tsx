@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { AmountManager, breakAtSign } from '@/core/locale/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { Typography } from '@/ui/typography';
+import { getLoggedUserCurrency } from '../selectors';
 import { useAmount } from './useAmount';
 
 interface AmountLook {

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { type AmountFormat, AmountManager } from '@/core/locale/AmountManager';
+import { getLoggedUserCurrency } from '../selectors';
 
 /** Returns `getAmount`, which formats amounts in the player's language and currency. Its identity is stable. */
 export function useAmount() {

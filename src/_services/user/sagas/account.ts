@@ -1,4 +1,15 @@
 import { call, cancel, put, select } from 'typed-redux-saga';
+import { playerText } from '@/core/http/exceptions';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { context } from '@/core/saga/context';
+import { putAndWait } from '@/core/saga/putAndWait';
+import type { Followed } from '@/core/saga/useWork';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { enterNextSession } from '@/core/session/playerSession';
+import { ECookiesNames } from '@/core/storage/keys';
+import { ESystemNotificationNames, errorNotice, sagaSystemNotification } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   checkUserPasswordAction,
   doubtCurrenciesAction,
@@ -18,22 +29,11 @@ import {
   setUserUpdateData,
   setUserUpdateNick,
   wsUserBlocked,
-} from '@/_services/user/actions';
-import type { UserRecord } from '@/_services/user/records';
-import { getUserField, getUserIsLogged } from '@/_services/user/selectors';
-import { playerText } from '@/core/http/exceptions';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { context } from '@/core/saga/context';
-import { putAndWait } from '@/core/saga/putAndWait';
-import type { Followed } from '@/core/saga/useWork';
-import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { setUserLogout, userAuthLogout } from '@/core/session/actions';
-import { enterNextSession } from '@/core/session/playerSession';
-import { ECookiesNames } from '@/core/storage/keys';
-import { ESystemNotificationNames, errorNotice, sagaSystemNotification } from '@/system/notifications/system';
-import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+} from '../actions';
 import { ProfileInfoFieldsException } from '../exceptions';
 import { parseUserFields } from '../parsers';
+import type { UserRecord } from '../records';
+import { getUserField, getUserIsLogged } from '../selectors';
 
 const COOKIE_DAYS = 1800;
 const SIGN_OUT_TIMEOUT = 30_000;

@@ -1,4 +1,14 @@
 import { call, put, retry, select } from 'typed-redux-saga';
+import { isSameId } from '@/core/http/isSameId';
+import type { Api } from '@/core/http/ServerApi';
+import { stampRequests } from '@/core/redux/changeLog';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { context } from '@/core/saga/context';
+import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
+import { playerOfOtherTab } from '@/core/session/actions';
+import { notifyOtherTabs } from '@/platform/otherTabs';
+import { errorNotice } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   doubtCurrenciesAction,
   doubtSessionAction,
@@ -10,24 +20,14 @@ import {
   setUserGameCurrencyAction,
   setUserLogged,
   setUserUpdateData,
-} from '@/_services/user/actions';
-import type { UserChange, UserRecord } from '@/_services/user/records';
+} from '../actions';
+import type { UserChange, UserRecord } from '../records';
 import {
   getLoggedUserCurrency,
   getUserGameCurrencyChosenSelector,
   getUserGameCurrencySelector,
   getUserId,
-} from '@/_services/user/selectors';
-import { isSameId } from '@/core/http/isSameId';
-import type { Api } from '@/core/http/ServerApi';
-import { stampRequests } from '@/core/redux/changeLog';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import { context } from '@/core/saga/context';
-import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { playerOfOtherTab } from '@/core/session/actions';
-import { notifyOtherTabs } from '@/platform/otherTabs';
-import { errorNotice } from '@/system/notifications/system';
-import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+} from '../selectors';
 
 /** Delay before a retry, in ms. */
 const PAUSE = 3000;

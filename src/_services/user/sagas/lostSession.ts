@@ -1,8 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
-import { doubtSessionAction, getUserInfo, setUserLogged } from '@/_services/user/actions';
-import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { DemandException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
@@ -15,6 +13,8 @@ import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { doubtSessionAction, getUserInfo, setUserLogged } from '../actions';
+import { getUserId, getUserIsLogged } from '../selectors';
 
 /** Delay before the second check, in ms. Another browser tab may be changing the player, which restarts this one. */
 const PAUSE = 1000;

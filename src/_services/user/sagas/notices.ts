@@ -1,4 +1,10 @@
 import { call, put } from 'typed-redux-saga';
+import type { Api } from '@/core/http/ServerApi';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
+import { errorNotice } from '@/system/notifications/system';
+import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   acceptRGReminderAction,
   acceptTerms,
@@ -10,13 +16,7 @@ import {
   setTermsStatus,
   setUserLogged,
   setUserUpdateData,
-} from '@/_services/user/actions';
-import type { Api } from '@/core/http/ServerApi';
-import { context } from '@/core/saga/context';
-import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
-import { errorNotice } from '@/system/notifications/system';
-import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+} from '../actions';
 
 /** Loads and accepts terms, reminders and other notices that the player has to confirm. */
 export function* noticesSaga() {

@@ -1,4 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import {
   getNotificationsList,
   putNotificationItem,
@@ -8,13 +13,8 @@ import {
   setNotificationsViewed,
   wsNotificationAdd,
   wsNotificationDelete,
-} from '@/_services/user/actions';
-import { getUserIsLogged } from '@/_services/user/selectors';
-import { context } from '@/core/saga/context';
-import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { ELocalStorageKeys } from '@/core/storage/keys';
-import { localStorageManager } from '@/core/storage/localStorageManager';
-import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+} from '../actions';
+import { getUserIsLogged } from '../selectors';
 
 const SPORT_ALERT_TIME = 15_000;
 const ALERT_TIME = 10_000;

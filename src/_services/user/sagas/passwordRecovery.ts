@@ -1,4 +1,8 @@
 import { call, put } from 'typed-redux-saga';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { errorNotice } from '@/system/notifications/system';
+import { errorNotices, toFields } from '@/system/requests/errorNotices';
 import {
   checkPasswordTokenAction,
   getPasswordRecoveryEmailAction,
@@ -9,11 +13,7 @@ import {
   setPasswordRecoveryRequestErrorsAction,
   setPasswordRecoveryRequestStatusAction,
   setPasswordRecoverySendDelay,
-} from '@/_services/user/actions';
-import { context } from '@/core/saga/context';
-import { takeEach } from '@/core/saga/watchers';
-import { errorNotice } from '@/system/notifications/system';
-import { errorNotices, toFields } from '@/system/requests/errorNotices';
+} from '../actions';
 import { perhapsSent } from '../perhapsSent';
 
 export function* passwordRecoverySaga() {

@@ -1,27 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
 import {
-  getUserInfo,
-  setUserUpdateData,
-  updateUserStatusAction,
-  wsUpdateUserStatusAction,
-  wsUserAmlAvSuccessAction,
-  wsUserBalance,
-  wsUserBlocked,
-  wsUserCustomModalAction,
-  wsUserDocumentsRequiredAction,
-  wsUserFrozen,
-  wsUserFrozenMultiCheckAction,
-  wsUserGameStopLogOutAction,
-  wsUserGoToVerificationAction,
-  wsUserLogOutAction,
-  wsUserLogOutFromSessionsAction,
-  wsUserPayoutStatusUpdateAction,
-  wsUserTermsHasBeenChangedAction,
-  wsUserUnfrozen,
-} from '@/_services/user/actions';
-import { parsePopup } from '@/_services/user/parsers';
-import { getLoggedLang, getUserStatusSelector } from '@/_services/user/selectors';
-import {
   getInitDataDefaultLangSelector,
   getInitDataLanguageSelector,
   getSupportEmailSelector,
@@ -40,6 +18,28 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { removeAllModal } from '@/system/modals/actions';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import {
+  getUserInfo,
+  setUserUpdateData,
+  updateUserStatusAction,
+  wsUpdateUserStatusAction,
+  wsUserAmlAvSuccessAction,
+  wsUserBalance,
+  wsUserBlocked,
+  wsUserCustomModalAction,
+  wsUserDocumentsRequiredAction,
+  wsUserFrozen,
+  wsUserFrozenMultiCheckAction,
+  wsUserGameStopLogOutAction,
+  wsUserGoToVerificationAction,
+  wsUserLogOutAction,
+  wsUserLogOutFromSessionsAction,
+  wsUserPayoutStatusUpdateAction,
+  wsUserTermsHasBeenChangedAction,
+  wsUserUnfrozen,
+} from '../actions';
+import { parsePopup } from '../parsers';
+import { getLoggedLang, getUserStatusSelector } from '../selectors';
 
 const SIGN_OUT_TIMEOUT = 30_000;
 

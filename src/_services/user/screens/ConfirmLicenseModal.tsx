@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getTermsData } from '@/_services/user/actions';
-import { getUserTerms } from '@/_services/user/selectors';
 import { useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
@@ -14,6 +12,8 @@ import { Form, ValidatedCheckbox } from '@/ui/form';
 import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 import { Link, Typography } from '@/ui/typography';
+import { getTermsData } from '../actions';
+import { getUserTerms } from '../selectors';
 import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 
 /** Asks the player to accept changed terms. The documents can be opened first. */

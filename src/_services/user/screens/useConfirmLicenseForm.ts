@@ -1,12 +1,6 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { acceptTerms, getUserInfoPartialAction } from '@/_services/user/actions';
-import {
-  getUserPrivacyPolicyAcceptedSelector,
-  getUserTerms,
-  getUserTermsAcceptedSelector,
-} from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { go } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
@@ -15,6 +9,8 @@ import { useOnChange } from '@/core/useOnChange';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { ESystemModalNames, useSystemModalClose } from '@/system/modals/system/modals';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
+import { acceptTerms, getUserInfoPartialAction } from '../actions';
+import { getUserPrivacyPolicyAcceptedSelector, getUserTerms, getUserTermsAcceptedSelector } from '../selectors';
 
 interface Agreements {
   agreement: boolean;

@@ -5,7 +5,7 @@ import {
   creatorSagaModalClose,
   creatorShowModalHook,
   modalName,
-} from '@/system/modals/creators';
+} from '../creators';
 
 /** Documents that the player may have to accept. The values are the names of their content pages. */
 export enum EPrivacyAndTerms {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { parseServerDate } from '@/core/date/serverDate';
-import { RegisterNotification, silent } from '@/system/notifications/registry';
+import { RegisterNotification, silent } from '../registry';
 import { DocumentsRequiredAlert, InfoGreatBritan, WsAlert } from './alerts';
 import { ESystemNotificationNames } from './notifications';
 

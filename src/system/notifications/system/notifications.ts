@@ -6,7 +6,7 @@ import {
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
   notificationName,
-} from '@/system/notifications/creators';
+} from '../creators';
 
 export const ESystemNotificationNames = {
   serverMessage500: notificationName<{ message?: string }>('serverMessage500'),

@@ -1,7 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
-import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
-import { endOfAttempt } from '@/_services/auth/waysIn';
 import { RefusalException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
@@ -10,6 +8,8 @@ import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal } from '@/system/modals/actions';
 import { errorNotice } from '@/system/notifications/system';
+import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
+import { endOfAttempt } from '../../waysIn';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';

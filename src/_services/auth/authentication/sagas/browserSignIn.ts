@@ -1,10 +1,10 @@
 import { buffers, eventChannel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { waysIn } from '@/_services/auth/waysIn';
 import { setUserLogged } from '@/_services/user/actions';
 import { logFailure } from '@/core/log';
 import { takeEach } from '@/core/saga/watchers';
 import { onIncomingLink } from '@/platform/incomingLinks';
+import { waysIn } from '../../waysIn';
 import { setAuthWithSid } from '../actions';
 import { forgetSignInLink, takeSignInLink } from '../signInLink';
 

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
+import { EAuthModalNames, sagaAuthModal } from '../../modals';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
 import { expectSignInLink } from '../signInLink';
 

@@ -1,9 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
-import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
-import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import {
   doubtSessionAction,
   getUserInfo,
@@ -22,6 +17,11 @@ import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { settings } from '@/core/settings';
+import { setShowEmailConfirmationWithCode } from '../../email-confirmation/actions';
+import { getShouldConfirmEmailWithCode } from '../../email-confirmation/selectors';
+import { checkGeoPosition } from '../../geo-position/actions';
+import { EAuthModalNames, sagaAuthModal } from '../../modals';
+import { parseEmailCodeDemand } from '../../parsers';
 
 /** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {

@@ -1,13 +1,6 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
-import { setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
-import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
-import { UserAlreadyLoggedException } from '@/_services/auth/exceptions';
-import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
-import { EAuthNotificationNames } from '@/_services/auth/notifications';
-import { getVerificationSmsCode } from '@/_services/auth/phone-confirmation/actions';
-import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { acceptTerms, getUserInfo } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
@@ -25,6 +18,13 @@ import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
+import { setGoogleRecaptchaAction } from '../../captcha/actions';
+import { getUserEmailCode } from '../../email-confirmation/actions';
+import { UserAlreadyLoggedException } from '../../exceptions';
+import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
+import { EAuthNotificationNames } from '../../notifications';
+import { getVerificationSmsCode } from '../../phone-confirmation/actions';
+import { setRequiredFields } from '../../required-fields/actions';
 import {
   authCryptoWalletAction,
   getCryptoWalletSignAction,

@@ -1,29 +1,4 @@
 import { actionChannel, call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
-import { setCaptchaType } from '@/_services/auth/captcha/actions';
-import { addCaptcha } from '@/_services/auth/captcha/addCaptcha';
-import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
-import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
-import {
-  ConfirmEmailException,
-  ConfirmPhoneException,
-  RecaptchaRequiredException,
-  TwoFactorAuthorizationException,
-  UserAlreadyLoggedException,
-  WrongMultipleAttempts,
-} from '@/_services/auth/exceptions';
-import { letIn } from '@/_services/auth/letIn';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import {
-  EAuthNotificationNames,
-  sagaAuthNotification,
-  sagaAuthNotificationClose,
-} from '@/_services/auth/notifications';
-import { parseEmailCodeDemand } from '@/_services/auth/parsers';
-import { setVerificationSmsCodeMaxAttempts } from '@/_services/auth/phone-confirmation/actions';
-import type { SignInAnswer } from '@/_services/auth/records';
-import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
-import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import type { UserRecord } from '@/_services/user/records';
@@ -38,6 +13,27 @@ import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+import { setCaptchaType } from '../../captcha/actions';
+import { addCaptcha } from '../../captcha/addCaptcha';
+import { showFieldErrors } from '../../captcha/showFieldErrors';
+import { ECaptchaTypeName } from '../../captcha/types';
+import { setShowEmailConfirmationWithCode } from '../../email-confirmation/actions';
+import {
+  ConfirmEmailException,
+  ConfirmPhoneException,
+  RecaptchaRequiredException,
+  TwoFactorAuthorizationException,
+  UserAlreadyLoggedException,
+  WrongMultipleAttempts,
+} from '../../exceptions';
+import { letIn } from '../../letIn';
+import { EAuthModalNames, sagaAuthModal } from '../../modals';
+import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../../notifications';
+import { parseEmailCodeDemand } from '../../parsers';
+import { setVerificationSmsCodeMaxAttempts } from '../../phone-confirmation/actions';
+import type { SignInAnswer } from '../../records';
+import { setShouldConfirmUserPhoneAction } from '../../registration/actions';
+import { endOfAttempt } from '../../waysIn';
 import {
   postAuthLogin,
   setAuthEmailConfirmation,

@@ -1,6 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { getGiftsAction } from '@/_services/gifts/actions';
 import { showGiftOnboarding } from '@/_services/gifts/onboarding/actions';
 import { setUserLogged } from '@/_services/user/actions';
@@ -27,6 +25,8 @@ import {
   sagaSystemNotification,
   sagaSystemNotificationClose,
 } from '@/system/notifications/system';
+import { resetCaptchaToDefault } from '../../captcha/actions';
+import { EAuthModalNames, sagaAuthModal } from '../../modals';
 
 const UNTIL_CLOSED = { status: 'error', delay: Number.POSITIVE_INFINITY, showOnAllPages: true } as const;
 

@@ -1,6 +1,5 @@
 import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
-import { EAuthModalNames } from '@/_services/auth/modals';
 import {
   getNotificationsList,
   getTermsData,
@@ -18,6 +17,7 @@ import { type LogoutOptions, userAuthLogout } from '@/core/session/actions';
 import { cookies } from '@/platform/cookies';
 import { getModals } from '@/system/modals/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';
+import { EAuthModalNames } from '../../modals';
 import { postAuthLogin } from '../actions';
 
 let app: StartedApp;

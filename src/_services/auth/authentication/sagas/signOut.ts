@@ -1,6 +1,4 @@
 import { all, call, delay, put, select, spawn, take } from 'typed-redux-saga';
-import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { clearPayoutsListAction } from '@/_services/cashier/actions';
 import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { clearGifts } from '@/_services/gifts/actions';
@@ -28,6 +26,8 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 import { notifyOtherTabs } from '@/platform/otherTabs';
 import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
+import { resetCaptchaToDefault } from '../../captcha/actions';
+import { EAuthModalNames, sagaAuthModal } from '../../modals';
 
 const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 60_000;

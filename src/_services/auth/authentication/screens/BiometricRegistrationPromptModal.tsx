@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useAuthModalClose } from '@/_services/auth/modals';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
 import { useIfMounted } from '@/core/saga/useIfMounted';
@@ -11,6 +10,7 @@ import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
+import { useAuthModalClose } from '../../modals';
 import { postBiometricsRegister } from '../actions';
 import { useBiometricPromptMessages } from '../messages';
 import { type BiometricKeyPair, EBiometricAuth } from '../types';

@@ -1,7 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { type TwoFACheckSettings, useAuthModalClose } from '@/_services/auth/modals';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ModalProps } from '@/system/modals/types';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
@@ -9,6 +8,7 @@ import { Button } from '@/ui/button';
 import { Form, oneTimeCode, ValidatedInput } from '@/ui/form';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
+import { type TwoFACheckSettings, useAuthModalClose } from '../../modals';
 import { useTwoFACheckMessages } from '../messages';
 import { getLoginError, getLoginRequestStatus } from '../selectors';
 

@@ -1,13 +1,13 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { EAuthModalNames } from '@/_services/auth/modals';
 import { getUserField } from '@/_services/user/selectors';
 import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { draw } from '@/testing/draw';
 import { type StartedApp, startApp } from '@/testing/startApp';
+import { EAuthModalNames } from '../../modals';
 import { postAuthLogin } from '../actions';
 import { EBiometricAuth } from '../types';
 import { BiometricRegistrationPromptModal } from './BiometricRegistrationPromptModal';

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/auth/modals';
-import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
-import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
-import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { removeAllModal } from '@/system/modals/actions';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { SERVER_ERROR } from '@/ui/form';
+import { EAuthModalNames, useAuthModal, useAuthModalClose } from '../../modals';
+import { useRegistrationPageQueries } from '../../registration/hooks';
+import { getRegistrationPhoneConfirmSelector } from '../../registration/selectors';
+import { useGiveUpSignIn } from '../../useGiveUpSignIn';
 import { giveUpSignIn, resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
 import {
   getLoginError,

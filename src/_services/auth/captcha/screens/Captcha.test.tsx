@@ -2,22 +2,17 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
-import { setAuthRequestStatus, setAuthTwoFactorAuthorization } from '@/_services/auth/authentication/actions';
-import { userAuthentication } from '@/_services/auth/authentication/reducer';
-import {
-  getCaptcha,
-  setCaptcha,
-  setCaptchaErrorMessageAction,
-  setCaptchaRequestStatus,
-} from '@/_services/auth/captcha/actions';
-import { systemCaptchaReducer } from '@/_services/auth/captcha/reducer';
-import { Captcha } from '@/_services/auth/captcha/screens';
-import { registrationState } from '@/_services/auth/registration/types';
 import { profileVerificationState } from '@/_services/profile/verification/types';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { draw } from '@/testing/draw';
 import { Form } from '@/ui/form';
+import { setAuthRequestStatus, setAuthTwoFactorAuthorization } from '../../authentication/actions';
+import { userAuthentication } from '../../authentication/reducer';
+import { registrationState } from '../../registration/types';
+import { getCaptcha, setCaptcha, setCaptchaErrorMessageAction, setCaptchaRequestStatus } from '../actions';
+import { systemCaptchaReducer } from '../reducer';
+import { Captcha } from '.';
 
 let form: UseFormReturn<FieldValues>;
 

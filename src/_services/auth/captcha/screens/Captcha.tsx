@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import { getCaptchaActive } from '../selectors';
+import { ECaptchaTypeName } from '../types';
 import { LocalCaptcha, type LocalCaptchaProps } from './LocalCaptcha';
 import { RecaptchaV3 } from './RecaptchaV3';
 

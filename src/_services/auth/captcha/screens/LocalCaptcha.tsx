@@ -2,15 +2,6 @@ import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCaptcha, setCaptchaErrorMessageAction } from '@/_services/auth/captcha/actions';
-import { useLocalCaptchaTranslationMessages } from '@/_services/auth/captcha/messages';
-import {
-  getCaptchaErrorMessageSelector,
-  getCaptchaRequestStatus,
-  getCaptcha as getCaptchaSelector,
-  getIsCaptchaInUse,
-} from '@/_services/auth/captcha/selectors';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { ButtonBox } from '@/ui/button';
@@ -18,6 +9,15 @@ import { Spinner } from '@/ui/feedback';
 import { SERVER_ERROR, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { ImageLazyLoader } from '@/ui/image';
+import { getCaptcha, setCaptchaErrorMessageAction } from '../actions';
+import { useLocalCaptchaTranslationMessages } from '../messages';
+import {
+  getCaptchaErrorMessageSelector,
+  getCaptchaRequestStatus,
+  getCaptcha as getCaptchaSelector,
+  getIsCaptchaInUse,
+} from '../selectors';
+import { ECaptchaTypeName } from '../types';
 
 const LENGTH = 4;
 

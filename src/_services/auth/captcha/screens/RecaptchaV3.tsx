@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { Trans } from 'react-i18next';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { settings } from '@/core/settings';
 import { ExternalLink, Typography } from '@/ui/typography';
+import { ECaptchaTypeName } from '../types';
 
 const NOTICE =
   'This site is protected by reCAPTCHA and the Google <1>Privacy Policy</1> and <3>Terms of Service</3> apply';

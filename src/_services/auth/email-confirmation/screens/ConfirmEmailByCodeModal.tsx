@@ -1,7 +1,7 @@
-import { useAuthModalClose } from '@/_services/auth/modals';
 import { history } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Modal, ModalContent } from '@/ui/modal';
+import { useAuthModalClose } from '../../modals';
 import { EmailConfirmation } from './EmailConfirmation';
 
 export function ConfirmEmailByCodeModal({ id }: ModalProps) {

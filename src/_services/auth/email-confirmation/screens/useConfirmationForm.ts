@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { useGiveUpSignIn } from '../../useGiveUpSignIn';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
 import { getUserEmailConfirmationError, getUserEmailConfirmationStatus } from '../selectors';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
+import { EAuthNotificationNames, useAuthNotification } from '../../notifications';
 import { getUserEmailConfirmationResend, getUserEmailConfirmationStatus } from '../selectors';
 
 /** Closes the modal or page once the address is confirmed. */

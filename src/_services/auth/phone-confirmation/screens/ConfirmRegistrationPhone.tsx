@@ -1,12 +1,12 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LocalCaptcha } from '@/_services/auth/captcha/screens';
-import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
 import { go } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
 import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { Link, Typography } from '@/ui/typography';
+import { LocalCaptcha } from '../../captcha/screens';
+import { RegistrationPageContext } from '../../registration/screens/RegistrationContext';
 import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
 
 export interface ConfirmRegistrationPhoneProps {

@@ -1,10 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
-import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
-import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
-import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
@@ -13,6 +9,10 @@ import { useQuery } from '@/core/routing/hooks';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
+import { getCaptchaRequestStatus } from '../../captcha/selectors';
+import { clearShouldConfirmUserPhoneAction } from '../../registration/actions';
+import { RegistrationPageContext } from '../../registration/screens/RegistrationContext';
+import { useGiveUpSignIn } from '../../useGiveUpSignIn';
 import {
   getVerificationPhone,
   getVerificationSmsCode,

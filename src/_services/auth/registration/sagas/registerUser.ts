@@ -1,24 +1,4 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { setAuthEmailConfirmation } from '@/_services/auth/authentication/actions';
-import { identifyVisitor } from '@/_services/auth/authentication/visitorId';
-import { setCaptchaErrorMessageAction, setCaptchaType } from '@/_services/auth/captcha/actions';
-import { addCaptcha } from '@/_services/auth/captcha/addCaptcha';
-import { CaptchaRequiredException } from '@/_services/auth/captcha/exceptions';
-import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
-import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
-import {
-  AccountCreatedException,
-  ConfirmEmailException,
-  RecaptchaRequiredException,
-} from '@/_services/auth/exceptions';
-import { findPlayer } from '@/_services/auth/findPlayer';
-import { letIn } from '@/_services/auth/letIn';
-import { createNextPath } from '@/_services/auth/nextPath';
-import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { parseEmailCodeDemand } from '@/_services/auth/parsers';
-import { setVerificationPhoneData } from '@/_services/auth/phone-confirmation/actions';
-import type { SignInAnswer } from '@/_services/auth/records';
 import { ConfirmEmailWithEnterCodeException, createEmailCodeDemand } from '@/_services/user/exceptions';
 import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
@@ -30,7 +10,22 @@ import { context } from '@/core/saga/context';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
-import type { AttemptAnswer } from '../../records';
+import { setAuthEmailConfirmation } from '../../authentication/actions';
+import { identifyVisitor } from '../../authentication/visitorId';
+import { setCaptchaErrorMessageAction, setCaptchaType } from '../../captcha/actions';
+import { addCaptcha } from '../../captcha/addCaptcha';
+import { CaptchaRequiredException } from '../../captcha/exceptions';
+import { showFieldErrors } from '../../captcha/showFieldErrors';
+import { ECaptchaTypeName } from '../../captcha/types';
+import { setShowEmailConfirmationWithCode } from '../../email-confirmation/actions';
+import { AccountCreatedException, ConfirmEmailException, RecaptchaRequiredException } from '../../exceptions';
+import { findPlayer } from '../../findPlayer';
+import { letIn } from '../../letIn';
+import { createNextPath } from '../../nextPath';
+import { EAuthNotificationNames, sagaAuthNotification } from '../../notifications';
+import { parseEmailCodeDemand } from '../../parsers';
+import { setVerificationPhoneData } from '../../phone-confirmation/actions';
+import type { AttemptAnswer, SignInAnswer } from '../../records';
 import {
   resetRegistrationFields,
   resetRegistrationStep,

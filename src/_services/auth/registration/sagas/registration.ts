@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
-import { endOfAttempt } from '@/_services/auth/waysIn';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { expectSignInLink } from '../../authentication/signInLink';
+import { endOfAttempt } from '../../waysIn';
 import {
   checkFieldValidationAction,
   getRegistrationConstructorAction,

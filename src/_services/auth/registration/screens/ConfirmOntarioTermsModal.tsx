@@ -1,9 +1,9 @@
-import { useAuthModalClose } from '@/_services/auth/modals';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { useAuthModalClose } from '../../modals';
 
 /** People who are not allowed to wager in Ontario. */
 export function ConfirmOntarioTermsModal({ id }: ModalProps) {

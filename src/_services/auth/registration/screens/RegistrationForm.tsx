@@ -1,10 +1,10 @@
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Captcha } from '@/_services/auth/captcha/screens';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Form } from '@/ui/form';
+import { Captcha } from '../../captcha/screens';
 import { getRegistrationRequestStatusSelector } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { FieldRows } from './fields/FieldRows';

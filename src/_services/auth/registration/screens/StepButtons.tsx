@@ -1,10 +1,10 @@
 import { useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
+import { getCaptchaRequestStatus } from '../../captcha/selectors';
+import { ECaptchaTypeName } from '../../captcha/types';
 import { getRegistrationRequestStatusSelector } from '../selectors';
 import { NextButton } from './NextButton';
 

@@ -1,19 +1,16 @@
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { createRequiredFieldsData } from '@/_services/auth/registration/formData';
-import { FieldRows } from '@/_services/auth/registration/screens/fields/FieldRows';
-import { useFieldRows } from '@/_services/auth/registration/screens/fields/useFieldRows';
-import {
-  useFieldRules,
-  useFormValidationTranslationFix,
-} from '@/_services/auth/registration/screens/fields/useFieldRules';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Preloader } from '@/ui/feedback';
 import { Form } from '@/ui/form';
 import { Typography } from '@/ui/typography';
+import { createRequiredFieldsData } from '../../registration/formData';
+import { FieldRows } from '../../registration/screens/fields/FieldRows';
+import { useFieldRows } from '../../registration/screens/fields/useFieldRows';
+import { useFieldRules, useFormValidationTranslationFix } from '../../registration/screens/fields/useFieldRules';
 import { setRequiredFields } from '../actions';
 import { getFillRequiredFieldsRequestStatus } from '../selectors';
 import { useFillRequiredFieldsConstructorFields } from './useFillRequiredFieldsConstructorFields';

@@ -1,7 +1,7 @@
-import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
-import { RegistrationContextWrapper } from '@/_services/auth/registration/screens/RegistrationContext';
-import { PageHeading } from '@/_services/auth/screens/PageHeading';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { ConfirmRegistrationPhone } from '../../phone-confirmation/screens/ConfirmRegistrationPhone';
+import { RegistrationContextWrapper } from '../../registration/screens/RegistrationContext';
+import { PageHeading } from '../../screens/PageHeading';
 import { usePhoneToConfirm } from '../hooks';
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
 import { FillRequiredFieldsConstructor } from './FillRequiredFieldsConstructor';

@@ -1,4 +1,4 @@
-import { PageHeading } from '@/_services/auth/screens/PageHeading';
+import { PageHeading } from '../../screens/PageHeading';
 import { useFillRequiredFieldsTrustlyTranslationMessages } from '../messages';
 import { FillRequiredFieldsTrustly } from './FillRequiredFieldsTrustly';
 

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { constructorFormFields } from '@/_services/auth/registration/screens/fields/constructorFormFields';
-import { useConstructorSources } from '@/_services/auth/registration/screens/fields/useConstructorSources';
-import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
 import { useUser, useUserField } from '@/_services/user/hooks';
 import { getOnlyProfileCountryPhones } from '@/_services/user/selectors';
+import { constructorFormFields } from '../../registration/screens/fields/constructorFormFields';
+import { useConstructorSources } from '../../registration/screens/fields/useConstructorSources';
+import { getRegistrationConstructorFormSelector } from '../../registration/selectors';
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
 import { getMissingFields } from '../missingFields';
 

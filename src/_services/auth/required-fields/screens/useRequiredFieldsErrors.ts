@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { otherNames } from '@/_services/auth/registration/formFields';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { otherNames } from '../../registration/formFields';
 import { setRequiredFieldsErrors } from '../actions';
 import { getFillRequiredFieldsError } from '../selectors';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
-import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { EAuthModalNames, useAuthModal } from '../../modals';
+import { getRegistrationConstructorFormSelector } from '../../registration/selectors';
 import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useAuthModalClose } from '@/_services/auth/modals';
 import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
+import { useAuthModalClose } from '../../modals';
 import { useSocialNetworksMessages } from '../messages';
 import { SocialNetworks } from './SocialNetworks';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuthModalClose } from '@/_services/auth/modals';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { useAuthModalClose } from '../../modals';
 import { useSocialNetworksMessages } from '../messages';
 import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';

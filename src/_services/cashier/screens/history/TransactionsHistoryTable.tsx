@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import type { Invoice } from '../../records';
+import { PaymentIcons } from '../PaymentIcons';
 import { PayoutAction } from '../payouts/PayoutAction';
 import { parsePaymentDetails } from './parsePaymentDetails';
 

@@ -1,7 +1,6 @@
 import { useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { TournamentTabIcon } from '@/_services/game/panel/tournament/icon/TournamentTabIcon';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -9,6 +8,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useAchievementsCountByGames } from '../../achievements/hooks';
 import { getContestsByGameSlugsSelect, getTournamentsByGameSlugs } from '../../selectors';
 import { ActiveTabContext, EIframeGamePageSearchParams } from '../activeTab';
+import { TournamentTabIcon } from '../tournament/icon/TournamentTabIcon';
 import { useMultiGamesIds } from '../useMultiGamesIds';
 import { useOrientation } from '../useOrientation';
 import { AchievementTabIcon } from './AchievementTabIcon';

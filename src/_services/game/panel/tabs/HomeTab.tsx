@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataLiveDealersServiceSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';
@@ -9,6 +8,7 @@ import { useRouteParams } from '@/core/routing/params';
 import { Button } from '@/ui/button';
 import { usePlayGamesTranslationMessages } from '../../messages';
 import { getGameDataByGameSlugSelector } from '../../selectors';
+import { getSEOGameDataSelectorById } from '../../seo/selectors';
 import { TabCard } from './TabCard';
 
 export function HomeTab() {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useMultiGamesIds } from '@/_services/game/panel';
 import { removeTournamentBooster } from '@/_services/tournaments/actions';
 import {
   getBoosterByGameAndTournament,
@@ -15,6 +14,7 @@ import { go } from '@/core/routing/history';
 import { Countdown } from '@/ui/countdown';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
+import { useMultiGamesIds } from '..';
 import { BigStreak, ETournamentFormulas } from './BigStreak';
 import { LeaderBoardTable } from './LeaderBoardTable';
 import { TournamentPrizeAndTimer } from './TournamentPrizeAndTimer';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useMultiGamesIds } from '@/_services/game/panel';
-import { TabCard } from '@/_services/game/panel/tabs/TabCard';
 import { getTournamentsByGameSlugs } from '../../selectors';
+import { useMultiGamesIds } from '..';
+import { TabCard } from '../tabs/TabCard';
 import { IframeTournamentCard } from './IframeTournamentCard';
 
 /** Lists the tournaments of the current games. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { GameCard } from '@/_services/games/cards/GameCard';
 import { useRouteParams } from '@/core/routing/params';
 import { CardMediaInfo, CardMediaInfoColumn } from '@/ui/card';
 import { Typography } from '@/ui/typography';
+import { GameCard } from '../../cards/GameCard';
 import type { CasinoGame, LiveDealersGame } from '../../types';
 import { useContributionMessages } from '../messages';
 import { getRebate, getWagering } from '../shares';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { VisibleWrapper } from '@/_services/games/cards/VisibleWrapper';
-import { InfinityGamesList } from '@/_services/games/catalogue/InfinityGamesList';
-import { SearchNotFound } from '@/_services/games/catalogue/SearchNotFound';
-import { useCardGrid } from '@/_services/games/catalogue/useCardGrid';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { CARD_MEDIA_INFO_HEIGHT } from '@/ui/card';
 import { LoadingFailed, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
+import { VisibleWrapper } from '../../cards/VisibleWrapper';
+import { InfinityGamesList } from '../../catalogue/InfinityGamesList';
+import { SearchNotFound } from '../../catalogue/SearchNotFound';
+import { useCardGrid } from '../../catalogue/useCardGrid';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '../../types';
 import type { ContributionCategory } from '../categories';
 import { AnimatedArrow } from './AnimatedArrow';

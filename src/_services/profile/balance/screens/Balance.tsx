@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Typography } from '@/ui/typography';
+import { useBalancePageTranslationMessages } from '../../profileTranslationMessages';
 import { BalanceList } from './BalanceList';
 import { BalanceWithdrawals } from './BalanceWithdrawals';
 

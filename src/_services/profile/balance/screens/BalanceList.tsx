@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useRebate } from '@/_services/rebate/hooks';
 import { Amount } from '@/_services/user/amount';
 import { useUserField } from '@/_services/user/hooks';
@@ -10,6 +9,7 @@ import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Button } from '@/ui/button';
 import { List, ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
+import { useBalancePageTranslationMessages } from '../../profileTranslationMessages';
 
 /** The account's balances. */
 export function BalanceList() {

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useCashierPayout } from '@/_services/cashier/hooks';
 import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
-import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -10,6 +9,7 @@ import { Loaded } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
+import { useBalancePageTranslationMessages } from '../../profileTranslationMessages';
 
 /** Pending withdrawals, which the player can still cancel. */
 export function BalanceWithdrawals() {

@@ -1,6 +1,6 @@
 import i18n from 'i18next';
-import type { MenuPage } from '@/_services/profile/menu/types';
 import { Area } from '@/core/routing/Area';
+import type { MenuPage } from '../../menu/types';
 import { HistoryGames } from './HistoryGames';
 import { HistoryNotifications } from './HistoryNotifications';
 import { HistoryTransactions } from './HistoryTransactions';

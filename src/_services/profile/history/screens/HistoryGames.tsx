@@ -1,14 +1,14 @@
 import { useSelector } from 'react-redux';
-import { getHistoryGames } from '@/_services/profile/history-games/actions';
-import type { GameRound } from '@/_services/profile/history-games/records';
-import { getHistoryGamesSelector } from '@/_services/profile/history-games/selectors';
-import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
-import { useHistoryGamesTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { formatServerDate } from '@/core/date/serverDate';
 import { useLang } from '@/core/language/hooks';
 import { logFailure } from '@/core/log';
 import { copyText } from '@/platform/clipboard';
 import { Typography } from '@/ui/typography';
+import { getHistoryGames } from '../../history-games/actions';
+import type { GameRound } from '../../history-games/records';
+import { getHistoryGamesSelector } from '../../history-games/selectors';
+import { EProfileNotificationNames, useProfileNotification } from '../../notifications';
+import { useHistoryGamesTranslationMessages } from '../../profileTranslationMessages';
 import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
 import { PagedHistory } from './PagedHistory';
 

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useHistoryNotificationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
 import type { UserNotification } from '@/_services/user/furtherRecords';
 import {
@@ -20,6 +19,7 @@ import { go } from '@/core/routing/history';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Link, Typography } from '@/ui/typography';
+import { useHistoryNotificationMessages } from '../../profileTranslationMessages';
 import { timeRemainBeforeEvent } from '../eventTime';
 import { HistoryRow } from './HistoryTable';
 

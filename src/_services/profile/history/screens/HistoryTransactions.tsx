@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Invoice } from '@/_services/cashier/records';
-import { getHistoryTransactions } from '@/_services/profile/history-transactions/actions';
-import { getHistoryTransactionsSelector } from '@/_services/profile/history-transactions/selectors';
-import { useHistoryTransactionsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Icon } from '@/ui/icon';
 import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { getHistoryTransactions } from '../../history-transactions/actions';
+import { getHistoryTransactionsSelector } from '../../history-transactions/selectors';
+import { useHistoryTransactionsTranslationMessages } from '../../profileTranslationMessages';
 import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
 import { PagedHistory } from './PagedHistory';
 

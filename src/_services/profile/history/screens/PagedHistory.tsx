@@ -1,7 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDatePickerTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useLang } from '@/core/language/hooks';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -9,6 +8,7 @@ import { useStatusReached } from '@/core/redux/useStatusReached';
 import { DateRangePicker, useDatePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
 import { Pager, usePager } from '@/ui/pager';
+import { useDatePickerTranslationMessages } from '../../profileTranslationMessages';
 import { HistoryTable } from './HistoryTable';
 
 interface PageParams {

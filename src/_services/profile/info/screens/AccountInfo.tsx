@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAccountInfoPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
-import { getVerification } from '@/_services/profile/verification/actions';
-import { VerificationPhone } from '@/_services/profile/verification/screens/phone/VerificationPhone';
-import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';
 import { Loaded } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { useAccountInfoPageTranslationMessages } from '../../profileTranslationMessages';
+import { getVerification } from '../../verification/actions';
+import { VerificationPhone } from '../../verification/screens/phone/VerificationPhone';
+import { getVerificationData, getVerificationStatus } from '../../verification/selectors';
 import { UserFields } from './UserFields';
 
 export function AccountInfo() {

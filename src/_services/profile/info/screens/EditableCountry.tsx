@@ -1,6 +1,6 @@
-import { useUserFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { ValidatedSelect } from '@/ui/form';
+import { useUserFieldsTranslationMessages } from '../../profileTranslationMessages';
 import { useProfileEditor } from '../hooks';
 import { Editor } from './Editor';
 

@@ -6,13 +6,13 @@ import {
   getChangeEmailError,
   getUserEmailConfirmationResendStatus,
 } from '@/_services/auth/email-confirmation/selectors';
-import { useUserFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import type { LoggedUser } from '@/_services/user/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useWork } from '@/core/saga/useWork';
 import { isEmail, SERVER_ERROR, ValidatedInput } from '@/ui/form';
+import { useUserFieldsTranslationMessages } from '../../profileTranslationMessages';
 import { useShowEditable } from '../hooks';
 import { Editor } from './Editor';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useFillRequiredFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { setUserUpdateNick } from '@/_services/user/actions';
 import { useUserField } from '@/_services/user/hooks';
 import { useWork } from '@/core/saga/useWork';
 import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
+import { useFillRequiredFieldsTranslationMessages } from '../../profileTranslationMessages';
 import { useShowEditable } from '../hooks';
 import { Editor } from './Editor';
 

@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import {
-  useAccountInfoPageTranslationMessages,
-  useUserFieldsTranslationMessages,
-} from '@/_services/profile/profileTranslationMessages';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
@@ -14,6 +10,10 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useWork } from '@/core/saga/useWork';
 import { noSpecialSymbolsAndDigitAllowed } from '@/ui/form';
 import { Typography } from '@/ui/typography';
+import {
+  useAccountInfoPageTranslationMessages,
+  useUserFieldsTranslationMessages,
+} from '../../profileTranslationMessages';
 import { getUserBirthday } from '../getUserBirthday';
 import { EditableBirthDay } from './EditableBirthDay';
 import { EditableCountry } from './EditableCountry';

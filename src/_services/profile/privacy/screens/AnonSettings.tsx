@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
 import { Input, RadioButton } from '@/ui/form';
 import { Typography } from '@/ui/typography';
+import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
 
 const FIELD = 'anon';
 const MAX_LENGTH = 50;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Tooltip } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
+import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
 import { ValidatedToggler } from './ValidatedToggler';
 
 interface EmailSubscriptionProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useUser } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Typography } from '@/ui/typography';
+import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
 import type { EmailFilters } from '../types';
 import { ValidatedToggler } from './ValidatedToggler';
 

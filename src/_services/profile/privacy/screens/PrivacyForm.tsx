@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Button } from '@/ui/button';
 import { Form } from '@/ui/form';
+import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
 import { AnonSettings } from './AnonSettings';
 import { EmailSubscription } from './EmailSubscription';
 import { EmailSubscriptionShort } from './EmailSubscriptionShort';

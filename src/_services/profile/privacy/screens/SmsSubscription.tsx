@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Typography } from '@/ui/typography';
+import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
 import { getPrivacySettingsSelector } from '../selectors';
 import { ValidatedToggler } from './ValidatedToggler';
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSecurityPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { formatServerDate } from '@/core/date/serverDate';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded, Spinner } from '@/ui/feedback';
@@ -7,6 +6,7 @@ import { Icon, type IconName } from '@/ui/icon';
 import { Pager } from '@/ui/pager';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
+import { useSecurityPageTranslationMessages } from '../../profileTranslationMessages';
 import type { AuthHistoryItem } from '../records';
 import { useAythorizationHistory } from './useAythorizationHistory';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useSecurityPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Button } from '@/ui/button';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
+import { useSecurityPageTranslationMessages } from '../../profileTranslationMessages';
 import { useSecurityPasswordForm } from './useSecurityPasswordForm';
 
 const isStrong = (password: string) => isPasswordRegExp(password) || isPasswordRegExp.failedChangePassword();

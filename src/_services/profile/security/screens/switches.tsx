@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
-import { useSecurityPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useUser, useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { EProfileModalNames, useProfileModal } from '../../modals';
+import { useSecurityPageTranslationMessages } from '../../profileTranslationMessages';
 import { changePaymentConfirmAction } from '../actions';
 import { getPaymentConfirmRequestSelector } from '../selectors';
 import { SwitcherTooltipQuestion } from './SwitcherTooltipQuestion';

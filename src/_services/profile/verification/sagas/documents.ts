@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { removeFileToUpload, setFileToUploadError } from '@/_services/profile/file-uploader/actions';
-import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
-import { EProfileNotificationNames as names, sagaProfileNotification } from '@/_services/profile/notifications';
 import { playerText } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { deleteCopies } from '@/platform/pickedCopies';
+import { removeFileToUpload, setFileToUploadError } from '../../file-uploader/actions';
+import { getFileUpload } from '../../file-uploader/selectors';
+import { EProfileNotificationNames as names, sagaProfileNotification } from '../../notifications';
 import { getVerification, getVerificationSaveDocument } from '../actions';
 
 type SaveAction = ReturnType<typeof getVerificationSaveDocument>;

@@ -19,7 +19,6 @@ import {
 } from '@/_services/auth/phone-confirmation/actions';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { endOfAttempt } from '@/_services/auth/waysIn';
-import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { EPhoneConfirmation, type UserRecord } from '@/_services/user/records';
 import { requireUser } from '@/_services/user/requireUser';
@@ -34,6 +33,7 @@ import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import { errorNotices, toFields } from '@/system/requests/errorNotices';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+import { EProfileNotificationNames, sagaProfileNotification } from '../../notifications';
 import { getVerification, setVerificationPhones } from '../actions';
 import {
   CaptchaRequiredException,

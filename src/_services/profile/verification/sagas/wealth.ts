@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EProfileNotificationNames as names, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
@@ -9,6 +8,7 @@ import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system/notifications';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
+import { EProfileNotificationNames as names, sagaProfileNotification } from '../../notifications';
 import {
   getVerification,
   getVerificationSourceOfWealth,

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { verificationUploadMessages } from '@/_services/profile/profileTranslationMessages';
 import { getInitDataLanguageSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
+import { verificationUploadMessages } from '../../profileTranslationMessages';
 import { EVerificationTypes } from '../records';
 import type { UploadMessage } from '../uploadMessages';
 

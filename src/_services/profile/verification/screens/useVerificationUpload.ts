@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { verificationCategoryToUrl, verificationTypeToUrl } from '@/_services/profile/menu/verificationUrlMaps';
+import { verificationCategoryToUrl, verificationTypeToUrl } from '../../menu/verificationUrlMaps';
 import type { EVerificationTypes, VerificationDetails, VerificationItem } from '../records';
 import { getVerificationData } from '../selectors';
 

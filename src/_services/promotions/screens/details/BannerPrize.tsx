@@ -1,5 +1,5 @@
-import { usePrizeText } from '@/_services/promotions/cards/PrizeView';
 import { Typography } from '@/ui/typography';
+import { usePrizeText } from '../../cards/PrizeView';
 
 /** Texts shorter than this stay on one line. */
 const MAX_LINE_LENGTH = 17;

@@ -1,9 +1,9 @@
-import type { Competition } from '@/_services/promotions/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickPicture } from '@/core/locale/usePickPicture';
 import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, MainBannerInfo, type MainBannerInfoProps, parseBackgroundColor } from '@/ui/banner';
 import { EAllPromoType } from '../../enums';
+import type { Competition } from '../../types';
 import { BannerPrize } from './BannerPrize';
 
 interface CompetitionBannerProps

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ScriptUpdate } from '@/platform/scriptUpdate';
-import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import type { ModalProps } from '../../types';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 

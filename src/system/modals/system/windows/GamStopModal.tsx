@@ -1,6 +1,6 @@
-import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import type { ModalProps } from '../../types';
 import { useGamStopModalMessages } from '../messages';
 import { useSystemModalClose } from '../modals';
 import { Paragraph, SupportAddress } from './Paragraph';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { ModalProps } from '@/system/modals/types';
 import { SettingsButton } from '@/system/SettingsButton';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
+import type { ModalProps } from '../../types';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 

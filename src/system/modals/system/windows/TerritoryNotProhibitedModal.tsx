@@ -1,7 +1,7 @@
 import { go } from '@/core/routing/history';
-import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import type { ModalProps } from '../../types';
 import { useTerritoryNotProhibitedTranslationMessages } from '../messages';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';

@@ -6,10 +6,10 @@ import { logFailure } from '@/core/log';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { go, history } from '@/core/routing/history';
 import { openUrl } from '@/platform/openUrl';
-import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import type { ModalProps } from '../../types';
 import { type PopupRecord, useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getRegistrationFieldsValues } from '@/_services/auth/registration/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
 import { DateRangePicker, type DateRangePickerProps, getDayMoment } from '@/ui/date-picker';
 import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
+import { getRegistrationFieldsValues } from '../../selectors';
 
 export interface ValidatedBirthDayProps
   extends Omit<BoundFieldProps, 'defaultValue'>,

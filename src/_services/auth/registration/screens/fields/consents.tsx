@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { ServerHtml } from '@/ui/html';
 import { Link, Typography } from '@/ui/typography';
+import { EAuthModalNames, useAuthModal } from '../../../modals';
 import type { RegistrationTranslations } from '../../messages';
 
 /** Texts of the consent checkboxes. */

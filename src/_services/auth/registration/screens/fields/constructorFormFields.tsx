@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RegisterOptions } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Captcha } from '@/_services/auth/captcha/screens';
 import type { Country } from '@/core/global/globalRecord';
 import {
   CPF_MASK,
@@ -25,6 +24,7 @@ import {
   ValidatedSelect,
 } from '@/ui/form';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
+import { Captcha } from '../../../captcha/screens';
 import { type FormField, isFormField } from '../../formFields';
 import type { RegistrationTranslations } from '../../messages';
 import type { RegistrationConstructor } from '../../records';

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { gameReducers } from '@/_services/game/reducer';
 import { setLeadBoardByTournamentSlug, setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { history } from '@/core/routing/history';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
+import { gameReducers } from '../../../reducer';
 import { TournamentTabIcon } from './TournamentTabIcon';
 import { parseInputRange, parseOutputRange, parseOutputRangeMove } from './useAnimation';
 

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EIframeGamePageSearchParams, useMultiGamesIds } from '@/_services/game/panel';
-import { useRailMessages } from '@/_services/game/panel/rail/messages';
-import { numberBelow, TabIcon, type TabIconProps } from '@/_services/game/panel/rail/TabIcon';
-import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '@/_services/game/selectors';
 import type { TournamentLeaderboardEntry } from '@/_services/tournaments/pageRecords';
 import { useOnChange } from '@/core/useOnChange';
 import { Typography } from '@/ui/typography';
+import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '../../../selectors';
+import { EIframeGamePageSearchParams, useMultiGamesIds } from '../..';
+import { useRailMessages } from '../../rail/messages';
+import { numberBelow, TabIcon, type TabIconProps } from '../../rail/TabIcon';
 import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
 import { useAnimation } from './useAnimation';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
-import { useProfileModalClose } from '@/_services/profile/modals';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { useProfileModalClose } from '../../../modals';
 import type { ExamplePicture } from '../../types';
 
 /** Height of the modal's margins and button. */

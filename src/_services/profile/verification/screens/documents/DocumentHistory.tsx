@@ -1,12 +1,12 @@
 import i18n from 'i18next';
 import { StyleSheet, View } from 'react-native';
-import { ICON_COLORS_BY_NAME } from '@/_services/profile/menu/AccountMenuSub';
-import { useVerificationTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { parseServerDate } from '@/core/date/serverDate';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
+import { ICON_COLORS_BY_NAME } from '../../../menu/AccountMenuSub';
+import { useVerificationTranslationMessages } from '../../../profileTranslationMessages';
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
-import { useVerificationTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { Button, ButtonBox } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';
 import { Typography } from '@/ui/typography';
+import { EProfileModalNames, useProfileModal } from '../../../modals';
+import { useVerificationTranslationMessages } from '../../../profileTranslationMessages';
 import type { ExamplePicture } from '../../types';
 import { getExampleImages } from './examples';
 import { UploadArea } from './UploadArea';

@@ -1,10 +1,10 @@
-import { useProfileModalClose } from '@/_services/profile/modals';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
+import { useProfileModalClose } from '../../../modals';
 
 /** Asks the player to complete the profile before uploading documents, which are checked against it. */
 export function NotFullFilledAccountInfo({ id }: ModalProps) {

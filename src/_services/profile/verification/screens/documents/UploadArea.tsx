@@ -1,12 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
-import type { FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
-import {
-  useDragAndDropTranslationMessages,
-  useVerificationTranslationMessages,
-} from '@/_services/profile/profileTranslationMessages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
 import { deleteCopies } from '@/platform/pickedCopies';
@@ -25,6 +19,12 @@ import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { getFileUpload } from '../../../file-uploader/selectors';
+import type { FileUploadQueueItem } from '../../../file-uploader/types';
+import {
+  useDragAndDropTranslationMessages,
+  useVerificationTranslationMessages,
+} from '../../../profileTranslationMessages';
 import { takeLostFiles } from '../../lostPictures';
 import { EFileStatuses, type FileItem, isTaken, MAX_SIZE, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';

@@ -1,5 +1,5 @@
-import type { FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
 import type { PickedFile } from '@/platform/pickFile';
+import type { FileUploadQueueItem } from '../../../file-uploader/types';
 
 export enum EFileStatuses {
   WAITING = 'waiting',

@@ -1,7 +1,7 @@
-import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
 import { useUser } from '@/_services/user/hooks';
 import { EPhoneConfirmation } from '@/_services/user/records';
 import type { LoggedUser } from '@/_services/user/types';
+import { EProfileModalNames, useProfileModal } from '../../../modals';
 
 const neededFields = [
   't_nick',

@@ -1,19 +1,19 @@
 import { createPath } from 'history';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getFileToUpload, removeFileToUpload } from '@/_services/profile/file-uploader/actions';
-import { getFiles } from '@/_services/profile/file-uploader/selectors';
-import { ETargetUpload, type FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
-import {
-  useDragAndDropTranslationMessages,
-  useVerificationTranslationMessages,
-} from '@/_services/profile/profileTranslationMessages';
 import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import { deleteCopies } from '@/platform/pickedCopies';
 import type { PickedFile } from '@/platform/pickFile';
+import { getFileToUpload, removeFileToUpload } from '../../../file-uploader/actions';
+import { getFiles } from '../../../file-uploader/selectors';
+import { ETargetUpload, type FileUploadQueueItem } from '../../../file-uploader/types';
+import {
+  useDragAndDropTranslationMessages,
+  useVerificationTranslationMessages,
+} from '../../../profileTranslationMessages';
 import { getVerificationSaveDocument } from '../../actions';
 import { pickFor } from '../../lostPictures';
 import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';

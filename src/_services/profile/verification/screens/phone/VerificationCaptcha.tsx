@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { LocalCaptcha } from '@/_services/auth/captcha/screens';
-import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { ButtonBox } from '@/ui/button';
 import { Form, SERVER_ERROR } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
+import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 import { useAddPhone } from './useAddPhone';
 import { useServerRequireCaptcha } from './useServerRequireCaptcha';
 

@@ -10,7 +10,6 @@ import {
   getVerificationPhoneStatus,
   getVerificationPhoneValidateStatus,
 } from '@/_services/auth/phone-confirmation/selectors';
-import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
@@ -19,6 +18,7 @@ import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
 import { PhoneInput } from '@/ui/phone-input';
 import { Typography } from '@/ui/typography';
+import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 import {
   getVerificationFirstUnconfirmedPhone,
   getVerificationPhoneLimit,

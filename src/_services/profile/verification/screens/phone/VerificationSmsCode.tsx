@@ -10,9 +10,9 @@ import {
   getVerificationPhoneStatus,
 } from '@/_services/auth/phone-confirmation/selectors';
 import { useDescendTimer } from '@/_services/auth/phone-confirmation/useDescendTimer';
-import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Link, Typography } from '@/ui/typography';
+import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 

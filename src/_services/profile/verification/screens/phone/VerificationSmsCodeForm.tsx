@@ -7,7 +7,6 @@ import {
   getVerificationSmsCodeMaxAttempts,
   getVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/selectors';
-import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { getInitDataSmsConfirmLength } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
@@ -15,6 +14,7 @@ import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
 import { Form, ValidatedMaskInput } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
+import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 
 interface VerificationSmsCodeFormProps {
   phone: string;

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useUserField } from '@/_services/user/hooks';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Redirect } from '@/core/routing/Redirect';
 import { Spinner } from '@/ui/feedback';
+import { EProfileNotificationNames, useProfileNotification } from '../../../notifications';
 import { getVerification } from '../../actions';
 import { EStatusWealthDeclaration } from '../../records';
 import { getVerificationStatus } from '../../selectors';

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useUserField } from '@/_services/user/hooks';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -19,6 +18,7 @@ import {
   ValidatedSelect,
 } from '@/ui/form';
 import { Typography } from '@/ui/typography';
+import { EProfileNotificationNames, useProfileNotification } from '../../../notifications';
 import { getVerification } from '../../actions';
 import { EStatusWealthDeclaration, type VerificationDetails } from '../../records';
 import { getVerificationDocumentSourceOfWealth, getVerificationStatus } from '../../selectors';
