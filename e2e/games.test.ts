@@ -2,7 +2,7 @@ import { patience, startPhone, until } from './phone';
 
 const phone = startPhone();
 
-const card = (name: string) => phone.page.getByRole('button', { name, exact: true });
+const card = (name: string) => phone.page.getByRole('button', { name: new RegExp(`^${name}`) });
 const topOf = async (name: string) => Math.round((await card(name).boundingBox())?.y ?? Number.NaN);
 
 it('finds games by filters and by a word, and leads back to where the player was', async () => {

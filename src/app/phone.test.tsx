@@ -36,7 +36,7 @@ it('starts on a phone, shows the lobby and signs a player in', async () => {
   server.faults.mirrors[2] = 'refusing';
   render(<App />);
   // The whole app is compiled in the meantime.
-  await screen.findAllByLabelText('Cherry Parade', {}, { timeout: 200_000 * load() });
+  await screen.findAllByLabelText(/^Cherry Parade/, {}, { timeout: 200_000 * load() });
 
   fireEvent.press(screen.getByText('Menu'));
   fireEvent.press(await screen.findByText('Sign in'));
