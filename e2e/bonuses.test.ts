@@ -1,13 +1,13 @@
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
 const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
 const window = () => phone.page.getByRole('dialog');
-const bonusRequests = () => phone.countAsked('/jsapi/user/promo/cashbonuses/get');
+const bonusRequests = () => phone.countRequests('/jsapi/user/promo/cashbonuses/get');
 
-/** One round with the highest bet that a bonus allows. */
+/** Plays one round with the highest bet that a bonus allows. */
 async function play() {
   await phone.open('/game-iframe/neon-ronin');
   const game = phone.page.frameLocator('iframe');
@@ -18,30 +18,30 @@ async function play() {
   await spin.waitFor();
 }
 
-it('leads from a gift’s terms over its activation and wagering to the history', async () => {
+it('activates a gift from its terms, wagers the bonus, and lists it in the history', async () => {
   const { page } = phone;
   await phone.signIn('mia');
   await phone.open('/account/promo/promotions');
-  await says('A treat on the house');
+  await waitForText('A treat on the house');
   await button('More: A treat on the house').tap();
   await window().getByText('Wager').first().waitFor();
   await window().getByRole('button', { name: 'Activate' }).tap();
-  await says('Congratulations! You have activated the bonus');
+  await waitForText('Congratulations! You have activated the bonus');
   await button('Continue').tap();
   await window().waitFor({ state: 'detached' });
   await page.getByText('A treat on the house').waitFor({ state: 'detached' });
 
   await phone.open('/account/promo/active-bonuses');
-  await says('Pending');
+  await waitForText('Pending');
   await play();
   await phone.open('/account/promo/active-bonuses');
-  await says("You don't have any active bonuses right now");
-  await says('100% (€5.00 of €5.00)');
+  await waitForText("You don't have any active bonuses right now");
+  await waitForText('100% (€5.00 of €5.00)');
   await button('More').tap();
   await window().getByText('Wagered', { exact: true }).waitFor();
 });
 
-it('removes a bonus once the player has read what goes with it', async () => {
+it('removes a bonus after a confirmation that mentions unsettled bets, and shows an error if that fails', async () => {
   await phone.signIn();
   await phone.open('/account/promo/active-bonuses');
   await button('Remove this bonus').first().waitFor();
@@ -55,15 +55,15 @@ it('removes a bonus once the player has read what goes with it', async () => {
     .waitFor();
   await button('Remove').tap();
   await phone.page.getByRole('img', { name: 'Cancelled' }).first().waitFor();
-  await says('€12.40');
+  await waitForText('€12.40');
 
   phone.server.faults.add({ path: '/jsapi/user/promo/gifts/cancel', status: 500 });
   await button('Remove this bonus').first().tap();
   await button('Remove').tap();
-  await says('This did not go through');
+  await waitForText('This did not go through');
 });
 
-it('asks once more for a bonus whose time is over, and then for nothing in half a minute', async () => {
+it('refetches the bonuses once when one expires, and then sends no request for half a minute', async () => {
   const { page } = phone;
   await phone.signIn();
   await page.clock.install();
@@ -74,25 +74,25 @@ it('asks once more for a bonus whose time is over, and then for nothing in half 
     await route.fulfill({ json });
   });
   await phone.open('/account/promo/active-bonuses');
-  await says('Remove this bonus');
+  await waitForText('Remove this bonus');
   await page.clock.runFor(5_000);
-  await says('Remove this bonus');
+  await waitForText('Remove this bonus');
   expect(bonusRequests()).toBe(2);
 
-  const before = phone.asked.length;
-  // After longer the realtime channel would miss the server's signs of life, and connect anew.
+  const before = phone.requestedPaths.length;
+  // Any longer, and the realtime connection would time out, since the server's heartbeats aren't on the page's clock.
   await page.clock.runFor(30_000);
-  expect(phone.asked.slice(before).filter((path) => path.startsWith('/jsapi/'))).toEqual([]);
+  expect(phone.requestedPaths.slice(before).filter((path) => path.startsWith('/jsapi/'))).toEqual([]);
 });
 
-it('keeps the running bonuses in sight while they are asked for anew', async () => {
+it('keeps showing the active bonuses during a refetch', async () => {
   await phone.signIn();
   await phone.open('/account/promo/active-bonuses');
   await button('Remove this bonus').first().waitFor();
-  await phone.hearing();
+  await phone.waitForRealtime();
   const before = bonusRequests();
   phone.server.faults.add({ path: '/jsapi/user/promo/cashbonuses/get', delay: Infinity });
-  await phone.situation('Canceled minbonus');
+  await phone.triggerSituation('Canceled minbonus');
   await until(() => bonusRequests() > before);
   expect(await button('Remove this bonus').first().isVisible()).toBe(true);
 });

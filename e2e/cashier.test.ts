@@ -1,17 +1,17 @@
 import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
 const cashier = () => phone.page.frameLocator('iframe');
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: typeof name === 'string' });
 const wallet = () => phone.server.players[0]?.record ?? {};
-/** A bonus can't be paid out. */
+/** The balance without bonus money, in cents. */
 const cash = (): number => wallet().balance - wallet().bonusbalance;
 const money = (hundredths: number) =>
   (hundredths / 100).toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
-/** The header shows what the server has. */
+/** Waits until the server has this balance and the header shows it. */
 async function expectCash(hundredths: number) {
   await until(() => cash() === hundredths);
   await phone.page.getByText(money(wallet().balance), { exact: true }).first().waitFor();
@@ -20,8 +20,8 @@ async function expectCash(hundredths: number) {
 async function withdraw(amount: string, { losesBonus = false, isFree = true } = {}) {
   await phone.open('/account/cashier');
   await phone.tapInFrame(cashier().getByRole('tab', { name: 'Withdraw' }));
-  // The hint above the page moves it as it comes.
-  await says('Payout Rules');
+  // The hint above the page shifts it when it appears.
+  await waitForText('Payout Rules');
   if (losesBonus) await button('Remove bonus').tap();
   await cashier().getByRole('textbox').fill(amount);
   await phone.tapInFrame(cashier().getByRole('button', { name: /^Withdraw €/ }));
@@ -30,13 +30,13 @@ async function withdraw(amount: string, { losesBonus = false, isFree = true } = 
     .waitFor();
 }
 
-it('pays in with a bonus, plays, pays out, takes that back and pays out again', async () => {
+it('deposits with a bonus, plays, withdraws, cancels the payout and withdraws again', async () => {
   await phone.signIn();
   await phone.open('/account/cashier');
   await payInAndOut();
 });
 
-/** From the cashier that is open. */
+/** Starts on the open cashier. */
 async function payInAndOut() {
   const { page } = phone;
   const start = cash();
@@ -44,11 +44,11 @@ async function payInAndOut() {
   await page.getByRole('checkbox').first().tap();
   await button('Ok').tap();
   await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
-  await says('Your bonus:');
+  await waitForText('Your bonus:');
   await phone.tapInFrame(cashier().getByRole('button', { name: 'Deposit €50' }));
   await pressTwice(cashier().getByRole('button', { name: 'Confirm the payment' }));
   await cashier().getByText('Your deposit has arrived').waitFor();
-  await says('topped up by €50.00');
+  await waitForText('topped up by €50.00');
   expect(cash()).toBe(start + 5_000);
 
   await phone.open('/game/neon-ronin');
@@ -60,14 +60,14 @@ async function payInAndOut() {
   await withdraw('100', { losesBonus: true });
   await expectCash(afterPlay - 10_000);
   await phone.open('/account/cashier/transactionshistory');
-  await says('€100.00');
-  await says('€50.00');
+  await waitForText('€100.00');
+  await waitForText('€50.00');
 
   await pressTwice(button('Cancel payout'));
-  await says('Payout has been canceled');
+  await waitForText('Payout has been canceled');
   await expectCash(afterPlay);
   await button('Cancel payout').waitFor({ state: 'detached' });
-  expect(phone.countAsked('/jsapi/cash/cancel_payout')).toBe(1);
+  expect(phone.countRequests('/jsapi/cash/cancel_payout')).toBe(1);
 
   await withdraw('100');
   await expectCash(afterPlay - 10_000);
@@ -75,21 +75,21 @@ async function payInAndOut() {
   await button('Cancel payout').waitFor();
 }
 
-it('asks before a payout costs a commission, and leaves the money of a refused one to the next', async () => {
+it('asks before charging a commission for a payout, and returns the money if the player cancels', async () => {
   await phone.signIn();
   const start = cash();
   await withdraw('100', { losesBonus: true });
   await withdraw('200', { isFree: false });
-  await says('Payout limit is exceeded');
+  await waitForText('Payout limit is exceeded');
   await button('Cancel payout').tap();
-  await says('Payout has been canceled');
+  await waitForText('Payout has been canceled');
   await expectCash(start - 10_000);
   await cashier()
     .getByText(`Available: €${money(start - 10_000)}`)
     .waitFor();
 });
 
-it('finds out what became of a withdrawal whose answer got lost', async () => {
+it('finds out the outcome of a withdrawal whose response was lost', async () => {
   await phone.signIn();
   const start = cash();
   phone.server.faults.add({ path: '/cashier/payout', status: 0, isDone: true, times: 1 });
@@ -104,7 +104,7 @@ it('finds out what became of a withdrawal whose answer got lost', async () => {
   await expectCash(start - 10_000);
 });
 
-it('reads an amount as the language writes it, or says that it can’t', async () => {
+it('parses amounts in the format of the language, and shows an error for others', async () => {
   const { page, server } = phone;
   await phone.signIn();
   const answer = await page.request.post(`${server.address}/jsapi/cash/url`, { data: {} });
@@ -118,12 +118,12 @@ it('reads an amount as the language writes it, or says that it can’t', async (
   expect(await read('en', '15,000')).toBe('Deposit €15,000');
   expect(await read('de', '15.000')).toBe('Einzahlen €15.000');
   expect(await read('de', '1.500,50')).toBe('Einzahlen €1.500,50');
-  // From a keyboard that lacks the comma.
+  // Some keyboards have no comma.
   expect(await read('de', '15.5')).toBe('Einzahlen €15,50');
   expect(await read('en', '15.000')).toBe('Please write the amount like this: 1,234.00');
 });
 
-it('waits for a late page, hears no foreign frame, and does the same once the player has tried again', async () => {
+it('ignores messages from foreign frames, and works normally after a timeout and a retry', async () => {
   const { page } = phone;
   await phone.signIn();
   await page.clock.install();
@@ -142,7 +142,7 @@ it('waits for a late page, hears no foreign frame, and does the same once the pl
   await phone.open('/account/cashier');
   await page.locator('iframe').waitFor({ state: 'attached' });
   await page.clock.runFor(2_000);
-  expect(phone.asked).not.toContain('/jsapi/check_cashier/speed/');
+  expect(phone.requestedPaths).not.toContain('/jsapi/check_cashier/speed/');
   expect((await page.locator('iframe').boundingBox())?.height).toBe(0);
 
   await page.clock.runFor(30_000);
@@ -152,7 +152,7 @@ it('waits for a late page, hears no foreign frame, and does the same once the pl
   await payInAndOut();
 });
 
-it('offers a page again that can’t be loaded', async () => {
+it('retries the page after it failed to load', async () => {
   const pages = `${phone.server.outsideAddress}/cashier/**`;
   await phone.signIn();
   await phone.page.route(pages, (route) => route.abort());
@@ -163,7 +163,7 @@ it('offers a page again that can’t be loaded', async () => {
   await cashier().getByRole('button', { name: '€50', exact: true }).waitFor();
 });
 
-it('hears a page of its own origin that speaks to its own window', async () => {
+it('receives messages from a page of the app’s origin that posts to its own window', async () => {
   const { page } = phone;
   await phone.signIn();
   await page.route('**/jsapi/init_data*', async (route) => {
@@ -183,7 +183,7 @@ it('hears a page of its own origin that speaks to its own window', async () => {
   await phone.tapInFrame(cashier().getByRole('button', { name: 'Pay here' }));
 });
 
-it('leads a new player through the choice of bonuses, over the window that takes them', async () => {
+it('guides a new player through the selection of deposit bonuses', async () => {
   const { page, server } = phone;
   await phone.open('/login');
   await page.getByPlaceholder('Email').fill('pia@velmora.example');
@@ -192,20 +192,20 @@ it('leads a new player through the choice of bonuses, over the window that takes
   await page.getByLabel(/^Code 1 \//).tap();
   await page.keyboard.type(server.mailbox.codeOf('+4915112345614') ?? '');
 
-  await says('Click here to select bonuses');
-  await says('Select cash bonuses here');
+  await waitForText('Click here to select bonuses');
+  await waitForText('Select cash bonuses here');
   const gift = (name: RegExp) => page.getByRole('checkbox', { name }).last();
   await gift(/100%/).tap();
-  await says(/^Select additional free spins/);
+  await waitForText(/^Select additional free spins/);
   await gift(/30/).tap();
   await button('Close').waitFor({ state: 'detached' });
   expect(await page.getByRole('checkbox', { checked: true }).count()).toBe(2);
   await button('Ok').tap();
-  await says('2 bonuses selected');
-  await until(() => phone.countAsked('/jsapi/cash/deposit_gift/set') === 2);
+  await waitForText('2 bonuses selected');
+  await until(() => phone.countRequests('/jsapi/cash/deposit_gift/set') === 2);
 });
 
-it('leaves the middle of "Deposit" to the finger on a small phone', async () => {
+it('doesn’t cover the middle of the "Deposit" button on a small phone', async () => {
   await phone.page.setViewportSize({ width: 360, height: 740 });
   await phone.signIn();
   await phone.open('/account/cashier/deposit');

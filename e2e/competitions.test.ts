@@ -2,26 +2,26 @@ import { startPhone } from './phone';
 
 const phone = startPhone();
 
-const says = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).first().waitFor();
+const waitForText = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).first().waitFor();
 
-it('lets a player climb a tournament, qualify for a contest and collect tickets by playing', async () => {
+it('counts rounds towards a tournament, a contest and a lottery', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/neon-ronin');
   const spin = phone.page.frameLocator('iframe').locator('#spin');
-  // Two bets of one euro are what the contest asks for.
+  // The contest requires two bets of €1.
   for (const _ of [1, 2]) {
-    const told = phone.page.waitForResponse(
+    const played = phone.page.waitForResponse(
       (answer) => answer.url().includes('/play/') && answer.request().method() === 'POST',
     );
     await phone.tapInFrame(spin);
-    await told;
+    await played;
   }
-  await says('You have qualified for the following contest Coffee Break Cup!');
+  await waitForText('You have qualified for the following contest Coffee Break Cup!');
   await phone.page.getByRole('button', { name: 'Go' }).tap();
-  await says('qualified');
+  await waitForText('qualified');
 
   await phone.open('/tournaments/midnight-race');
-  await says('You');
+  await waitForText('You');
 
   await phone.open('/lotteries/lucky-ten-minutes');
   await phone.page.getByRole('button', { name: 'Your tickets: 2' }).tap();
@@ -32,10 +32,10 @@ it('lets a player climb a tournament, qualify for a contest and collect tickets 
     .waitFor();
 });
 
-it('leafs through many tickets, and finds one among them', async () => {
+it('paginates and searches the lottery tickets', async () => {
   await phone.signIn();
   await phone.open('/lotteries/friday-draw');
-  // A whole week's tickets are those of the last draw.
+  // The previous draw has the tickets of a whole week.
   await phone.page
     .getByRole('link', { name: /^\d\d\.\d\d\.\d{4}$/ })
     .first()
@@ -52,7 +52,7 @@ it('leafs through many tickets, and finds one among them', async () => {
   expect(await tickets.allTextContents()).toEqual([ticket]);
 });
 
-it('moves the fund on the lobby’s card and on the tournament’s page', async () => {
+it('updates the prize fund live on the lobby’s card and on the tournament’s page', async () => {
   const { address, emit } = phone.server;
   const answer = await phone.page.request.get(`${address}/jsapi/tournaments`);
   const [race] = (await answer.json()).data.tournaments;
@@ -66,24 +66,24 @@ it('moves the fund on the lobby’s card and on the tournament’s page', async 
   await fund.waitFor();
 
   await fund.tap();
-  await says('Tournament info');
+  await waitForText('Tournament info');
   raise(9_100_000);
-  await says('€9,100,000.00');
+  await waitForText('€9,100,000.00');
 });
 
-it('counts on after a look at an earlier round, and says when there is no such competition', async () => {
+it('resumes the countdown after visiting an earlier round, and shows the 404 page for unknown competitions', async () => {
   await phone.open('/tournaments/midnight-race');
-  await says('Ends in:');
+  await waitForText('Ends in:');
   await phone.page
     .getByRole('link', { name: /^\d\d\.\d\d\.\d{4}$/ })
     .first()
     .tap();
-  await says('FINISHED');
+  await waitForText('FINISHED');
   await phone.page.goBack();
-  await says('Ends in:');
+  await waitForText('Ends in:');
 
   for (const path of ['/contests/spring', '/tournaments/midnight-race/2020-01-01', '/lotteries/spring']) {
     await phone.open(path);
-    await says('Oops! This page doesn’t exist');
+    await waitForText('Oops! This page doesn’t exist');
   }
 });

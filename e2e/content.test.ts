@@ -1,38 +1,38 @@
 import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
-const outside = () => phone.page.frameLocator('iframe');
+const frame = () => phone.page.frameLocator('iframe');
 
-/** A tap looks in vain for the place of what stands in a page without an origin. */
-const press = (name: string | RegExp) => outside().getByRole('button', { name }).dispatchEvent('click');
+/** Clicks a button in the embedded page. A tap wouldn't work: Playwright can't find positions in a sandboxed frame. */
+const press = (name: string | RegExp) => frame().getByRole('button', { name }).dispatchEvent('click');
 
-it('lets a player chat with the agent over a lost connection: nothing is lost, nothing comes twice', async () => {
+it('delivers chat messages exactly once despite a lost connection', async () => {
   await phone.signIn();
   await phone.open('/support');
   await press('Chat in the app instead');
-  await says('Hello, this is Clara from Velmora. How can I help you?');
+  await waitForText('Hello, this is Clara from Velmora. How can I help you?');
 
   const send = async (text: string) => {
     await phone.page.getByRole('textbox', { name: 'Write your message' }).fill(text);
     await pressTwice(phone.page.getByRole('button', { name: 'Send' }));
   };
   await send('Where is my payout?');
-  await says('Where is my payout?');
+  await waitForText('Where is my payout?');
 
-  // The answer comes while the phone has no network, and the next question waits.
+  // The agent replies while the phone is offline, and the next message is queued.
   await phone.page.context().setOffline(true);
   await send('And the documents?');
-  await says('Sending …');
+  await waitForText('Sending …');
   await new Promise((resolve) => setTimeout(resolve, 2500));
   await phone.page.context().setOffline(false);
-  await says(/Payouts take up to five minutes/);
-  await says(/A photo of your identity card/);
+  await waitForText(/Payouts take up to five minutes/);
+  await waitForText(/A photo of your identity card/);
   await phone.page.getByText('Sending …').waitFor({ state: 'detached' });
 
   await send('Thank you');
-  await says('You are welcome! Is there anything else?');
+  await waitForText('You are welcome! Is there anything else?');
   for (const text of [
     'Where is my payout?',
     'And the documents?',
@@ -44,29 +44,29 @@ it('lets a player chat with the agent over a lost connection: nothing is lost, n
   }
 });
 
-it('offers the support chat again when its outside script has failed', async () => {
+it('retries the support chat after its external script failed to load', async () => {
   await phone.page.route('**/support/widget.js*', (route) => route.abort());
   await phone.open('/support');
   const again = phone.page.getByRole('button', { name: 'Try again' });
   await again.waitFor();
   await phone.page.unroute('**/support/widget.js*');
   await again.tap();
-  await outside().getByText('Hello! What can I do for you?').waitFor();
+  await frame().getByText('Hello! What can I do for you?').waitFor();
 });
 
-it('leads back from the support chat at the first press', async () => {
+it('leaves the support chat on the first press of the back button', async () => {
   await phone.open('/casino');
   await phone.page.getByText('Menu', { exact: true }).tap();
   await phone.page.getByText('Support', { exact: true }).tap();
-  await outside().getByText('Hello! What can I do for you?').waitFor();
+  await frame().getByText('Hello! What can I do for you?').waitFor();
   await phone.page.evaluate(() => history.back());
   await phone.page.locator('iframe').waitFor({ state: 'detached' });
   await phone.page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
 });
 
-it('lets only the support use camera and microphone', async () => {
-  const usable = () =>
-    outside()
+it('allows camera and microphone only in the support chat', async () => {
+  const allowedFeatures = () =>
+    frame()
       .locator('body')
       .evaluate(() => {
         const { featurePolicy } = document as unknown as { featurePolicy: { allowedFeatures: () => string[] } };
@@ -74,20 +74,20 @@ it('lets only the support use camera and microphone', async () => {
       });
   await phone.signIn();
   await phone.open('/support');
-  expect((await usable()).sort()).toEqual(['camera', 'microphone']);
+  expect((await allowedFeatures()).sort()).toEqual(['camera', 'microphone']);
   await phone.open('/sports');
-  expect(await usable()).toEqual([]);
+  expect(await allowedFeatures()).toEqual([]);
 });
 
-it('keeps the bets that were picked over a trip to the casino, and the bet slip in step with the way back', async () => {
+it('keeps the selected bets during a visit to the casino, and toggles the bet slip from the tab bar', async () => {
   await phone.signIn();
   await phone.open('/sports');
   await press('1 1.85');
   await press('X 3.10');
   await press('My bet slip');
-  const slip = outside().getByRole('region', { name: 'Bet slip' });
+  const slip = frame().getByRole('region', { name: 'Bet slip' });
   await slip.waitFor();
-  // What the page has opened the tab bar closes.
+  // The tab bar closes a slip that the embedded page has opened.
   await phone.page.getByText('Bet slip', { exact: true }).tap();
   await slip.waitFor({ state: 'detached' });
   await press(/Spin a round in the casino/);
@@ -95,18 +95,18 @@ it('keeps the bets that were picked over a trip to the casino, and the bet slip 
 
   await phone.open('/sports');
   await phone.page.getByText('Bet slip', { exact: true }).tap();
-  await outside()
+  await frame()
     .getByRole('button', { name: 'Bet €1 on each of 2' })
     .evaluate((button: HTMLElement) => {
       button.click();
       button.click();
     });
-  await outside().getByText('Your bets are placed. Good luck!').waitFor();
-  expect(phone.countAsked('/sport/bets')).toBe(1);
-  await says('1,282.50');
+  await frame().getByText('Your bets are placed. Good luck!').waitFor();
+  expect(phone.countRequests('/sport/bets')).toBe(1);
+  await waitForText('1,282.50');
 });
 
-it('lets the quest over the sportsbook be dragged: a little and it returns, further and it leaves a tab', async () => {
+it('drags the quest widget over the sportsbook: back after a short drag, collapsed to a tab after a longer one', async () => {
   await phone.signIn();
   await phone.open('/sports');
   const gauge = phone.page.getByRole('button', { name: /^Bets \d/ });
@@ -128,7 +128,7 @@ it('lets the quest over the sportsbook be dragged: a little and it returns, furt
   await until(async () => (await left()) === 8);
 });
 
-it('leads from the footer and from page to page, with tables and signs as they were written', async () => {
+it('opens the content pages from the footer, and renders their tables and special characters', async () => {
   await phone.open('/aboutus');
   for (const name of ['Terms and Conditions', 'Responsible Gaming', 'Privacy Policy', 'About us', 'Rules & Payouts']) {
     await phone.page.getByRole('link', { name }).last().tap();
@@ -139,23 +139,23 @@ it('leads from the footer and from page to page, with tables and signs as they w
   }
   await phone.open('/termsandconditions');
   await phone.page.getByRole('cell', { name: 'within 5 minutes' }).waitFor();
-  await says(/voids all pays & plays/);
+  await waitForText(/voids all pays & plays/);
   await phone.page.getByText('Promotions Terms', { exact: true }).first().tap();
   await phone.page.getByRole('heading', { name: 'Promotions Terms' }).waitFor();
   await phone.open('/no-such-page');
-  await says(/This page doesn’t exist/);
+  await waitForText(/This page doesn’t exist/);
 });
 
-it('tells a new player of the mailed link, and lets a page that failed be asked for again', async () => {
-  const mend = phone.server.faults.add({ path: '/jsapi/page', status: 500 });
+it('tells a new player about the e-mailed link, and retries a page that failed to load', async () => {
+  const removeFault = phone.server.faults.add({ path: '/jsapi/page', status: 500 });
   await phone.open('/registration/success?email=emma%40velmora.example');
-  await phone.tryAgain(mend);
-  await says('open it to confirm your address');
+  await phone.tryAgain(removeFault);
+  await waitForText('open it to confirm your address');
 });
 
-it('shows visitors a game’s own page, and opens the trading terminal with its assets', async () => {
+it('shows visitors a game’s info page, and asks them to sign in for trading', async () => {
   await phone.open('/game/cookie-comet');
-  await says('Overall impression');
+  await waitForText('Overall impression');
   await phone.page.getByRole('button', { name: 'Sign Up Now' }).waitFor();
   await phone.open('/finance?asset=true');
   await press('Bitcoin');

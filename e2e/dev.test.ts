@@ -4,14 +4,14 @@ import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync }
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { patience, startPhone } from './phone';
+import { defaultTimeout, startPhone } from './phone';
 
 const phone = startPhone();
 
-/** The bundler compiles the app anew for live reload: a minute of work for one processor. */
-const ROOM = 15 * patience();
+/** Timeout for the bundler, which needs about a minute to compile the app for live reload. */
+const BUILD_TIMEOUT = 15 * defaultTimeout();
 
-/** A copy of the project, so that no source file stays changed, whatever ends the test. */
+/** A copy of the project, so that a cancelled test leaves no changed source file. */
 const copy = mkdtempSync(join(tmpdir(), 'velmora-'));
 const NOT_COPIED = ['node_modules', '.git', '.local', '.expo', 'dist', 'android', 'ios'];
 beforeAll(() => {
@@ -29,7 +29,7 @@ async function freePort() {
   return port;
 }
 
-/** `npm run dev`, and the address that it prints. */
+/** Starts `npm run dev`, and returns the process and the address that it prints. */
 async function startDev() {
   const bundler = String(await freePort());
   const dev = spawn(process.execPath, ['scripts/dev.mjs'], {
@@ -51,14 +51,14 @@ async function startDev() {
 }
 
 it(
-  'shows a changed text on the open page of `npm run dev`, which keeps what was typed',
+  'shows a changed text on the open page of `npm run dev`, and keeps the form input',
   async () => {
     const { dev, address } = await startDev();
     try {
       const { page } = phone;
-      await page.goto(`${address}/login`, { timeout: ROOM });
+      await page.goto(`${address}/login`, { timeout: BUILD_TIMEOUT });
       const email = page.getByPlaceholder('Email');
-      await email.fill('emma@', { timeout: ROOM });
+      await email.fill('emma@', { timeout: BUILD_TIMEOUT });
 
       const texts = join(copy, 'src/_services/auth/authentication/messages.ts');
       writeFileSync(texts, readFileSync(texts, 'utf8').replace("t('Password reset')", "t('A changed text')"));
@@ -70,5 +70,5 @@ it(
       if (dev.exitCode === null) await once(dev, 'close');
     }
   },
-  ROOM,
+  BUILD_TIMEOUT,
 );

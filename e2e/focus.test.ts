@@ -8,8 +8,8 @@ declare global {
   }
 }
 
-/** Keeps what screen readers announce: each text that comes into a live region. */
-const listen = () =>
+/** Records the texts that screen readers announce: those that appear in a live region. */
+const recordAnnouncements = () =>
   phone.page.addInitScript(() => {
     window.announced = [];
     const observer = new MutationObserver((changes) => {
@@ -23,7 +23,7 @@ const listen = () =>
 
 const takeAnnounced = () => phone.page.evaluate(() => window.announced.splice(0));
 
-/** The focused control as a screen reader tells it: its name, and the error that describes it. */
+/** Returns the focused control as a screen reader reads it: its name, and its error message. */
 const focused = () =>
   phone.page.evaluate(() => {
     const { activeElement: control } = document;
@@ -33,15 +33,15 @@ const focused = () =>
 
 const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
 
-it('announces an error once, and reads it with its field', async () => {
+it('announces an error once, and links it to its field', async () => {
   const { keyboard } = phone.page;
-  await listen();
+  await recordAnnouncements();
   await phone.open('/registration');
-  // The form begins anew once the server has said which steps it has.
+  // The form is reset once its steps have loaded.
   await phone.page.getByRole('button', { name: 'Google' }).waitFor();
   await phone.page.getByLabel('Email').focus();
   await keyboard.type('emma@velmora', { delay: 20 });
-  await phone.says('Invalid email address');
+  await phone.waitForText('Invalid email address');
   expect(await focused()).toBe('Email: Invalid email address');
   expect(await takeAnnounced()).toEqual(['Invalid email address']);
 
@@ -53,19 +53,19 @@ it('announces an error once, and reads it with its field', async () => {
   await takeAnnounced();
   await button('Sign in').focus();
   await keyboard.press('Enter');
-  await phone.says('Wrong login or password');
+  await phone.waitForText('Wrong login or password');
   expect(await focused()).toBe('password: Wrong login or password');
   expect(await takeAnnounced()).toEqual(['Wrong login or password']);
 });
 
-it('keeps the focus while a limit is saved and removed, and as a notice closes', async () => {
+it('keeps the focus while a limit is saved and removed, and while a notice closes', async () => {
   const { keyboard } = phone.page;
   await phone.signIn();
   await phone.open('/account/profile/limits/deposit-limits');
   await phone.page.getByLabel('Type amount').fill('150');
   await button('Save').focus();
   await keyboard.press('Enter');
-  await phone.says('Limit has been saved');
+  await phone.waitForText('Limit has been saved');
   expect(await focused()).toBe('Save');
 
   await keyboard.press('Shift+Tab');
@@ -76,6 +76,6 @@ it('keeps the focus while a limit is saved and removed, and as a notice closes',
   expect(await focused()).toBe('remove limit');
 
   await keyboard.press('Enter');
-  await phone.says('Confirm new limit in');
+  await phone.waitForText('Confirm new limit in');
   expect(await focused()).toContain('Confirm new limit in');
 });

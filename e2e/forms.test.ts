@@ -4,7 +4,7 @@ const phone = startPhone();
 
 const open = (page: string) => phone.open(`/console/gallery/#${page}`);
 
-it('leads through a form by the keyboard, and back to its first mistake', async () => {
+it('moves the focus to the next field on Enter, and to the first invalid field on submit', async () => {
   await open('Forms');
   const { keyboard } = phone.page;
   const focused = () => phone.page.evaluate(() => document.activeElement?.getAttribute('placeholder'));
@@ -23,20 +23,20 @@ it('leads through a form by the keyboard, and back to its first mistake', async 
   expect(await focused()).toBe('Password');
 });
 
-describe('a range', () => {
+describe('a range slider', () => {
   const values = () =>
     phone.page.getByRole('slider', { name: 'Bet' }).evaluateAll((thumbs) => thumbs.map((thumb) => thumb.ariaValueNow));
-  const placeOf = async (thumb: number) => {
+  const centerOf = async (thumb: number) => {
     const element = phone.page.getByRole('slider', { name: 'Bet' }).nth(thumb);
     await element.scrollIntoViewIfNeeded();
     const box = await element.boundingBox();
-    if (!box) throw new Error('The range is not there');
+    if (!box) throw new Error('The slider is not visible');
     return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   };
 
-  it('is dragged by a mouse, one thumb past the other', async () => {
+  it('lets the mouse drag one thumb past the other', async () => {
     await open('Choices');
-    const { x, y } = await placeOf(0);
+    const { x, y } = await centerOf(0);
     await phone.page.mouse.move(x, y);
     await phone.page.mouse.down();
     await phone.page.mouse.move(x + 150, y + 5, { steps: 5 });
@@ -45,10 +45,10 @@ describe('a range', () => {
     expect((await values())[0]).toBe('9000');
   });
 
-  it('is dragged by a finger, which scrolls the page when it moves up', async () => {
+  it('is dragged by horizontal touches, while vertical ones scroll the page', async () => {
     await open('Choices');
     const drag = async (x: number, y: number) => {
-      const lift = await phone.drag(await placeOf(1), { x, y });
+      const lift = await phone.drag(await centerOf(1), { x, y });
       await lift();
     };
 
@@ -60,7 +60,7 @@ describe('a range', () => {
   });
 });
 
-it('shows another page of the gallery after a select was open', async () => {
+it('changes the page of the gallery after a select was used', async () => {
   await open('Selects');
   await phone.page.getByRole('combobox').first().click();
   await phone.page.getByRole('option', { name: 'Japan' }).click();
@@ -69,7 +69,7 @@ it('shows another page of the gallery after a select was open', async () => {
   await phone.page.getByText('Deposit now').waitFor();
 });
 
-it('keeps the options of a select at their field when an error above it moves that', async () => {
+it('keeps the options of a select below the field when an error above moves it', async () => {
   const { page } = phone;
   await open('Forms');
   await page.getByPlaceholder('Password').tap();
@@ -82,13 +82,13 @@ it('keeps the options of a select at their field when an error above it moves th
   });
 });
 
-it('closes a calendar by Escape and by the back button, and stays on the page', async () => {
+it('closes a calendar by Escape and by the back button, without leaving the page', async () => {
   const { page } = phone;
   await open('Dates');
-  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+  for (const close of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
     await page.getByRole('button', { name: 'Enter date' }).click();
     await page.getByText('Cancel').waitFor();
-    await leave();
+    await close();
     await page.getByText('Cancel').waitFor({ state: 'detached' });
     await page.getByText('A period').waitFor();
   }

@@ -1,4 +1,4 @@
-import { type Place, startPhone, until } from './phone';
+import { type Point, startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -7,8 +7,8 @@ async function open(page: string) {
   await phone.page.getByRole('button', { name: page }).waitFor();
 }
 
-/** A place on the slides of a part, above its dots and bars. */
-async function middleOf(part: string): Promise<Place> {
+/** Returns a position on the current slide of a swiper, above its dots and arrows. */
+async function middleOf(part: string): Promise<Point> {
   const element = phone.page.getByTestId(part);
   await element.scrollIntoViewIfNeeded();
   const box = await element.boundingBox();
@@ -16,12 +16,12 @@ async function middleOf(part: string): Promise<Place> {
   return { x: box.x + box.width / 2, y: box.y + Math.min(box.height / 2, 60) };
 }
 
-/** What stands on the slide in the middle of a part. */
+/** Returns the text of the slide in the middle of a swiper. */
 async function slideOf(part: string) {
   return phone.page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.textContent ?? '', await middleOf(part));
 }
 
-/** Waits for a slide, and tells which ones showed on the way. */
+/** Waits for a slide, and returns all slides that were visible until then. */
 async function untilSlide(part: string, wanted: string) {
   const seen = new Set<string>();
   const look = async () => seen.add(await slideOf(part));
@@ -32,17 +32,17 @@ async function untilSlide(part: string, wanted: string) {
   return [...seen].filter(Boolean);
 }
 
-/** Moves a finger across the middle of a part, and leaves it there until the answer is called. */
+/** Drags the middle of a swiper with one finger. Returns a function that lifts the finger. */
 async function drag(part: string, by: { x: number; y?: number }) {
   const { x, y } = await middleOf(part);
   return phone.drag({ x: x - by.x / 2, y }, by);
 }
 
 describe('a swiper', () => {
-  it('goes round without a rewind, waits under a finger and for the keyboard, and leaves the page its scrolling', async () => {
+  it('loops seamlessly, pauses during a touch or keyboard focus, and doesn’t block vertical scrolling', async () => {
     await open('Swipers');
 
-    // Back from the first slide comes the last, and on from there the first.
+    // The last slide comes before the first.
     const lift = await drag('timed', { x: 300 });
     await untilSlide('timed', '4');
     await phone.page.waitForTimeout(3500);
@@ -52,9 +52,9 @@ describe('a swiper', () => {
 
     await phone.page.keyboard.press('Tab');
     await phone.page.getByTestId('timed').getByRole('group').focus();
-    const held = await slideOf('timed');
+    const pausedSlide = await slideOf('timed');
     await phone.page.waitForTimeout(3500);
-    expect(await slideOf('timed')).toBe(held);
+    expect(await slideOf('timed')).toBe(pausedSlide);
 
     const top = async () => (await phone.page.getByTestId('timed').boundingBox())?.y ?? Number.NaN;
     const before = await top();
@@ -63,7 +63,7 @@ describe('a swiper', () => {
     await until(async () => (await top()) < before - 60);
   });
 
-  it('obeys mouse, keyboard, dots and arrows, and takes no drag for a press', async () => {
+  it('is controlled by mouse, keyboard, dots and arrows, and doesn’t treat a drag as a press', async () => {
     await open('Swipers');
     const { page } = phone;
     const { x, y } = await middleOf('arrows');
@@ -76,7 +76,7 @@ describe('a swiper', () => {
 
     await page.getByTestId('arrows').getByRole('group').press('ArrowRight');
     await untilSlide('arrows', 'Slide 3');
-    // At the end nothing leads on.
+    // The last slide has no "Next" button.
     await page.getByTestId('arrows').getByRole('button', { name: 'Next' }).waitFor({ state: 'detached' });
     await page.getByTestId('arrows').getByRole('button', { name: 'Previous' }).tap();
     await untilSlide('arrows', 'Slide 2');
@@ -88,10 +88,10 @@ describe('a swiper', () => {
   });
 });
 
-it('scrolls a long list fast without an empty place', async () => {
+it('renders no gaps while a long list scrolls fast', async () => {
   await open('Swipers');
   await phone.page.getByTestId('long-list').scrollIntoViewIfNeeded();
-  const empty = await phone.page.getByTestId('long-list').evaluate((holder) => {
+  const gaps = await phone.page.getByTestId('long-list').evaluate((holder) => {
     const list = [...holder.querySelectorAll('*')].find((element) => element.scrollWidth > 200_000) as HTMLElement;
     const box = holder.getBoundingClientRect();
     const places: number[] = [];
@@ -99,7 +99,7 @@ it('scrolls a long list fast without an empty place', async () => {
 
     return new Promise<number[]>((resolve) => {
       const look = () => {
-        // Between two items lies a gap of 8.
+        // There are 8 pixels between two items.
         const isFilled = [60, 72].some((x) =>
           /\d/.test(document.elementFromPoint(box.left + x, box.top + 60)?.textContent ?? ''),
         );
@@ -111,15 +111,15 @@ it('scrolls a long list fast without an empty place', async () => {
       look();
     });
   });
-  expect(empty).toEqual([]);
+  expect(gaps).toEqual([]);
 });
 
-it('closes a window by the back button only if it may be closed, and never leaves the page by it', async () => {
+it('closes a modal by the back button only if it is dismissible, and never leaves the page', async () => {
   await open('Modals');
   const { page } = phone;
   await page.getByText('A question').tap();
   await page.getByRole('dialog').waitFor();
-  // The keyboard goes round in it.
+  // The focus is trapped in the modal.
   for (let stop = 0; stop < 5; stop++) await page.keyboard.press('Tab');
   expect(await page.getByRole('dialog').locator(':focus').count()).toBe(1);
   await page.goBack();

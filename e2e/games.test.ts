@@ -1,11 +1,11 @@
-import { patience, startPhone, until } from './phone';
+import { defaultTimeout, startPhone, until } from './phone';
 
 const phone = startPhone();
 
 const card = (name: string) => phone.page.getByRole('button', { name: new RegExp(`^${name}`) });
 const topOf = async (name: string) => Math.round((await card(name).boundingBox())?.y ?? Number.NaN);
 
-it('finds games by filters and by a word, and leads back to where the player was', async () => {
+it('finds games by filters and search, and restores the scroll position after a game', async () => {
   const { page } = phone;
   const field = page.getByPlaceholder('Game Search');
   await phone.open('/casino/slots');
@@ -31,7 +31,7 @@ it('finds games by filters and by a word, and leads back to where the player was
   await card('Nugget Creek').waitFor();
   await page.getByTestId('filters-dot').waitFor();
 
-  // A word looks through all games, without the filters.
+  // The search ignores the filters.
   await field.fill('ron');
   await card('Neon Ronin').tap();
   await field.waitFor({ state: 'detached' });
@@ -41,19 +41,19 @@ it('finds games by filters and by a word, and leads back to where the player was
   expect(await page.getByTestId('filters-dot').count()).toBe(0);
 });
 
-it('says no longer that a search has failed once it is tried again', async () => {
+it('removes the error of a failed search on a retry', async () => {
   const { page, server } = phone;
   await phone.open('/casino/slots');
   await card('Neon Ronin').waitFor();
-  const mend = server.faults.add({ path: '/jsapi/games/search', status: 500 });
+  const removeFault = server.faults.add({ path: '/jsapi/games/search', status: 500 });
   await page.getByPlaceholder('Game Search').fill('ron');
-  await phone.says('Server error');
-  await phone.tryAgain(mend);
+  await phone.waitForText('Server error');
+  await phone.tryAgain(removeFault);
   await card('Neon Ronin').waitFor();
-  await page.getByText('Server error').waitFor({ state: 'detached', timeout: patience() / 4 });
+  await page.getByText('Server error').waitFor({ state: 'detached', timeout: defaultTimeout() / 4 });
 });
 
-it('takes filters from an address, and lets the player drop them', async () => {
+it('applies filters from the URL, and lets the player clear them', async () => {
   const { page } = phone;
   await phone.open('/casino/slots/theme-is-2');
   await card('Nugget Creek').waitFor();
@@ -66,11 +66,11 @@ it('takes filters from an address, and lets the player drop them', async () => {
   await card('Neon Ronin').waitFor();
 });
 
-it('loads a category to its end, and asks the player before it tries a failed page again', async () => {
+it('loads more games on scrolling, and retries a failed page only on request', async () => {
   await phone.open('/casino/slots');
   await card('Neon Ronin').waitFor();
-  const mend = phone.server.faults.add({ path: '/jsapi/games/get_by_section', status: 500 });
-  const pages = () => phone.countAsked('/jsapi/games/get_by_section');
+  const removeFault = phone.server.faults.add({ path: '/jsapi/games/get_by_section', status: 500 });
+  const pages = () => phone.countRequests('/jsapi/games/get_by_section');
   const before = pages();
   await phone.scroll(20_000);
   await phone.page.getByText('Uh oh! Something went wrong').waitFor();
@@ -78,22 +78,22 @@ it('loads a category to its end, and asks the player before it tries a failed pa
   await phone.scroll(300);
   expect(pages()).toBe(before + 1);
 
-  await phone.tryAgain(mend);
+  await phone.tryAgain(removeFault);
 });
 
 it.each([
   ['a row of promotions', '/', '/jsapi/casino/all-promo'],
   ['the filters', '/casino/slots', '/jsapi/games/filters'],
-  ['the next games of the contributions', '/games/contributions', '/jsapi/games/'],
-])('lets the player ask again for %s', async (_, place, path) => {
+  ['the next page of game contributions', '/games/contributions', '/jsapi/games/'],
+])('retries %s on request after an error', async (_, url, path) => {
   const { page, server } = phone;
   const failure = page.getByText('Uh oh! Something went wrong').first();
-  if (place === '/') server.faults.add({ path, status: 500 });
-  await phone.open(place);
+  if (url === '/') server.faults.add({ path, status: 500 });
+  await phone.open(url);
   await page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
 
   server.faults.add({ path, status: 500 });
-  if (place === '/casino/slots') await page.getByRole('button', { name: 'Filters' }).tap();
+  if (url === '/casino/slots') await page.getByRole('button', { name: 'Filters' }).tap();
   while (!(await failure.isVisible())) await phone.scroll(1500);
 
   await phone.tryAgain(() => (server.faults.list = []));

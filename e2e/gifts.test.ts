@@ -1,11 +1,11 @@
-import { patience, startPhone } from './phone';
+import { defaultTimeout, startPhone } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
 const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
 
-it('reminds of the gifts that a deposit has earned, shows their terms, and activates the chosen one', async () => {
+it('offers the gifts earned by a deposit, shows their terms, and activates the selected one', async () => {
   const { page } = phone;
   await phone.signIn();
   await phone.open('/account/cashier');
@@ -14,38 +14,38 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
     await phone.tapInFrame(cashier.getByRole('button', { name, exact: true }));
   }
 
-  await says('A free bonus is available.');
+  await waitForText('A free bonus is available.');
   await page.getByRole('dialog').getByRole('button', { name: 'Information' }).first().tap();
-  await says('€50.00 - €199.99');
+  await waitForText('€50.00 - €199.99');
   await button('Activate').tap();
   await button('Ok').tap();
-  await says('Congratulations! You have activated the bonus');
+  await waitForText('Congratulations! You have activated the bonus');
   await button('Continue').tap();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  expect(phone.countAsked('/jsapi/user/promo/gifts/accept')).toBe(1);
+  expect(phone.countRequests('/jsapi/user/promo/gifts/accept')).toBe(1);
 });
 
-it('accepts what the player was just given, and starts its game, though more comes meanwhile', async () => {
+it('accepts a new gift and starts its game, even if another gift arrives meanwhile', async () => {
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/casino');
-  await phone.hearing();
+  await phone.waitForRealtime();
   server.emit('user_gifts_updated', { present_ids: ['gift-spins'] });
 
-  await says('We have a gift for you!');
+  await waitForText('We have a gift for you!');
   server.faults.add({ path: '/jsapi/user/promo/gifts/accept', delay: 1_000, times: 1 });
   await button('Play').tap();
   server.emit('user_gifts_updated', { present_ids: ['gift-trio'] });
   await page.frameLocator('iframe').locator('#spin:enabled').waitFor();
   const steps = ['/jsapi/user/promo/gifts/accept', '/jsapi/mobile_iframe_url/dragons-tithe'];
-  expect(phone.asked.filter((path) => steps.includes(path))).toEqual(steps);
+  expect(phone.requestedPaths.filter((path) => steps.includes(path))).toEqual(steps);
 });
 
-it('says at once that the letter is on its way, which a gift waits for', async () => {
+it('confirms at once that the e-mail which a gift requires was sent', async () => {
   await phone.signIn('noah');
   await phone.open('/casino');
-  await phone.hearing();
-  await phone.situation('Confirm required');
+  await phone.waitForRealtime();
+  await phone.triggerSituation('Confirm required');
   await phone.page.getByText('Please confirm your e-mail').tap();
-  await phone.page.getByText('We have sent a confirmation link').waitFor({ timeout: patience() / 4 });
+  await phone.page.getByText('We have sent a confirmation link').waitFor({ timeout: defaultTimeout() / 4 });
 });

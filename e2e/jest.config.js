@@ -1,6 +1,6 @@
 const { moduleNameMapper } = require('../jest.config');
 
-/** The tests that drive the browser build against the local server. */
+/** Runs the browser build against the local server. */
 /** @type {import('jest').Config} */
 module.exports = {
   rootDir: '..',
@@ -8,6 +8,6 @@ module.exports = {
   testEnvironment: 'node',
   transform: { '\\.m?[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
   moduleNameMapper,
-  // Each has a browser, which keeps two processors busy.
+  // Each test file starts a browser, which keeps two processor cores busy.
   maxWorkers: '50%',
 };

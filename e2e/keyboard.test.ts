@@ -13,7 +13,7 @@ async function tabTo(role: Role, name: string | RegExp) {
   await focused(role, name).waitFor();
 }
 
-/** What a screen reader has last been given to say of the page. */
+/** Returns the texts in live regions, which screen readers announce. */
 async function announced() {
   const browser = await phone.page.context().newCDPSession(phone.page);
   const { nodes } = await browser.send('Accessibility.getFullAXTree');
@@ -24,7 +24,7 @@ async function announced() {
     .map((text) => text.name?.value);
 }
 
-it('tells who uses no mouse and sees no screen where they are and what is chosen', async () => {
+it('announces pages, moves the focus and exposes selected states for keyboard and screen reader users', async () => {
   const { page } = phone;
   await phone.signIn();
   await phone.open();

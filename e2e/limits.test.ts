@@ -1,7 +1,7 @@
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
 const LIMITS = '/jsapi/user/profile/update_casino_limits';
 
@@ -10,43 +10,43 @@ const record = () => phone.server.players[0]?.record ?? {};
 const pause = (ms: number) => phone.page.waitForTimeout(ms);
 
 describe('A deposit limit', () => {
-  it('is set, raised, and confirmed once its cool-off is over', async () => {
+  it('is set, raised, and confirmed after its cool-off period', async () => {
     await phone.signIn();
     await phone.open('/account/profile/limits');
     await phone.page.getByText('Deposit Limits').tap();
     await phone.page.getByLabel('Type amount').fill('0.5');
     await button('Save').tap();
-    await says('Please enter a valid value');
-    expect(phone.countAsked(LIMITS)).toBe(0);
+    await waitForText('Please enter a valid value');
+    expect(phone.countRequests(LIMITS)).toBe(0);
     await phone.page.getByLabel('Type amount').fill('150');
     await button('Save').tap();
-    await says('Limit has been saved');
-    await says(/monthly\slimit\s€150\.00/);
+    await waitForText('Limit has been saved');
+    await waitForText(/monthly\slimit\s€150\.00/);
 
     await phone.page.getByLabel('Type amount').fill('300');
     await button('Save').tap();
-    await says('Confirm new limit in');
-    await says(/^00:00:[12]\d$/);
-    await says(/monthly\slimit\s€150\.00/);
+    await waitForText('Confirm new limit in');
+    await waitForText(/^00:00:[12]\d$/);
+    await waitForText(/monthly\slimit\s€150\.00/);
 
     record().casino_limits.pending.cash_spend_limit.due_date = '2020-01-01 00:00:00';
     await phone.open('/account/profile/limits/deposit-limits');
-    await says('Limit has been confirmed');
-    await says(/monthly\slimit\s€300\.00/);
+    await waitForText('Limit has been confirmed');
+    await waitForText(/monthly\slimit\s€300\.00/);
   });
 
-  it('is the one that another phone has set meanwhile', async () => {
+  it('is updated after a change on another device', async () => {
     await phone.signIn();
     await phone.open('/account/profile/limits');
     const entry = phone.page.getByText('Deposit Limits');
     await entry.waitFor();
-    await phone.hearing();
+    await phone.waitForRealtime();
     record().casino_limits.cash_spend_limit = { interval: 'monthly', amount: 15_000 };
     await entry.tap();
-    await says(/monthly\slimit\s€150\.00/);
+    await waitForText(/monthly\slimit\s€150\.00/);
   });
 
-  it('stays as it is while the server fails, which is asked once, and then when the player says so', async () => {
+  it('isn’t confirmed if the server fails, until the player saves it', async () => {
     await phone.signIn();
     const old = { interval: 'daily', amount: 5_000 };
     const value = { interval: 'daily', amount: 90_000 };
@@ -55,30 +55,30 @@ describe('A deposit limit', () => {
     const recover = phone.server.faults.add({ path: LIMITS, status: 500 });
 
     await phone.open('/account/profile/limits/deposit-limits');
-    await says('This did not go through');
+    await waitForText('This did not go through');
     await pause(2500);
-    expect(phone.countAsked(LIMITS)).toBe(1);
-    await says(/daily\slimit\s€50\.00/);
+    expect(phone.countRequests(LIMITS)).toBe(1);
+    await waitForText(/daily\slimit\s€50\.00/);
 
     recover();
     await button('Save').tap();
-    await says('Limit has been confirmed');
-    await says(/daily\slimit\s€900\.00/);
+    await waitForText('Limit has been confirmed');
+    await waitForText(/daily\slimit\s€900\.00/);
   });
 
-  it('can still be removed after that has failed', async () => {
+  it('can be removed after a failed attempt', async () => {
     await phone.signIn();
     record().casino_limits.cash_spend_limit = { interval: 'monthly', amount: 15_000 };
     phone.server.faults.add({ path: LIMITS, status: 500, times: 1 });
     await phone.open('/account/profile/limits/deposit-limits');
     const remove = phone.page.getByText('remove limit');
     await remove.tap();
-    await says('This did not go through');
+    await waitForText('This did not go through');
     await remove.tap();
-    await says('Confirm new limit in');
+    await waitForText('Confirm new limit in');
   });
 
-  it('counts only in the currency in which it was typed', async () => {
+  it('resets the typed amount when the currency changes', async () => {
     const { page, server } = phone;
     const field = page.getByLabel('Type amount');
     await phone.signIn();
@@ -88,10 +88,10 @@ describe('A deposit limit', () => {
     await other.goto(`${server.address}/casino`);
     await other.getByRole('button', { name: 'Currency: EUR' }).tap();
     await other.getByRole('radio', { name: 'BTC' }).tap();
-    await says(/BTC\s/);
+    await waitForText(/BTC\s/);
     await until(async () => (await field.inputValue()) === '0');
 
-    // While the answer is late, the server may count in the next wallet already.
+    // Disabled during the change, since the server may already use the new currency.
     await page.bringToFront();
     server.faults.add({ path: '/jsapi/user/set_currency', delay: 4_000 });
     await phone.open('/account/profile/balance');
@@ -101,7 +101,7 @@ describe('A deposit limit', () => {
   });
 });
 
-it('keeps a player who pauses from games that are open, until the pause is over', async () => {
+it('blocks open games while the player has paused playing', async () => {
   await phone.signIn();
   await phone.open('/game/neon-ronin');
   const limits = record().casino_limits;
@@ -111,16 +111,16 @@ it('keeps a player who pauses from games that are open, until the pause is over'
     await phone.tapInFrame(phone.page.frameLocator('iframe').getByRole('button', { name: 'SPIN' }));
     return (await answer).ok();
   };
-  await phone.hearing();
+  await phone.waitForRealtime();
   expect(await play()).toBe(false);
-  await says(/you cannot play games or deposit right now/);
+  await waitForText(/you cannot play games or deposit right now/);
 
   limits.pause_my_play = false;
   expect(await play()).toBe(true);
 });
 
 describe('The reality check', () => {
-  // Three seconds.
+  // Checks every three seconds.
   const playWithChecks = async () => {
     await phone.signIn();
     record().casino_limits.reality_check_period = 0.05;
@@ -128,7 +128,7 @@ describe('The reality check', () => {
   };
   const prompt = () => phone.page.getByRole('dialog').getByText('You have been playing for');
 
-  it('stops the game again and again, until the player leaves', async () => {
+  it('interrupts the game repeatedly until the player leaves it', async () => {
     await playWithChecks();
     await prompt().waitFor();
     await button('Keep playing').tap();
@@ -136,23 +136,23 @@ describe('The reality check', () => {
     await prompt().waitFor();
     await button('Take a break').tap();
     await phone.page.locator('iframe').waitFor({ state: 'detached' });
-    // Nor does the way back lead into the game again.
+    // The back button doesn't reopen the game.
     await phone.page.evaluate(() => history.back());
     await pause(3500);
     expect(await prompt().count()).toBe(0);
   });
 
-  it('goes with its game when an event leads the player away', async () => {
+  it('closes with its game when an event redirects the player', async () => {
     await playWithChecks();
     await prompt().waitFor();
     phone.server.emit('go_to_verification');
-    await says('Payment Methods');
+    await waitForText('Payment Methods');
     await prompt().waitFor({ state: 'detached' });
   });
 
-  it('asks the player though the server fails, and comes back', async () => {
+  it('keeps interrupting the game even if the server fails', async () => {
     await playWithChecks();
-    await until(() => phone.countAsked('/jsapi/mobile_iframe_url/neon-ronin'));
+    await until(() => phone.countRequests('/jsapi/mobile_iframe_url/neon-ronin'));
     phone.server.faults.add({ path: '/jsapi/game/reality_check', status: 500 });
     for (let check = 0; check < 2; check += 1) {
       await prompt().waitFor();
@@ -169,7 +169,7 @@ describe('Self-exclusion', () => {
     await phone.page.getByText('6 months', { exact: true }).tap();
     await phone.page.getByRole('button', { name: 'Confirm', exact: true }).last().tap();
   };
-  const give = async (password: string) => {
+  const confirmWith = async (password: string) => {
     await phone.page.getByPlaceholder('Password').fill(password);
     await button('OK').tap();
   };
@@ -177,55 +177,55 @@ describe('Self-exclusion', () => {
   it.each([
     ['', () => {}],
     [
-      ', and though the server fails to sign out',
+      ', even if the sign-out request fails',
       () => phone.server.faults.add({ path: '/jsapi/user/logout', status: 500 }),
     ],
-  ])('keeps the player out after a restart%s', async (_, fail) => {
+  ])('prevents a sign-in after a restart%s', async (_, fail) => {
     await exclude();
-    await give('wrong');
-    await says('Incorrect password');
-    expect(phone.countAsked(LIMITS)).toBe(0);
+    await confirmWith('wrong');
+    await waitForText('Incorrect password');
+    expect(phone.countRequests(LIMITS)).toBe(0);
     fail();
-    await give('Velmora1');
-    await until(() => phone.countAsked('/jsapi/user/logout'));
-    await says('Sign up');
+    await confirmWith('Velmora1');
+    await until(() => phone.countRequests('/jsapi/user/logout'));
+    await waitForText('Sign up');
 
     await phone.open('/login');
     await phone.page.getByPlaceholder('Email').fill('emma@velmora.example');
     await phone.page.getByPlaceholder('Password').fill('Velmora1');
     await phone.page.getByRole('button', { name: 'Sign In' }).last().tap();
-    await says('You have closed your account for a while');
+    await waitForText('You have closed your account for a while');
   });
 
   it.each([
     ['', false],
-    [', once that has a network again', true],
-  ])('ends the game on another phone%s', async (_, isOffline) => {
+    [' once it is online again', true],
+  ])('closes the game on another device%s', async (_, isOffline) => {
     const { page, server } = phone;
     const context = await page.context().browser()?.newContext({ viewport: page.viewportSize() });
     const other = await context?.newPage();
-    if (!context || !other) throw new Error('There is no other phone');
+    if (!context || !other) throw new Error('The second browser window is missing');
     await other.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
     await other.goto(`${server.address}/game/neon-ronin`);
     await other.frameLocator('iframe').getByText('SPIN').waitFor();
-    await phone.hearing();
+    await phone.waitForRealtime();
 
     await context.setOffline(isOffline);
     await exclude();
-    await give('Velmora1');
-    await says('Sign up');
+    await confirmWith('Velmora1');
+    await waitForText('Sign up');
     await context.setOffline(false);
     await other.locator('iframe').waitFor({ state: 'detached' });
-    // A visitor's tab bar.
+    // Only visitors have this tab.
     await other.getByText('Promo', { exact: true }).waitFor();
     await context.close();
   });
 
-  it('tells that it failed, and lets the player try again', async () => {
+  it('shows an error if it fails, and lets the player try again', async () => {
     await exclude();
     phone.server.faults.add({ path: LIMITS, status: 500, times: 1 });
-    await give('Velmora1');
-    await says('This did not go through');
-    await says('Take a Break');
+    await confirmWith('Velmora1');
+    await waitForText('This did not go through');
+    await waitForText('Take a Break');
   });
 });

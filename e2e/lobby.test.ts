@@ -2,21 +2,21 @@ import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
-it('says that the games are missing, and loads them when asked again', async () => {
-  const mend = phone.server.faults.add({ path: '/jsapi/games/', status: 500 });
+it('shows an error if the games fail to load, and retries on request', async () => {
+  const removeFault = phone.server.faults.add({ path: '/jsapi/games/', status: 500 });
   await phone.open();
   await phone.page.getByText('Uh oh! Something went wrong').waitFor();
   await phone.page.getByText('The games can’t be loaded right now').waitFor();
 
-  await phone.tryAgain(mend);
+  await phone.tryAgain(removeFault);
   await phone.page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
 });
 
-it('loads by itself what a short loss of the network has kept back', async () => {
+it('retries automatically after a short network loss', async () => {
   const { page } = phone;
   await phone.signIn();
   await phone.open();
-  // It comes with the code of all further pages.
+  // This button loads together with the code of all other pages.
   await page.getByRole('button', { name: 'Messages' }).waitFor();
   await page.context().setOffline(true);
   await page.getByRole('tab', { name: 'Live' }).tap();
@@ -28,36 +28,36 @@ it('loads by itself what a short loss of the network has kept back', async () =>
   await until(() => page.evaluate(() => [...document.images].every(({ naturalWidth }) => naturalWidth)));
 });
 
-it('follows the rounds of the live tables, also once the server was away', async () => {
+it('updates the results of live tables, also after a restart of the server', async () => {
   const { page } = phone;
   await phone.open('/live-casino');
   await page.getByRole('link', { name: 'Roulette', exact: true }).scrollIntoViewIfNeeded();
   const table = page.getByRole('button', { name: 'Night Owl Roulette' });
   const before = await table.innerText();
 
-  // Its tables have played other rounds.
+  // The new server has other results.
   await phone.restartServer();
   await until(async () => {
-    // The app comes back by itself, and into the room that hears of it.
+    // Repeats the event until the app has reconnected and joined the room.
     phone.server.emit('game_results_has_been_changed', {}, { room: 'live_dealers_section' });
     return (await table.innerText()) !== before;
   });
 });
 
-it('lets a jackpot run that is in sight', async () => {
+it('animates a visible jackpot', async () => {
   await phone.open();
   const jackpot = phone.page.getByRole('button', { name: 'Cherry Parade' }).getByLabel(/^€/);
   const before = await jackpot.getAttribute('aria-label');
   await until(async () => (await jackpot.getAttribute('aria-label')) !== before);
 });
 
-it('begins for visitors at the tiles of the sections, where the brand wants it, and for players in the casino', async () => {
+it('shows visitors a landing page if the brand has one, and players the casino', async () => {
   const { page } = phone;
   const tile = page.getByRole('link', { name: 'Live Dealers', exact: true });
-  await phone.situation('Visitors begin at a landing page, or in the casino again');
+  await phone.triggerSituation('Visitors begin at a landing page, or in the casino again');
   await phone.open();
   await tile.tap();
-  await phone.says('Grand Salon Roulette');
+  await phone.waitForText('Grand Salon Roulette');
 
   await phone.signIn();
   await phone.open();

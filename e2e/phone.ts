@@ -1,10 +1,10 @@
 import { type DemoServer, startServer } from '@demo/server';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
-import { load } from '@/testing/load';
+import { machineLoad } from '@/testing/machineLoad';
 import { findChromium } from '../scripts/chromium.mjs';
 
-/** How long a test waits for anything on the page. */
-export const patience = () => 20_000 * load();
+/** Default timeout for everything that a test waits for, in ms. Grows with the machine's load. */
+export const defaultTimeout = () => 20_000 * machineLoad();
 
 /**
  * Gives every test of a file a phone-sized browser and a local server, both new:
@@ -16,15 +16,15 @@ export const patience = () => 20_000 * load();
  *       await phone.page.getByText('Neon Ronin').click();
  *     });
  *
- * An error that the page lets through fails the test.
+ * An uncaught error on the page fails the test.
  */
 export function startPhone({ width = 390, height = 844 } = {}) {
   const phone = new Phone();
   let browser: Browser;
 
-  // A busy machine can upset one run; a fault upsets the second as well. The first one's errors are printed.
+  // A failed test runs once more, since a busy machine can cause a failure. The errors of both runs are printed.
   jest.retryTimes(1, { logErrorsBeforeRetry: true });
-  jest.setTimeout(6 * patience());
+  jest.setTimeout(6 * defaultTimeout());
 
   beforeAll(async () => {
     browser = await chromium.launch({ executablePath: findChromium() });
@@ -36,7 +36,7 @@ export function startPhone({ width = 390, height = 844 } = {}) {
       isMobile: true,
       deviceScaleFactor: 2,
     });
-    context.setDefaultTimeout(patience());
+    context.setDefaultTimeout(defaultTimeout());
     await phone.start(await context.newPage());
   });
   afterEach(async () => {
@@ -50,8 +50,8 @@ export function startPhone({ width = 390, height = 844 } = {}) {
   return phone;
 }
 
-/** A point of the screen. */
-export interface Place {
+/** A position on the screen, in pixels. */
+export interface Point {
   x: number;
   y: number;
 }
@@ -59,102 +59,102 @@ export interface Place {
 class Phone {
   page!: Page;
   server!: DemoServer;
-  /** The paths of all requests so far, without their queries. */
-  asked: string[] = [];
+  /** Paths of all requests so far, without query strings. */
+  requestedPaths: string[] = [];
 
-  /** How many requests have gone to a path, or to one below it. */
-  countAsked(path: string) {
-    return this.asked.filter((asked) => asked.startsWith(path)).length;
+  /** Returns the number of requests whose path starts with `path`. */
+  countRequests(path: string) {
+    return this.requestedPaths.filter((requested) => requested.startsWith(path)).length;
   }
 
   async start(page: Page) {
     this.page = page;
     this.server = await startServer({ build: process.env.BUILD, gallery: process.env.GALLERY });
-    this.asked = [];
-    page.on('request', (request) => this.asked.push(new URL(request.url()).pathname));
+    this.requestedPaths = [];
+    page.on('request', (request) => this.requestedPaths.push(new URL(request.url()).pathname));
   }
 
-  /** Opens the app at a path inside it. */
+  /** Loads the app at a path. */
   async open(path = '/') {
     await this.page.goto(this.server.address + path);
   }
 
-  /** Waits until the page shows a text. */
-  says = (text: string | RegExp) => this.page.getByText(text).first().waitFor();
+  /** Waits until a text is on the page. */
+  waitForText = (text: string | RegExp) => this.page.getByText(text).first().waitFor();
 
-  /** Mends what keeps a part of the page from loading, and asks for it again, unless the app has been faster. */
-  async tryAgain(mend: () => void) {
+  /** Removes a server fault and presses "Try again". The app may also have retried by itself before the press. */
+  async tryAgain(removeFault: () => void) {
     const button = this.page.getByText('Try again').first();
     await button.waitFor();
-    const isOver = button.waitFor({ state: 'detached' });
-    mend();
-    await Promise.race([button.tap(), isOver]);
-    await isOver;
+    const isGone = button.waitFor({ state: 'detached' });
+    removeFault();
+    await Promise.race([button.tap(), isGone]);
+    await isGone;
   }
 
   /**
-   * Taps on something in the embedded page. A tap finds out by itself whether its target can be reached, but only
-   * within the frame: it doesn't see that the app still hides the frame, or has a window over it. A tap on the frame
-   * itself would reach what stands there, even as a trial.
+   * Taps an element inside the iframe. Playwright checks only within the frame whether the element is covered, so this
+   * first waits until nothing of the app covers the frame itself.
    */
   async tapInFrame(target: Locator) {
     await this.page.locator('iframe').hover({ trial: true });
     await target.tap();
   }
 
-  /** Scrolls what lies under the middle of the screen, and waits until it rests. At its end nothing moves. */
+  /** Scrolls the element in the middle of the screen, and waits for the end of the scrolling. */
   async scroll(distance: number) {
     await this.page.mouse.move(195, 500);
-    const rest = this.page.evaluate(
+    const scrollEnd = this.page.evaluate(
       () =>
         new Promise<void>((resolve) => {
           addEventListener('scrollend', () => resolve(), { capture: true, once: true });
+          // There is no event if the element can't scroll any further.
           setTimeout(resolve, 1_000);
         }),
     );
     await this.page.mouse.wheel(0, distance);
-    await rest;
+    await scrollEnd;
   }
 
-  /** Puts a finger down, moves it by so many pixels, and leaves it there until the answer is called. */
-  async drag(from: Place, by: Partial<Place>) {
+  /** Drags with one finger by a number of pixels. Returns a function that lifts the finger. */
+  async drag(from: Point, by: Partial<Point>) {
     const finger = await this.page.context().newCDPSession(this.page);
-    const touch = (type: 'touchStart' | 'touchMove', way: number) =>
+    const touch = (type: 'touchStart' | 'touchMove', progress: number) =>
       finger.send('Input.dispatchTouchEvent', {
         type,
-        touchPoints: [{ x: from.x + (by.x ?? 0) * way, y: from.y + (by.y ?? 0) * way }],
+        touchPoints: [{ x: from.x + (by.x ?? 0) * progress, y: from.y + (by.y ?? 0) * progress }],
       });
     await touch('touchStart', 0);
-    for (const way of [0.05, 0.2, 0.4, 0.6, 0.8, 1]) await touch('touchMove', way);
+    for (const progress of [0.05, 0.2, 0.4, 0.6, 0.8, 1]) await touch('touchMove', progress);
     return () => finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   }
 
-  /** Waits until the app hears the server's events: its channel opens after the first page. */
-  async hearing() {
+  /** Waits until the app receives realtime events. It connects after the first page has loaded. */
+  async waitForRealtime() {
     await until(() => this.server.rooms().includes('exchange_rates'));
   }
 
-  /** Signs a player of the local server in, before the app opens. */
+  /** Signs in a player of the local server, such as "emma". Call this before `open`. */
   async signIn(name = 'emma') {
     const player = `${name}@velmora.example`;
     await this.page.request.post(`${this.server.address}/console/session`, { data: { player } });
   }
 
-  /** Fills in the newest code that has gone to an address or number, which comes no later than its field. */
+  /** Fills in the last code that was sent to an e-mail address or phone number. It's sent before the field shows. */
   async fillCode(field: Locator, to: string) {
     await field.waitFor();
     await field.fill(this.server.mailbox.codeOf(to) ?? '');
   }
 
-  /** Presses a button of the console, for the player of this phone. */
-  async situation(title: string) {
+  /** Triggers a situation of the local server's console by its title, for the current player. */
+  async triggerSituation(title: string) {
     const { request } = this.page;
     const { situations } = await (await request.get(`${this.server.address}/console/state`)).json();
     const index = situations.findIndex((situation: { title: string }) => situation.title === title);
     await request.post(`${this.server.address}/console/situation`, { data: { index } });
   }
 
-  /** The characters of a captcha that takes the place of the one on the screen. */
+  /** Requests a new captcha, which replaces the one on the screen, and returns its characters. */
   async readNewCaptcha() {
     const answer = await this.page.request.get(`${this.server.address}/jsapi/captcha/get`);
     const { data } = await answer.json();
@@ -162,7 +162,7 @@ class Phone {
     return [...drawing.matchAll(/>(\w)<\/text>/g)].map(([, character]) => character).join('');
   }
 
-  /** Stops the server, and starts one at the same address that knows nothing of the old one. */
+  /** Replaces the server by a new one at the same address, without the old one's state. */
   async restartServer() {
     const [port, outsidePort] = [this.server.address, this.server.outsideAddress].map((url) =>
       Number(new URL(url).port),
@@ -172,7 +172,7 @@ class Phone {
   }
 }
 
-/** Presses twice before the page can answer, so that the second press can't reach what comes after the first. */
+/** Clicks twice before the page can react to the first click. */
 export async function pressTwice(target: Locator) {
   await target.click({ trial: true });
   await target.evaluate((button: HTMLElement) => {
@@ -181,11 +181,11 @@ export async function pressTwice(target: Locator) {
   });
 }
 
-/** Waits for what no locator can tell. */
+/** Waits for a condition that can't be expressed with a locator. */
 export async function until(condition: () => unknown) {
-  const end = Date.now() + patience();
+  const end = Date.now() + defaultTimeout();
   while (!(await condition())) {
-    if (Date.now() > end) throw new Error(`Waited in vain for ${condition}`);
+    if (Date.now() > end) throw new Error(`Timed out waiting for ${condition}`);
     await new Promise((resolve) => setTimeout(resolve, 20));
   }
 }

@@ -1,31 +1,31 @@
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
 const game = () => phone.page.frameLocator('iframe');
-const offset = () =>
+const scrollTop = () =>
   phone.page
     .getByTestId('page-area')
     .evaluate((area) => Math.max(...[...area.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
 
-it('leads from the lobby into a game and back to the same place, while all around the game stays live', async () => {
+it('opens a game from the lobby with a live panel beside it, and returns to the same scroll position', async () => {
   await phone.signIn();
   await phone.open('/casino');
   const card = button(/Tomb of Amentet/);
   await card.waitFor();
   await phone.scroll(150);
-  const before = await offset();
+  const before = await scrollTop();
   expect(before).toBeGreaterThan(0);
   await card.tap();
 
   const spin = game().getByRole('button', { name: 'SPIN' });
   const credit = game().locator('#credit');
   await game().getByText('1,284.50 EUR').waitFor();
-  // The balance, the achievements and the news of the house follow what is played.
+  // The panel shows the balance, achievements and events, which change with every round.
   const shown = await phone.page.getByTestId('rail').textContent();
-  // Luck can bring back just what was paid.
+  // Keeps playing if the wins happen to equal the bets.
   for (let round = 0; round < 12 || (await credit.textContent()) === '1,284.50 EUR'; round++) {
     await phone.tapInFrame(spin);
     await game().locator('#spin:enabled').waitFor();
@@ -40,23 +40,23 @@ it('leads from the lobby into a game and back to the same place, while all aroun
     currency: 'EUR',
     game: { gid: 'neon-ronin', seo_slug: 'neon-ronin', name: 'Neon Ronin', operator: 'kitsune' },
   });
-  await says(/Visitor_From_Afar has just won/);
+  await waitForText(/Visitor_From_Afar has just won/);
 
-  // Neither the tabs nor the phone's turning loads the game anew.
+  // Neither the panel nor a rotation reloads the game.
   const frame = phone.page.frames().find((one) => one.url().includes('/game/tomb-of-amentet'));
-  await frame?.evaluate(() => Object.assign(window, { isTheSame: true }));
+  await frame?.evaluate(() => Object.assign(window, { isNotReloaded: true }));
   await phone.page.setViewportSize({ width: 844, height: 390 });
   await button('Close').tap();
   expect(await phone.page.locator('iframe').boundingBox()).toMatchObject({ y: 0, height: 390 });
   await phone.page.setViewportSize({ width: 390, height: 844 });
-  expect(await frame?.evaluate(() => 'isTheSame' in window)).toBe(true);
+  expect(await frame?.evaluate(() => 'isNotReloaded' in window)).toBe(true);
 
   await phone.tapInFrame(game().getByRole('button', { name: 'Leave the game' }));
   await card.waitFor();
-  await until(async () => (await offset()) === before);
+  await until(async () => (await scrollTop()) === before);
 });
 
-it('knows what a round has cost whose answer got lost, before it takes the next', async () => {
+it('updates the balance after a round whose response was lost', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/neon-ronin');
   await game().locator('#spin:enabled').waitFor();
@@ -73,9 +73,9 @@ it('knows what a round has cost whose answer got lost, before it takes the next'
   expect(await game().locator('#win').textContent()).toBe('');
 });
 
-it('lets a visitor try a game, and says what it takes to play for real', async () => {
+it('opens the demo for a visitor, and asks them to sign in for the real game', async () => {
   await phone.open('/game-iframe/neon-ronin');
-  await says(/You are playing in demo mode/);
+  await waitForText(/You are playing in demo mode/);
   await game().getByText('1,000.00 EUR').waitFor();
   await button('Close').tap();
   await phone.tapInFrame(game().getByRole('button', { name: 'SPIN' }));
@@ -84,7 +84,7 @@ it('lets a visitor try a game, and says what it takes to play for real', async (
   await phone.page.getByRole('textbox').first().waitFor();
 });
 
-it('offers the currencies that a game accepts, and starts it in the chosen one', async () => {
+it('offers the currencies that a game supports, and starts it in the selected one', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/salamander-seven');
   const window = phone.page.getByRole('dialog');
@@ -94,13 +94,13 @@ it('offers the currencies that a game accepts, and starts it in the chosen one',
   await game().getByText(/GBP/).first().waitFor();
 });
 
-it('is played in no currency that the player hasn’t chosen', async () => {
+it('doesn’t start a game if the player closes the currency selection', async () => {
   const window = phone.page.getByRole('dialog');
   await phone.signIn('finn');
   await phone.open('/casino');
   await button(/Tomb of Amentet/).tap();
   await window.getByRole('button', { name: 'EUR' }).tap();
-  await says('Select currency');
+  await waitForText('Select currency');
   await phone.page.getByTestId('backdrop').tap({ position: { x: 5, y: 100 } });
   await button('Save').waitFor();
   await phone.page.keyboard.press('Escape');
@@ -108,7 +108,7 @@ it('is played in no currency that the player hasn’t chosen', async () => {
   expect(await window.count()).toBe(0);
 });
 
-it('takes the real game away from a player who waits for the demo', async () => {
+it('closes the real game while the demo loads', async () => {
   await phone.signIn();
   phone.server.faults.add({ path: '/jsapi/mobile_demo_iframe_url', delay: Infinity });
   await phone.open('/game-iframe/neon-ronin');
@@ -118,21 +118,21 @@ it('takes the real game away from a player who waits for the demo', async () => 
   await phone.page.locator('iframe').waitFor({ state: 'detached' });
 });
 
-it('goes back into the game from where the game has led, at the first press', async () => {
+it('returns to the game from a page that it has opened, on the first press of the back button', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/neon-ronin');
   await phone.tapInFrame(game().getByRole('button', { name: 'Deposit' }));
-  await says('Nickname:');
+  await waitForText('Nickname:');
   await phone.page.evaluate(() => history.back());
   await game().getByRole('button', { name: 'SPIN' }).waitFor();
 });
 
-it('waits for a late game, and lets the player ask again for one that fails', async () => {
+it('shows an error if a game fails to start, and retries on request', async () => {
   await phone.signIn();
   phone.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, delay: 1_000, times: 1 });
   await phone.open('/game-iframe/neon-ronin');
-  await says('This game can’t be opened right now. Please try again later');
-  // The notice leaves the way out free.
+  await waitForText('This game can’t be opened right now. Please try again later');
+  // The notification doesn't cover the buttons.
   await button('Back to the lobby').tap();
   await button('Exit to Lobby').tap({ trial: true });
   await phone.page.getByTestId('rail').getByRole('button', { name: 'Close' }).tap();
@@ -140,22 +140,22 @@ it('waits for a late game, and lets the player ask again for one that fails', as
   await game().getByRole('button', { name: 'SPIN' }).waitFor();
 });
 
-it('has the competitions beside a game, too, that was opened while the network was lost', async () => {
+it('loads the panel of a game that was opened offline once the network is back', async () => {
   const { page } = phone;
   await phone.signIn();
   await phone.open('/casino/slots');
   const card = button('Neon Ronin');
   await card.waitFor();
-  await phone.hearing();
+  await phone.waitForRealtime();
   await page.context().setOffline(true);
   await card.tap();
-  await says('Uh oh! Something went wrong');
-  const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/cashbonuses/get'));
+  await waitForText('Uh oh! Something went wrong');
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/cashbonuses/get'));
   await button('Personal').tap();
-  await lost;
+  await failed;
 
   await page.context().setOffline(false);
   for (const tab of ['Tournaments', 'Contests', 'Achievements']) await button(tab).waitFor();
-  await says('Your lottery tickets');
-  await says('Bonus:');
+  await waitForText('Your lottery tickets');
+  await waitForText('Bonus:');
 });

@@ -2,14 +2,14 @@ import { codeOf } from '@demo/features/profile/authenticator';
 import { startPhone } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
 const WRONG_CODE = 'The code is wrong';
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true });
 const field = (placeholder: string) => phone.page.getByPlaceholder(placeholder, { exact: true });
 
-/** Signs in anew, up to what else the server asks for. */
-async function typePassword(password: string) {
+/** Submits the sign-in form in a new session. */
+async function submitSignIn(password: string) {
   await phone.page.context().clearCookies();
   await phone.open('/login');
   await field('Email').fill('emma@velmora.example');
@@ -17,7 +17,7 @@ async function typePassword(password: string) {
   await button('Sign in').tap();
 }
 
-it('changes the password once the old one is right, and signs in with the new one', async () => {
+it('changes the password if the old one is correct, and signs in with the new one', async () => {
   await phone.signIn();
   await phone.open('/account/profile/security');
   await button('Change password').tap();
@@ -25,22 +25,22 @@ it('changes the password once the old one is right, and signs in with the new on
   await field('New password').fill('Salon-1925');
   await field('Confirm Password').fill('Salon-1926');
   await field('New password').tap();
-  await says('Passwords do not match');
+  await waitForText('Passwords do not match');
   await field('New password').fill('Salon-1926');
   await button('Change password').tap();
-  await says('The password is wrong');
+  await waitForText('The password is wrong');
 
   await field('Old password').fill('Velmora1');
   await field('New password').tap();
   await button('Change password').tap();
-  await says('Your password has been changed!');
+  await waitForText('Your password has been changed!');
   await field('Old password').waitFor({ state: 'detached' });
 
-  await typePassword('Salon-1926');
-  await says('1,284.50');
+  await submitSignIn('Salon-1926');
+  await waitForText('1,284.50');
 });
 
-it('switches the second factor on by the code of an app, and asks for one at the next sign-in', async () => {
+it('enables two-factor authentication with a code, and asks for a code at the next sign-in', async () => {
   await phone.signIn();
   await phone.open('/account/profile/security');
   await phone.page.route('**/2fa/get_qr_code', (route) => route.fulfill({ json: { data: [] } }), { times: 1 });
@@ -55,23 +55,23 @@ it('switches the second factor on by the code of an app, and asks for one at the
 
   await code.fill('12345');
   await button('Get Started').tap();
-  await says('Must be 6 characters');
+  await waitForText('Must be 6 characters');
   await code.fill('000000');
   await button('Get Started').tap();
-  await says(WRONG_CODE);
+  await waitForText(WRONG_CODE);
   await code.fill(codeOf(key));
   await button('Get Started').tap();
-  await says('You have enabled two-factor authentication!');
+  await waitForText('You have enabled two-factor authentication!');
   await button('OK').tap();
   await phone.page.getByRole('switch', { name: 'Two-factor authentication', checked: true }).waitFor();
 
-  await typePassword('Velmora1');
+  await submitSignIn('Velmora1');
   await phone.page.getByLabel('tfa-input').fill(codeOf(key));
   await phone.page.getByRole('dialog').getByRole('button').last().tap();
-  await says('1,284.50');
+  await waitForText('1,284.50');
 });
 
-it('forgets a wrong code once its window is closed, however late the answer comes', async () => {
+it('ignores the response for a wrong code after the modal was closed', async () => {
   await phone.signIn();
   await phone.open('/account/profile/security');
   const toggler = phone.page.getByRole('switch', { name: 'Two-factor authentication' });
@@ -92,33 +92,33 @@ it('forgets a wrong code once its window is closed, however late the answer come
   expect(await phone.page.getByText(WRONG_CODE).count()).toBe(0);
 });
 
-it('saves what the player wants to hear from the brand, and says when it does not', async () => {
+it('saves subscriptions and the caller’s anonymous name, and shows an error for an invalid name', async () => {
   await phone.signIn();
   await phone.open('/account/profile/privacy');
   const winners = phone.page.getByRole('switch', { name: 'Winners' });
   await winners.tap();
   await field('Type your option').tap();
   await button('Save Changes').and(phone.page.locator(':disabled')).waitFor();
-  // Who has written a name may also take it back.
+  // Clearing the name again is also a change.
   await field('Type your option').fill('A');
   await field('Type your option').fill('');
   await button('Save Changes').and(phone.page.locator(':enabled')).waitFor();
   await field('Type your option').fill('Agent 007');
   await button('Save Changes').tap();
-  await says('Names consist of letters');
+  await waitForText('Names consist of letters');
   await button('Close').tap();
 
   await field('Type your option').fill('Aunt Agatha');
-  await says('39 symbols left');
+  await waitForText('39 symbols left');
   await button('Save Changes').tap();
-  await says('Information has been successfully changed');
+  await waitForText('Information has been successfully changed');
 
   await phone.open('/account/profile/privacy');
   await phone.page.getByRole('switch', { name: 'Winners', checked: true }).waitFor();
   expect(await field('Type your option').inputValue()).toBe('Aunt Agatha');
 });
 
-it('leaves off what the player has switched off on another phone', async () => {
+it('doesn’t re-enable a subscription that was disabled on another device', async () => {
   await phone.signIn();
   await phone.open('/account/profile/privacy');
   const toggler = (name: string, checked: boolean) => phone.page.getByRole('switch', { name, checked });
@@ -130,22 +130,22 @@ it('leaves off what the player has switched off on another phone', async () => {
 
   await toggler('Winners', false).tap();
   await button('Save Changes').tap();
-  await says('Information has been successfully changed');
+  await waitForText('Information has been successfully changed');
   await toggler('Free spins only', false).waitFor();
   await phone.page.reload();
   await toggler('Winners', true).waitFor();
   await toggler('Free spins only', false).waitFor();
 });
 
-it('takes the personal data that are missing, and shows at its field what the server refuses', async () => {
+it('saves missing personal data once, and shows the server’s validation errors', async () => {
   await phone.signIn('noah');
   await phone.open('/account/profile/info?showEditable=1');
   await field('Surname').fill('Berger, jr.');
   await button('Save').and(phone.page.locator(':enabled')).tap();
-  await says('Names consist of letters');
+  await waitForText('Names consist of letters');
   await field('Surname').fill('Berger');
   const path = '/jsapi/user/account/profile/save';
-  const saves = () => phone.countAsked(path);
+  const saves = () => phone.countRequests(path);
   const savedBefore = saves();
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => {
@@ -159,17 +159,17 @@ it('takes the personal data that are missing, and shows at its field what the se
   await button('Save').and(phone.page.locator('[aria-busy]')).tap();
   await field('Surname').press('Enter');
   release();
-  await says('Berger');
+  await waitForText('Berger');
   await field('Surname').waitFor({ state: 'detached' });
   expect(saves()).toBe(savedBefore + 1);
 
   await button('Date of Birth').tap();
   await button('OK').tap();
   await button('Save').and(phone.page.locator(':enabled')).tap();
-  await says(new RegExp(`${new Date().getFullYear() - 18}$`));
+  await waitForText(new RegExp(`${new Date().getFullYear() - 18}$`));
 });
 
-it('leads from a page of the history back to the one above it', async () => {
+it('returns from a history page to its parent page', async () => {
   await phone.signIn();
   await phone.open('/account/profile/history');
   await button('Games').tap();

@@ -2,7 +2,7 @@ import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
-it('leads through all kinds of promotions, and from a quest to its terms', async () => {
+it('opens all kinds of promotions, and the terms of a quest', async () => {
   await phone.signIn();
   await phone.open('/casino-promo/all-promo');
   const { page } = phone;
@@ -18,13 +18,13 @@ it('leads through all kinds of promotions, and from a quest to its terms', async
   await page.getByText('The Friday Draw').first().waitFor();
 });
 
-it('has no page for a kind whose list is empty', async () => {
+it('shows the 404 page for a kind of promotion without entries', async () => {
   await phone.page.route('**/jsapi/free_money*', (route) => route.fulfill({ json: { data: { free_money: [] } } }));
   await phone.open('/casino-promo/free-money');
   await phone.page.getByText('Oops! This page doesn’t exist').first().waitFor();
 });
 
-it('brings the open kind into sight in a menu that is wider than the screen, though one before it comes late', async () => {
+it('scrolls the menu to the active item, even if an earlier item appears late', async () => {
   const { page, server } = phone;
   server.faults.add({ path: '/jsapi/tournaments', delay: 1_000 });
   await phone.open('/casino-promo/lotteries');

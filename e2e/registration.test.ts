@@ -6,17 +6,17 @@ const field = (label: string) => phone.page.getByLabel(label, { exact: true });
 const button = (name: string) => phone.page.locator('#root').getByRole('button', { name, exact: true });
 const press = (name: string) => button(name).tap();
 
-/** A muted button says what is missing. Where it comes to rest has to be waited for, which a tap does for others alone. */
-async function pressMuted(name: string) {
-  const muted = await button(name).elementHandle();
-  await muted?.waitForElementState('stable');
-  await muted?.tap({ force: true });
+/** Presses a button that looks disabled but shows validation errors. Playwright would wait for it to be enabled. */
+async function pressInactive(name: string) {
+  const element = await button(name).elementHandle();
+  await element?.waitForElementState('stable');
+  await element?.tap({ force: true });
 }
 
 async function fill(values: Record<string, string>) {
   for (const [label, value] of Object.entries(values)) {
     await field(label).click();
-    // As fast as anyone can type.
+    // Types without a delay between the keys.
     await phone.page.keyboard.type(value);
   }
 }
@@ -39,13 +39,13 @@ async function confirmCode(to: string) {
   await phone.page.keyboard.type(phone.server.mailbox.codeOf(to) ?? '');
 }
 
-/** New players go to the cashier, and have no money yet. */
-async function isSignedIn() {
+/** Waits for the redirect of a new player to the cashier. */
+async function waitForSignIn() {
   await phone.page.getByText('0.00', { exact: true }).waitFor();
   await phone.page.getByText('Cashier').waitFor();
 }
 
-it('makes a visitor a player by e-mail', async () => {
+it('registers a player by e-mail', async () => {
   await phone.open('/registration?bonuscode=WELCOME&partner=player-emma');
   await fill({ Email: 'ann@gmial.com', Password: 'Sunflower8' });
   await phone.page.getByRole('menuitem', { name: 'ann@gmail.com' }).tap();
@@ -53,18 +53,18 @@ it('makes a visitor a player by e-mail', async () => {
   await pressTwice(button('Next'));
   await field('Username').waitFor();
 
-  await pressMuted('Next');
+  await pressInactive('Next');
   await phone.page.getByText('This field can not be empty').first().waitFor();
   await fillPersonalInfo();
   await fillAddress();
   await pressTwice(button('Finish'));
   await confirmCode('ann@gmail.com');
-  await isSignedIn();
-  expect(phone.countAsked('/jsapi/user/create')).toBe(1);
+  await waitForSignIn();
+  expect(phone.countRequests('/jsapi/user/create')).toBe(1);
   expect(phone.server.players.at(-1)?.partner).toBe('player-emma');
 });
 
-it('makes a visitor a player by phone', async () => {
+it('registers a player by phone', async () => {
   await phone.open('/registration');
   await fill({ Email: 'changed my mi' });
   await phone.page.getByRole('tab', { name: 'With phone' }).tap();
@@ -74,10 +74,10 @@ it('makes a visitor a player by phone', async () => {
   await fillAddress();
   await press('Finish');
   await confirmCode('+4915177788899');
-  await isSignedIn();
+  await waitForSignIn();
 });
 
-it('leads a new player to the sign-in when the answer gets lost, and asks for the code there', async () => {
+it('redirects a new player to the sign-in if the response was lost, and asks for the code there', async () => {
   phone.server.faults.add({ path: '/jsapi/user/create', status: 0, isDone: true });
   await phone.open('/registration');
   await phone.page.getByRole('tab', { name: 'With phone' }).tap();
@@ -86,17 +86,17 @@ it('leads a new player to the sign-in when the answer gets lost, and asks for th
   await fillPersonalInfo();
   await fillAddress();
   await press('Finish');
-  await phone.says('Your account is there. Please sign in');
+  await phone.waitForText('Your account is there. Please sign in');
   await phone.page.getByPlaceholder('Email').fill('+4915177788800');
   await phone.page.getByPlaceholder('Password').fill('Sunflower8');
   await press('Sign in');
   await confirmCode('+4915177788800');
-  await isSignedIn();
+  await waitForSignIn();
 });
 
-it('says what went wrong, and loses nothing that was typed', async () => {
+it('shows each error, and keeps the form input', async () => {
   const { page, server } = phone;
-  // Once connected, the app would ask for the form by itself.
+  // Without a realtime connection, the app doesn't refetch the form by itself.
   const connect = server.faults.add({ path: '/stream', status: 0 });
   server.faults.add({ path: '/jsapi/constructor/registration', status: 500, times: 1 });
   server.faults.add({ path: '/jsapi/form/validate_field', status: 500 });
@@ -125,45 +125,45 @@ it('says what went wrong, and loses nothing that was typed', async () => {
   expect(await field('Postcode').inputValue()).toBe('10115');
   await press('Finish');
   await confirmCode('ann@velmora.example');
-  await isSignedIn();
+  await waitForSignIn();
 });
 
-it('asks signed-in players for what their account lacks, and lets them go on once it is there', async () => {
+it('asks signed-in players for missing account data before they can continue', async () => {
   const { page } = phone;
   await phone.signIn('lena');
   await phone.open('/live-casino');
-  const demand = page.getByText('Just a few more clicks');
-  await demand.waitFor();
+  const request = page.getByText('Just a few more clicks');
+  await request.waitFor();
   await press('Sign Up Now!');
   await page.getByText('This field can not be empty').waitFor();
   await fill({ Username: 'lena_1' });
   await press('Sign Up Now!');
-  await demand.waitFor({ state: 'detached' });
+  await request.waitFor({ state: 'detached' });
   await page.getByText('Live', { exact: true }).tap();
   await page.getByRole('button', { name: 'Grand Salon Roulette' }).first().waitFor();
-  expect(await demand.count()).toBe(0);
+  expect(await request.count()).toBe(0);
 });
 
-it('asks players whom a bank has registered for what it did not tell, and lets them correct their number', async () => {
+it('asks players registered by a bank for missing data, and lets them correct their phone number', async () => {
   const { page, server } = phone;
   const [player] = server.players;
-  const asked = { required_fields: ['phone'], fill_required_fields: ['phone'] };
-  Object.assign(player?.record ?? {}, { registration_form: 'trustly', phone: '', ...asked });
+  const missing = { required_fields: ['phone'], fill_required_fields: ['phone'] };
+  Object.assign(player?.record ?? {}, { registration_form: 'trustly', phone: '', ...missing });
   await phone.signIn();
   await phone.open('/fill-required-fields');
 
-  const askForCode = async (number: string) => {
+  const requestCode = async (number: string) => {
     await fill({ 'Mobile Number': number });
-    await pressMuted('Finish');
+    await pressInactive('Finish');
     await page.getByText('Please agree with our terms and conditions').waitFor();
     await page.getByRole('checkbox').first().tap();
     await press('Finish');
     await page.getByText('Verification code sent to').waitFor();
   };
-  await askForCode('15177788800');
+  await requestCode('15177788800');
   await page.goBack();
   await field('Mobile Number').clear();
-  await askForCode('15177788899');
+  await requestCode('15177788899');
   await confirmCode('+4915177788899');
   await page.getByText('Verification code sent to').waitFor({ state: 'detached' });
 });

@@ -6,7 +6,7 @@ const openMenu = () => phone.page.getByText('Menu', { exact: true }).last().tap(
 const menuItem = () => phone.page.getByRole('navigation').getByRole('button', { name: 'Lotteries' });
 const menuIsGone = () => menuItem().waitFor({ state: 'detached' });
 
-it('has another header and another menu in the second design', async () => {
+it('shows the header and menu of the other layout version', async () => {
   const { page, server } = phone;
   const signUp = page.getByRole('button', { name: 'Sign Up', exact: true });
   await phone.open();
@@ -25,7 +25,7 @@ it('has another header and another menu in the second design', async () => {
   await signUp.waitFor();
 });
 
-it('closes the menu, and nothing else, by the back button and by a touch beside it', async () => {
+it('closes only the menu by Escape and by a tap outside it', async () => {
   const { page } = phone;
   await phone.open('/language');
   const language = page.getByRole('radio', { name: 'Deutsch' });
@@ -39,20 +39,20 @@ it('closes the menu, and nothing else, by the back button and by a touch beside 
   }
 });
 
-it('keeps the keyboard in the open menu, then gives it back', async () => {
+it('traps the focus in the open menu, and restores it afterwards', async () => {
   const { page } = phone;
   const focused = page.locator(':focus');
   await phone.open();
   await page.getByRole('tab', { name: 'Menu' }).press('Enter');
   await page.getByRole('navigation', { name: 'Menu' }).and(focused).waitFor();
-  // Out at its beginning, in again.
+  // Leaving the menu backwards returns to it.
   await page.keyboard.press('Shift+Tab');
   await page.getByRole('navigation').and(focused).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Menu' }).and(focused).waitFor();
 });
 
-it('shows the wallet that the server has made the active one', async () => {
+it('switches the currency, and back if the server rejects it', async () => {
   const { page, server } = phone;
   const wallet = (currency: string) => page.getByRole('button', { name: `Currency: ${currency}` });
   await phone.signIn();
@@ -64,35 +64,35 @@ it('shows the wallet that the server has made the active one', async () => {
 
   const path = '/jsapi/user/set_currency/chosen';
   server.faults.add({ path, status: 500 });
-  const refusal = page.waitForResponse(`**${path}`);
+  const rejected = page.waitForResponse(`**${path}`);
   await wallet('USDT').tap();
   await page.getByRole('radio', { name: 'BTC' }).tap();
-  await refusal;
+  await rejected;
   await wallet('USDT').waitFor();
 });
 
-it('asks for new terms and then for the privacy policy; who refuses is signed out and told why', async () => {
+it('asks for consent to new terms and to the privacy policy, and signs out players who decline', async () => {
   const { page, server } = phone;
   const record = server.players[0]?.record;
   Object.assign(record ?? {}, { terms_accepted: false, privacypolicy_accepted: false });
   await phone.signIn();
   await phone.open();
-  const goOn = page.getByRole('button', { name: 'Continue' });
+  const submit = page.getByRole('button', { name: 'Continue' });
 
   await page.getByRole('checkbox', { name: 'Terms and Conditions' }).tap();
-  // Beside the link to the document.
+  // Beside the link in its label.
   await page.getByRole('checkbox', { name: 'Data Protection' }).tap({ position: { x: 8, y: 8 } });
-  await goOn.tap();
+  await submit.tap();
   await page.getByRole('checkbox', { name: 'I agree with Privacy Policy' }).waitFor();
   expect(record).toMatchObject({ terms_accepted: true, privacypolicy_accepted: false });
 
-  await goOn.tap();
+  await submit.tap();
   await page.getByRole('alert').getByText('Privacy Policy').waitFor();
   await page.getByText('Promo', { exact: true }).waitFor();
   expect(record).toMatchObject({ privacypolicy_accepted: false });
 });
 
-it('signs out nobody who has accepted the new terms on another phone', async () => {
+it('doesn’t sign out a player who has accepted the new terms on another device', async () => {
   const { page, server } = phone;
   const record = server.players[0]?.record;
   Object.assign(record ?? {}, { terms_accepted: false });
@@ -102,15 +102,15 @@ it('signs out nobody who has accepted the new terms on another phone', async () 
   Object.assign(record ?? {}, { terms_accepted: true });
   await page.getByRole('button', { name: 'Continue' }).tap();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  expect(phone.asked).not.toContain('/jsapi/user/logout');
+  expect(phone.requestedPaths).not.toContain('/jsapi/user/logout');
 });
 
-it('keeps in place what a thumb may aim at while a page loads', async () => {
+it('loads pages without layout shifts', async () => {
   const { page } = phone;
   await phone.signIn();
   const network = await page.context().newCDPSession(page);
-  const distance = { offline: false, latency: 150, downloadThroughput: -1, uploadThroughput: -1 };
-  await network.send('Network.emulateNetworkConditions', distance);
+  const conditions = { offline: false, latency: 150, downloadThroughput: -1, uploadThroughput: -1 };
+  await network.send('Network.emulateNetworkConditions', conditions);
   await page.addInitScript(() => {
     const shifts = { sum: 0 };
     Object.assign(window, { shifts });
@@ -119,7 +119,7 @@ it('keeps in place what a thumb may aim at while a page loads', async () => {
     }).observe({ type: 'layout-shift', buffered: true });
   });
 
-  const jumps: Record<string, number> = {};
+  const shiftsByPath: Record<string, number> = {};
   for (const [path, text] of [
     ['/termsandconditions', 'Who may play'],
     ['/games/contributions', 'Rebate:'],
@@ -127,8 +127,8 @@ it('keeps in place what a thumb may aim at while a page loads', async () => {
     ['/casino-promo/lotteries', 'Friday Draw'],
   ] as const) {
     await phone.open(path);
-    await phone.says(text);
-    jumps[path] = await page.evaluate(() => (window as unknown as { shifts: { sum: number } }).shifts.sum);
+    await phone.waitForText(text);
+    shiftsByPath[path] = await page.evaluate(() => (window as unknown as { shifts: { sum: number } }).shifts.sum);
   }
-  expect(Object.entries(jumps).filter(([, sum]) => sum > 0.1)).toEqual([]);
+  expect(Object.entries(shiftsByPath).filter(([, sum]) => sum > 0.1)).toEqual([]);
 });

@@ -6,7 +6,7 @@ const LOGIN = '/jsapi/user/login';
 
 const byRole = (name: string) => phone.page.getByRole('button', { name, exact: true });
 const balance = () => phone.page.getByText('1,284.50');
-const isIn = () => balance().first().waitFor();
+const waitForSignIn = () => balance().first().waitFor();
 
 async function fillIn(login: string, password = PASSWORD) {
   await phone.page.getByPlaceholder('Email').fill(login);
@@ -18,7 +18,7 @@ async function signIn(name: string, password?: string) {
   await byRole('Sign in').tap();
 }
 
-it('signs in from the menu by the keyboard alone, and out again', async () => {
+it('signs in with Enter, and signs out from the menu', async () => {
   const { page } = phone;
   await phone.open();
   await page.getByText('Menu').tap();
@@ -27,55 +27,55 @@ it('signs in from the menu by the keyboard alone, and out again', async () => {
   await page.keyboard.press('Enter');
   await page.keyboard.type(PASSWORD);
   await page.keyboard.press('Enter');
-  await isIn();
+  await waitForSignIn();
 
   await page.getByText('Menu').tap();
   await page.getByText('Log out').tap();
   await page.getByText('Promo', { exact: true }).waitFor();
 });
 
-describe('lets nobody in after all when the server answers', () => {
-  const answered = () => phone.page.waitForResponse((response) => response.url().endsWith(LOGIN));
-  const isOut = async () => {
+describe('ignores the response of a sign-in', () => {
+  const loginResponse = () => phone.page.waitForResponse((response) => response.url().endsWith(LOGIN));
+  const expectSignedOut = async () => {
     await byRole('Sign in').waitFor();
     expect(await balance().count()).toBe(0);
   };
 
-  it('after someone else has come to the form', async () => {
+  it('after another player has started to sign in', async () => {
     const { page, server } = phone;
     await phone.open('/login');
-    const answer = answered();
+    const response = loginResponse();
     server.faults.add({ path: LOGIN, delay: 3000, times: 1 });
     await signIn('emma');
     await page.getByText('Casino', { exact: true }).tap();
     await page.getByText('Menu').tap();
     await page.getByText('Sign in').tap();
     await signIn('noah', 'wrong');
-    await phone.says('Wrong login or password');
-    await answer;
-    await isOut();
+    await phone.waitForText('Wrong login or password');
+    await response;
+    await expectSignedOut();
   });
 
-  it('after the window for the code was closed', async () => {
+  it('after the modal for the code was closed', async () => {
     const { page, server } = phone;
     await phone.open('/login');
     await signIn('mia');
     await phone.fillCode(page.getByLabel('tfa-input'), 'mia@velmora.example');
-    const answer = answered();
+    const response = loginResponse();
     server.faults.add({ path: LOGIN, delay: 1000, times: 1 });
     await page.keyboard.press('Enter');
     await byRole('Cancel').tap();
-    await answer;
-    await until(() => phone.countAsked('/jsapi/user/logout') > 0);
-    await isOut();
+    await response;
+    await until(() => phone.countRequests('/jsapi/user/logout') > 0);
+    await expectSignedOut();
   });
 });
 
-it('leads back to the game from which the visitor came', async () => {
+it('returns to the game that the visitor has come from', async () => {
   const { page, server } = phone;
   let place: string | undefined;
   page.on('console', (message) => {
-    // The log is grouped by screen.
+    // The app logs each screen change as "from => [to]".
     place = / => \[(.*)\]/.exec(message.text())?.[1] ?? place;
   });
   await page.request.post(`${server.address}/console/session`, { data: { layout: 'b2b_2' } });
@@ -87,7 +87,7 @@ it('leads back to the game from which the visitor came', async () => {
   await until(() => place === '/game-iframe/neon-ronin');
 });
 
-it('leads straight back to the page that has asked for the sign-in', async () => {
+it('returns directly to the page that required the sign-in', async () => {
   const { page } = phone;
   const places: string[] = [];
   page.on('console', (message) => {
@@ -97,12 +97,12 @@ it('leads straight back to the page that has asked for the sign-in', async () =>
   await phone.open('/finance');
   await page.frameLocator('iframe').getByText('Up', { exact: true }).dispatchEvent('click');
   await signIn('emma');
-  await isIn();
+  await waitForSignIn();
   await page.frameLocator('iframe').getByText('Up', { exact: true }).waitFor();
   expect(places).toEqual(['/finance', '/login', '/finance']);
 });
 
-it('takes a phone number, and an address that begins like one', async () => {
+it('accepts phone numbers, and e-mail addresses that start with digits', async () => {
   const { page } = phone;
   await phone.open('/login');
   await page.getByPlaceholder('Email').tap();
@@ -114,16 +114,16 @@ it('takes a phone number, and an address that begins like one', async () => {
   await page.getByPlaceholder('Password').fill(PASSWORD);
   expect(await page.locator('[aria-invalid=true]').count()).toBe(0);
   await byRole('Sign in').tap();
-  await isIn();
+  await waitForSignIn();
 });
 
-it('sends a link to who has forgotten the password', async () => {
+it('sends a link for a forgotten password', async () => {
   const { page, server } = phone;
   await phone.open('/login');
   await signIn('eva');
   await page.getByText('You have entered a wrong password several times').waitFor();
 
-  // The sign-in page, which has a field for the address too, goes when this one has loaded.
+  // Waits for the captcha first: until this page has loaded, the sign-in page shows the same field.
   await typeCaptcha(() => '????');
   await page.getByPlaceholder('Email').fill('eva@velmora.example');
   await byRole('Password Reset').tap();
@@ -132,10 +132,10 @@ it('sends a link to who has forgotten the password', async () => {
   await page.getByPlaceholder('Email').fill('nobody@velmora.example');
   await typeCaptcha(() => phone.readNewCaptcha());
   await byRole('Password Reset').tap();
-  const refusal = page.getByText('We know no account with this');
-  await refusal.waitFor();
+  const error = page.getByText('We know no account with this');
+  await error.waitFor();
   await typeCaptcha(() => phone.readNewCaptcha());
-  await expect(refusal.isVisible()).resolves.toBe(true);
+  await expect(error.isVisible()).resolves.toBe(true);
 
   await page.getByPlaceholder('Email').fill('eva@velmora.example');
   await byRole('Password Reset').tap();
@@ -144,13 +144,13 @@ it('sends a link to who has forgotten the password', async () => {
   expect(server.mailbox.codeOf('eva@velmora.example')).toBeDefined();
 });
 
-/** Each picture that comes empties the field. */
+/** Fills in the captcha after its image has loaded, since loading clears the field. */
 async function typeCaptcha(read: () => string | Promise<string>) {
   await byRole('Refresh').tap({ trial: true });
   await phone.page.getByPlaceholder('Enter the characters').fill(await read());
 }
 
-it('asks for the second factor until the code is right', async () => {
+it('asks for the two-factor code until it is correct', async () => {
   const { page } = phone;
   await phone.open('/login');
   await signIn('mia');
@@ -159,17 +159,17 @@ it('asks for the second factor until the code is right', async () => {
   await code.press('Enter');
   await page.getByText('Must be 6 characters').waitFor();
   await code.clear();
-  // The form takes a moment after its refusal, less than anyone needs to type.
+  // Types with a delay, since the form needs a moment after an error.
   await code.pressSequentially('nonono', { delay: 50 });
   await code.press('Enter');
   await page.getByText('The code is wrong').waitFor();
   await phone.fillCode(code, 'mia@velmora.example');
   await code.press('Enter');
-  await isIn();
+  await waitForSignIn();
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
-it('asks for the code of a letter after the second factor', async () => {
+it('asks for an e-mailed code after the two-factor code', async () => {
   const { page, server } = phone;
   const to = 'mia@velmora.example';
   Object.assign(server.players.find(({ login }) => login === to) ?? {}, { unconfirmed: 'emailCode' });
@@ -180,13 +180,13 @@ it('asks for the code of a letter after the second factor', async () => {
   await page.getByText('Dear Player').waitFor();
   await page.getByLabel(/^Code 1 \//).tap();
   await page.keyboard.type(server.mailbox.codeOf(to) ?? '');
-  await isIn();
+  await waitForSignIn();
 });
 
 it.each([
   ['ida@velmora.example', '/jsapi/user/confirm_reg_digit_code'],
   ['+4915112345614', '/jsapi/user/account/code/verify'],
-])('takes the code that went to %s after a wrong one, which the player has corrected too early', async (to, path) => {
+])('accepts the code sent to %s after a wrong one, even if it was corrected before the response', async (to, path) => {
   const { page, server } = phone;
   server.faults.add({ path, delay: 3000, times: 1 });
   await phone.open('/login');
@@ -198,10 +198,10 @@ it.each([
   await page.keyboard.type(code);
   await page.getByText(/The code (is wrong|you entered isn’t correct)/).waitFor();
   await page.keyboard.type(code);
-  await isIn();
+  await waitForSignIn();
 });
 
-it('proves anew with every try that no robot signs in', async () => {
+it('requests a new reCAPTCHA token for every attempt', async () => {
   const { page } = phone;
   const tokens: string[] = [];
   await page.route(`**${LOGIN}`, (route) => {
@@ -213,42 +213,42 @@ it('proves anew with every try that no robot signs in', async () => {
   await signIn('leo');
   await page.getByText('Server error').waitFor();
   await byRole('Sign in').tap();
-  await isIn();
+  await waitForSignIn();
   expect(new Set(tokens).size).toBe(2);
 });
 
-describe('keeps what was typed, and says what happened, when the server', () => {
+describe('keeps the form input, and shows the state, when the server', () => {
   it.each([
-    ['refuses', { status: undefined, password: 'Wrong1234' }, 'Wrong login or password'],
+    ['rejects it', { status: undefined, password: 'Wrong1234' }, 'Wrong login or password'],
     ['fails', { status: 500 }, 'Server error'],
-    ['can not be reached', { status: 0 }, 'Server error'],
+    ['is unreachable', { status: 0 }, 'Server error'],
   ])('%s', async (_, { status, password }: { status?: number; password?: string }, text) => {
     const { page, server } = phone;
-    const mend = status === undefined ? () => {} : server.faults.add({ path: LOGIN, status });
+    const removeFault = status === undefined ? () => {} : server.faults.add({ path: LOGIN, status });
     await phone.open('/login');
     await signIn('emma', password);
     await page.getByText(text).first().waitFor();
-    mend();
+    removeFault();
     if (password) await page.getByPlaceholder('Password').fill(PASSWORD);
     await byRole('Sign in').tap();
-    await isIn();
+    await waitForSignIn();
   });
 
-  it('answers late', async () => {
+  it('is slow', async () => {
     const { page, server } = phone;
     server.faults.add({ path: LOGIN, delay: 1500 });
     await phone.open('/login');
     await signIn('emma');
     await page.locator('[aria-busy=true]', { hasText: 'Sign in' }).waitFor();
-    await isIn();
+    await waitForSignIn();
   });
 });
 
-it("lets nobody in without a position under Ontario's rules", async () => {
+it("requires the player's location under Ontario's rules", async () => {
   const { page, server } = phone;
-  await phone.situation("Ontario's rules on or off");
+  await phone.triggerSituation("Ontario's rules on or off");
   await phone.open('/login');
-  // A badge without a width can't be tapped.
+  // The tap fails if the badge has no width.
   await page.getByRole('link', { name: 'Ontario' }).tap({ trial: true });
   await fillIn('emma@velmora.example');
   expect(await byRole('Sign in').isDisabled()).toBe(true);
@@ -261,5 +261,5 @@ it("lets nobody in without a position under Ontario's rules", async () => {
   await page.context().setGeolocation({ latitude: 43.65, longitude: -79.38 });
   await page.context().grantPermissions(['geolocation'], { origin: server.address });
   await byRole('Sign in').tap();
-  await isIn();
+  await waitForSignIn();
 });

@@ -1,13 +1,14 @@
-import { patience, startPhone, until } from './phone';
+import { defaultTimeout, startPhone, until } from './phone';
 
 const phone = startPhone();
 
-const visitorsTabBar = () => phone.page.getByText('Promo', { exact: true });
+/** A tab that only visitors have. */
+const visitorsTab = () => phone.page.getByText('Promo', { exact: true });
 
 it.each([
   ['', '/live-casino', undefined],
-  [', also when the server fails', '/live-casino', 500],
-  [' of the lobby, which then greets a visitor', '/casino', undefined],
+  [' even if the server fails', '/live-casino', 500],
+  [' of the lobby, which then shows the content for visitors', '/casino', undefined],
 ])('signs out from the menu%s', async (_, path, status) => {
   const { page, server } = phone;
   await phone.signIn();
@@ -18,14 +19,14 @@ it.each([
   await page.getByText('Menu').tap();
   await page.getByText('Log out').tap();
   await page.getByText('200% on your first deposit').waitFor();
-  await visitorsTabBar().waitFor();
+  await visitorsTab().waitFor();
 
   await page.reload();
-  await visitorsTabBar().waitFor();
+  await visitorsTab().waitFor();
   expect(await page.getByText('1,284.50').count()).toBe(0);
 });
 
-describe('lets nobody back in, though the cookie is out of reach for scripts, who has signed out', () => {
+describe('keeps the player signed out although scripts can’t delete the session cookie', () => {
   const balance = () => phone.page.getByText('1,284.50');
   let session: string;
 
@@ -39,10 +40,10 @@ describe('lets nobody back in, though the cookie is out of reach for scripts, wh
     session = cookies[0]?.value ?? '';
   });
 
-  /** The server knows nobody by the cookie that the browser had. */
-  const isEnded = async () => {
-    const answer = await fetch(`${phone.server.address}/jsapi/init_data`, { headers: { 'X-Sid': session } });
-    return !(await answer.text()).includes('emma@');
+  /** Whether the server has ended the session of the cookie. */
+  const isSessionEnded = async () => {
+    const response = await fetch(`${phone.server.address}/jsapi/init_data`, { headers: { 'X-Sid': session } });
+    return !(await response.text()).includes('emma@');
   };
 
   async function signOut() {
@@ -51,52 +52,52 @@ describe('lets nobody back in, though the cookie is out of reach for scripts, wh
     await balance().waitFor({ state: 'detached' });
   }
 
-  it('without a network, and comes back to a slow server', async () => {
+  it('when offline, and when a slow server is back', async () => {
     const { page, server } = phone;
     server.faults.add({ path: '/jsapi', status: 0 });
     await signOut();
     server.faults.list = [];
-    // Longer than the app waits before it asks once more.
+    // Longer than the app's timeout for this request.
     server.faults.add({ path: '/jsapi/init_data', delay: 12_000, times: 2 });
-    await visitorsTabBar().waitFor({ timeout: 3 * patience() });
-    await until(isEnded);
+    await visitorsTab().waitFor({ timeout: 3 * defaultTimeout() });
+    await until(isSessionEnded);
 
     await page.reload();
-    await visitorsTabBar().waitFor();
+    await visitorsTab().waitFor();
     expect(await balance().count()).toBe(0);
   });
 
-  it.each([null, { data: { success: false } }])('while the server answers %j to that', async (json) => {
+  it.each([null, { data: { success: false } }])('when the server responds with %j', async (json) => {
     const { page } = phone;
     await page.route('**/jsapi/user/logout', (route) => route.fulfill({ json }));
     await signOut();
-    await visitorsTabBar().waitFor();
+    await visitorsTab().waitFor();
     await page.reload();
-    await visitorsTabBar().waitFor();
-    expect([await balance().count(), await isEnded()]).toEqual([0, false]);
+    await visitorsTab().waitFor();
+    expect([await balance().count(), await isSessionEnded()]).toEqual([0, false]);
 
     await page.unroute('**/jsapi/user/logout');
     await page.reload();
-    await visitorsTabBar().waitFor();
-    expect([await balance().count(), await isEnded()]).toEqual([0, true]);
+    await visitorsTab().waitFor();
+    expect([await balance().count(), await isSessionEnded()]).toEqual([0, true]);
   });
 });
 
-it('leaves the next player signed in, whom the server answers before it says goodbye to the former one', async () => {
+it('doesn’t sign out the next player if the sign-out request of the previous one is slow', async () => {
   const { page, server } = phone;
   await page.addInitScript(() => {
     const timeout = AbortSignal.timeout.bind(AbortSignal);
-    // Nobody waits here as long as the app does for a goodbye.
+    // Shortens the timeout of the sign-out request.
     AbortSignal.timeout = (time) => timeout(time === 20_000 ? 1_000 : time);
   });
   await phone.signIn('noah');
   await phone.open('/live-casino');
   await page.getByText('0.00', { exact: true }).first().waitFor();
   server.faults.add({ path: '/jsapi/user/logout', delay: 10_000, times: 1 });
-  const goodbye = page.waitForRequest('**/jsapi/user/logout');
+  const signOutRequest = page.waitForRequest('**/jsapi/user/logout');
   await page.getByText('Menu').tap();
   await page.getByText('Log out').tap();
-  await visitorsTabBar().waitFor();
+  await visitorsTab().waitFor();
 
   await page.getByText('Menu').tap();
   await page.getByText('Sign in').tap();
@@ -104,13 +105,13 @@ it('leaves the next player signed in, whom the server answers before it says goo
   await page.getByPlaceholder('Password').fill('Velmora1');
   await page.keyboard.press('Enter');
   await page.getByText('1,284.50').waitFor();
-  // Nothing comes of it any more.
-  expect(await (await goodbye).response()).toBeNull();
+  // The request was aborted.
+  expect(await (await signOutRequest).response()).toBeNull();
   await page.reload();
   await page.getByText('1,284.50').waitFor();
 });
 
-it('leaves to who goes back no word that the player has searched for', async () => {
+it('clears the search text on sign-out, also for the back button', async () => {
   const { page } = phone;
   await phone.signIn();
   await phone.open('/casino/slots');
@@ -119,7 +120,7 @@ it('leaves to who goes back no word that the player has searched for', async () 
 
   await page.getByText('Menu').tap();
   await page.getByText('Log out').tap();
-  await visitorsTabBar().waitFor();
+  await visitorsTab().waitFor();
   await page.getByText('200% on your first deposit').waitFor();
   await page.goBack();
   await field.waitFor();

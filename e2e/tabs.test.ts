@@ -2,7 +2,7 @@ import { startPhone } from './phone';
 
 const phone = startPhone();
 
-it('follows in another tab what the player chooses, and the sign-out', async () => {
+it('applies a change of currency and the sign-out in all tabs', async () => {
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/casino');
@@ -21,22 +21,22 @@ it('follows in another tab what the player chooses, and the sign-out', async () 
   await other.getByText('Promo', { exact: true }).waitFor();
 });
 
-it('leaves a game in each of them once the server signs the player out', async () => {
+it('closes the games in all tabs when the server signs the player out', async () => {
   const { page, server } = phone;
   await phone.signIn();
   const other = await page.context().newPage();
   for (const tab of [page, other]) {
-    const hears = tab
+    const connected = tab
       .waitForEvent('websocket')
       .then((socket) => socket.waitForEvent('framesent', ({ payload }) => payload.includes('exchange_rates')));
     await tab.goto(`${server.address}/game/neon-ronin`);
-    await hears;
+    await connected;
   }
   server.emit('user_logout');
   for (const tab of [page, other]) await tab.getByText('200% on your first deposit').waitFor();
 });
 
-it('knows the limits that the player sets in another', async () => {
+it('shows the limits that were set in another tab', async () => {
   const { page, server } = phone;
   await phone.signIn();
   const other = await page.context().newPage();
@@ -49,7 +49,7 @@ it('knows the limits that the player sets in another', async () => {
   await other.getByText(/monthly\slimit\s€150\.00/).waitFor();
 });
 
-it('follows a sign-in, also where the player was about to make another', async () => {
+it('applies a sign-in in all tabs, even if another one shows the sign-in form', async () => {
   const { page, server } = phone;
   const other = await page.context().newPage();
   await other.goto(`${server.address}/login`);

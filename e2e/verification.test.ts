@@ -1,13 +1,13 @@
 import { pressTwice, startPhone } from './phone';
 
 const phone = startPhone();
-const { says } = phone;
+const { waitForText } = phone;
 
 const VERIFICATION = '/account/profile/verification';
 const SAVED = 'File was saved successfully';
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
 
-/** A picture of its own for each text: the server knows files by their content, the app by their size. */
+/** Creates a unique file per text. The server compares files by content, the app by size. */
 const picture = (text: string) => ({
   name: `${text}.jpg`,
   mimeType: 'image/jpeg',
@@ -22,41 +22,41 @@ async function photograph(text: string, area = 0, file = picture(text)) {
 
 async function pick(text: string, area?: number) {
   await photograph(text, area);
-  await says(`${text}.jpg`);
+  await waitForText(`${text}.jpg`);
 }
 
-it('takes a photographed document, shows why it was rejected, and takes a better one', async () => {
+it('uploads a photo of a document, shows why it was rejected, and uploads another one', async () => {
   await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
   await photograph('notes', 0, { ...picture('notes'), name: 'notes.txt', mimeType: 'text/plain' });
-  await says('Please choose a JPEG, PNG or PDF file.');
+  await waitForText('Please choose a JPEG, PNG or PDF file.');
   await photograph('moving', 0, { ...picture('moving'), mimeType: 'image/gif' });
-  await says('Please choose a JPEG, PNG or PDF file.');
+  await waitForText('Please choose a JPEG, PNG or PDF file.');
 
   await pick('blurred');
   const failing = phone.server.faults.add({ path: '/jsapi/document/upload', status: 500 });
   await button('Save').tap();
-  await says('Upload failed');
+  await waitForText('Upload failed');
   failing();
   await button('Remove').tap();
 
   await pick('blurred');
   await button('Save').tap();
-  await says(SAVED);
-  await phone.situation('Rejects it: “The photo is blurred & cut off”');
-  await says('The photo is blurred & cut off');
+  await waitForText(SAVED);
+  await phone.triggerSituation('Rejects it: “The photo is blurred & cut off”');
+  await waitForText('The photo is blurred & cut off');
 
   await pick('sharp and whole');
-  const uploads = phone.countAsked('/jsapi/document/upload');
+  const uploads = phone.countRequests('/jsapi/document/upload');
   await pressTwice(button('Save'));
   await phone.page.getByText('sharp and whole.jpg').waitFor({ state: 'detached' });
-  expect(phone.countAsked('/jsapi/document/upload')).toBe(uploads + 1);
-  await phone.situation('Accepts what waits');
+  expect(phone.countRequests('/jsapi/document/upload')).toBe(uploads + 1);
+  await phone.triggerSituation('Accepts what waits');
   await phone.open(VERIFICATION);
-  await says('Documents');
+  await waitForText('Documents');
 });
 
-it('sends nobody’s document to the account that another tab has signed in since', async () => {
+it('discards a selected document when another tab signs in a different player', async () => {
   const { page, server } = phone;
   const other = await page.context().newPage();
   await other.goto(`${server.address}/login`);
@@ -65,14 +65,14 @@ it('sends nobody’s document to the account that another tab has signed in sinc
   await phone.open(`${VERIFICATION}/documents/passport`);
   await pick('the passport of Karl');
 
-  // The session runs out.
+  // The session expires.
   await page.request.post(`${server.address}/console/session`, { data: { player: '' } });
   await other.getByPlaceholder('Password').fill('Velmora1');
   await other.getByRole('button', { name: 'Sign In' }).last().tap();
   await page.getByText('the passport of Karl.jpg').waitFor({ state: 'detached' });
 });
 
-it('leads a player whose own data is missing to the profile first', async () => {
+it('redirects a player with missing personal data to the profile', async () => {
   await phone.signIn('noah');
   await phone.open(`${VERIFICATION}/proof-of-address`);
   await photograph('letter');
@@ -80,35 +80,35 @@ it('leads a player whose own data is missing to the profile first', async () => 
   await phone.page.getByRole('heading', { name: 'Profile' }).waitFor();
 });
 
-it('tells when a side could not be saved, and saves it with the next one', async () => {
+it('shows an error if one side isn’t saved, and saves it together with the other side', async () => {
   await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/payment-methods/visa-mastercard`);
   phone.server.faults.add({ path: '/jsapi/document/save', status: 500, times: 1 });
   await pick('the front');
   await button('Save').tap();
-  await says(/^The server has not answered/);
+  await waitForText(/^The server has not answered/);
   expect(await phone.page.getByText(SAVED).count()).toBe(0);
 
   // The front keeps its file, so only the back can be picked.
   await pick('the back, longer');
   await button('Save').tap();
-  await says('Payment card (front side)');
-  await says('Payment card (back side)');
+  await waitForText('Payment card (front side)');
+  await waitForText('Payment card (back side)');
 });
 
-it('confirms a phone by a code, and tells what is wrong with number and code', async () => {
+it('confirms a phone number by a code, and shows errors for wrong numbers and codes', async () => {
   await phone.signIn();
   await phone.open(`${VERIFICATION}/phone`);
   await button('Add new number').tap();
   const field = phone.page.getByLabel('Phone', { exact: true });
   await field.fill('+4915');
-  await says('Incorrect number');
-  // Who can't have the number checked may send it all the same.
+  await waitForText('Incorrect number');
+  // The number can be submitted even if its validation request fails.
   phone.server.faults.add({ path: '/jsapi/form/validate_field', status: 500, times: 1 });
   await field.fill('+4915112349999');
   const failing = phone.server.faults.add({ path: '/jsapi/user/account/phone_v3/verify', status: 500 });
   await button('Verify').tap();
-  await says(/^This did not go through/);
+  await waitForText(/^This did not go through/);
   await button('Close').tap();
   failing();
   await button('Verify').tap();
@@ -118,17 +118,17 @@ it('confirms a phone by a code, and tells what is wrong with number and code', a
   const right = phone.server.mailbox.codeOf('+4915112349999') ?? '';
   await code.fill(right === '1111' ? '2222' : '1111');
   await button('Verify').tap();
-  await says('The code is wrong');
+  await waitForText('The code is wrong');
   await code.fill(right);
   await button('Verify').tap();
-  await says('Your mobile number has been verified.');
-  await says('491 51 1234 9999');
+  await waitForText('Your mobile number has been verified.');
+  await waitForText('491 51 1234 9999');
 });
 
-it('tells the code by a call, for which a captcha is asked', async () => {
+it('sends the code by a call, which requires a captcha', async () => {
   await phone.signIn();
   await phone.open(`${VERIFICATION}/phone`);
-  await phone.situation('Another code after 2 seconds, or after a minute');
+  await phone.triggerSituation('Another code after 2 seconds, or after a minute');
   await button('Add new number').tap();
   await phone.page.getByLabel('Phone', { exact: true }).fill('+4915112348888');
   await button('Verify').tap();
@@ -136,42 +136,42 @@ it('tells the code by a call, for which a captcha is asked', async () => {
   await phone.page.getByText('Get a callback').tap();
 
   const answerCaptcha = async (read: () => string | Promise<string>) => {
-    // Each picture that comes empties the field.
+    // A new image clears the field, so it has to load first.
     await button('Refresh').tap({ trial: true });
     await phone.page.getByPlaceholder('Enter the characters').fill(await read());
     await button('Verify').tap();
   };
   await answerCaptcha(() => '????');
-  await says('The characters are wrong');
+  await waitForText('The characters are wrong');
   await answerCaptcha(() => phone.readNewCaptcha());
 
   const code = phone.page.getByLabel('Please answer the incoming call and enter the numbers you hear');
   await phone.fillCode(code, '+4915112348888');
   await phone.page.getByRole('button', { name: 'Verify', disabled: false }).tap();
-  await says('Your mobile number has been verified.');
+  await waitForText('Your mobile number has been verified.');
 });
 
-it('lets a player who must declare their wealth go on once they have, also after a failure', async () => {
+it('requires a declaration of wealth from some players, also after a failed request', async () => {
   await phone.signIn('emil');
   const failing = phone.server.faults.add({ path: '/jsapi/verification/menu', status: 500 });
   await phone.open('/casino');
-  await says(/Your account is limited/);
+  await waitForText(/Your account is limited/);
   await button('Close').tap();
   failing();
 
-  // The app may also have asked again by itself.
+  // The app may also have retried by itself.
   await button('Try again').or(button('Submit')).first().tap();
   await button('Submit').tap();
-  await says('*required field');
+  await waitForText('*required field');
   await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
   await phone.page.getByRole('radio', { name: 'Salary' }).tap();
   await phone.page.getByLabel('Please select your occupation').fill('nur');
   await phone.page.getByText('Nurse').tap();
   await button('Submit').tap();
-  await says('Please answer this, too');
+  await waitForText('Please answer this, too');
   await phone.page.getByRole('checkbox').tap();
   await button('Submit').tap();
-  await says('Thank you! Your details were updated.');
+  await waitForText('Thank you! Your details were updated.');
   await phone.page.getByRole('heading', { name: 'Profile' }).waitFor();
 
   await phone.open('/account/profile/source-of-wealth');

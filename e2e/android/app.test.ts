@@ -2,15 +2,15 @@ import { writePicture } from './expo';
 import { startAndroid } from './phone';
 
 const phone = startAndroid();
-const { says, press, type } = phone;
+const { waitForText, press, type } = phone;
 
 async function openFor(player?: string) {
   if (player) await phone.signIn(player);
   phone.open();
-  await says('Cherry Parade');
+  await waitForText('Cherry Parade');
 }
 
-it('signs a player in, and puts the keyboard away with the page that it belongs to', async () => {
+it('signs a player in, and closes the keyboard when the page is left', async () => {
   await openFor();
   await press('Menu');
   await press('Sign in');
@@ -18,31 +18,31 @@ it('signs a player in, and puts the keyboard away with the page that it belongs 
   await type('Password', 'Velmora1');
   expect(phone.focused).toBeDefined();
   await press('Sign in');
-  // The page shows behind the offer, which alone can be reached.
-  await says('Improve security');
+  // A modal covers the page, and hides it from screen readers.
+  await waitForText('Improve security');
   expect(phone.texts()).not.toContain('1,284.50');
   await press('Skip');
-  await says('1,284.50');
+  await waitForText('1,284.50');
   expect(phone.focused).toBeUndefined();
 });
 
-it('leads a visitor from a game to the registration, and on to a new password', async () => {
+it('redirects a visitor from a game to the registration, which links to the password reset', async () => {
   await openFor();
   await press('Cherry Parade');
-  await says('With e-mail');
+  await waitForText('With e-mail');
   await press('Menu');
   await press('Sign in');
   await press('Password reset');
-  await says('Enter your Phone or Email');
+  await waitForText('Enter your Phone or Email');
 });
 
-it('opens lists at their fields, whatever room the phone’s own bars take', async () => {
+it('opens drop-downs below their fields, despite the insets of the system bars', async () => {
   const open = async (field: string, option: string, distance: number) => {
-    await says(field);
-    const { top } = phone.placeOf(field);
+    await waitForText(field);
+    const { top } = phone.boundsOf(field);
     await press(field);
-    await says(option);
-    const gap = phone.placeOf(option).top - top;
+    await waitForText(option);
+    const gap = phone.boundsOf(option).top - top;
     expect(gap).toBeGreaterThan(0);
     expect(gap).toBeLessThan(distance);
   };
@@ -55,59 +55,59 @@ it('opens lists at their fields, whatever room the phone’s own bars take', asy
   expect(phone.focused).toBeUndefined();
 });
 
-it('opens the cashier as high as its page', async () => {
+it('shows the cashier at the height of its embedded page', async () => {
   await openFor('emma');
   await press('Deposit');
-  await phone.pageSays({ action: 'change_height', height: 640 });
-  await phone.pageSays({ action: 'opened' });
-  await says('Transactions history');
+  await phone.postFromPage({ action: 'change_height', height: 640 });
+  await phone.postFromPage({ action: 'opened' });
+  await waitForText('Transactions history');
 });
 
-it('opens the bank’s app from the cashier, and keeps the page', async () => {
+it('opens the bank’s app from the cashier, which stays open', async () => {
   await openFor('emma');
   await press('Deposit');
-  await phone.pageSays({ action: 'change_height', height: 640 });
-  await phone.pageLeadsTo('bank:///?token=7');
-  await phone.pageLeadsTo('bank:///?token=8', { isBusy: true });
-  expect(phone.opened).toEqual(['bank:///?token=7', 'bank:///?token=8']);
-  await says('mode=general');
+  await phone.postFromPage({ action: 'change_height', height: 640 });
+  await phone.followPageLink('bank:///?token=7');
+  await phone.followPageLink('bank:///?token=8', { isBusy: true });
+  expect(phone.openedUrls).toEqual(['bank:///?token=7', 'bank:///?token=8']);
+  await waitForText('mode=general');
 });
 
-it('keeps a bank’s new window in the cashier, and leads back from there', async () => {
+it('loads a bank’s new window inside the cashier, and returns from it by the back button', async () => {
   await openFor('emma');
   await press('Deposit');
-  await phone.pageSays({ action: 'change_height', height: 640 });
+  await phone.postFromPage({ action: 'change_height', height: 640 });
   const bank = `${phone.server.address}/bank`;
-  await phone.pageOpens(bank);
-  expect(phone.trail).toEqual([bank]);
+  await phone.openPageWindow(bank);
+  expect(phone.pageHistory).toEqual([bank]);
   phone.emit('hardwareBackPress', null);
-  expect(phone.trail).toEqual([]);
-  await says('mode=general');
-  expect(phone.opened).toEqual([]);
+  expect(phone.pageHistory).toEqual([]);
+  await waitForText('mode=general');
+  expect(phone.openedUrls).toEqual([]);
 });
 
-it('offers the cashier again if it cannot be loaded', async () => {
+it('shows an error if the cashier fails to load', async () => {
   await openFor('emma');
-  phone.network.silent = 'mode=general';
+  phone.network.unreachable = 'mode=general';
   await press('Deposit');
-  await says('Uh oh! Something went wrong');
+  await waitForText('Uh oh! Something went wrong');
 });
 
-it('opens a game, and offers it again if it cannot be loaded', async () => {
+it('retries a game that failed to load or whose web view has crashed', async () => {
   await openFor('emma');
-  phone.network.silent = '/game/';
+  phone.network.unreachable = '/game/';
   await press('Cherry Parade');
-  await says('Uh oh! Something went wrong');
-  phone.network.silent = undefined;
+  await waitForText('Uh oh! Something went wrong');
+  phone.network.unreachable = undefined;
   await press('Try again');
-  await says('/game/');
-  await says('Back to the lobby');
-  await phone.endPages();
+  await waitForText('/game/');
+  await waitForText('Back to the lobby');
+  await phone.killWebView();
   await press('Try again');
-  await says('/game/');
-  await phone.pageOpens(`${phone.server.address}/jsapi/mobileiframe/close`);
-  await says('Cherry Parade');
-  expect(phone.opened).toEqual([]);
+  await waitForText('/game/');
+  await phone.openPageWindow(`${phone.server.address}/jsapi/mobileiframe/close`);
+  await waitForText('Cherry Parade');
+  expect(phone.openedUrls).toEqual([]);
 });
 
 async function openPassport() {
@@ -115,56 +115,56 @@ async function openPassport() {
   for (const name of ['Menu', 'Profile', 'Verification', 'Documents', 'Passport']) await press(name);
 }
 
-it('says why no photo was taken, and sends one from the gallery', async () => {
+it('shows why the camera failed, and uploads a photo from the gallery', async () => {
   await openPassport();
   phone.camera = () => Promise.reject(Object.assign(new Error(), { code: 'ERR_USER_REJECTED_PERMISSIONS' }));
   await press('Camera');
-  await says('allow files and media');
-  await says('Open settings');
+  await waitForText('allow files and media');
+  await waitForText('Open settings');
   phone.camera = () => Promise.reject(new Error('No app takes photos'));
   await press('Camera');
-  await says('This didn’t work');
-  // It is logged, too.
-  expect(phone.faults.splice(0)).toHaveLength(1);
+  await waitForText('This didn’t work');
+  // The error is also logged.
+  expect(phone.errors.splice(0)).toHaveLength(1);
   await press('Gallery');
-  await says('passport.jpg');
+  await waitForText('passport.jpg');
   await press('Save');
-  await says('File was saved successfully');
+  await waitForText('File was saved successfully');
 });
 
-/** The phone ends the app while the camera is open for the front side: the back side is picked already. */
-async function photographFront(takePhoto?: () => void) {
-  writePicture(phone, 'former.jpeg');
+/** Picks the back side of a document, opens the camera for the front side, and restarts the app meanwhile. */
+async function restartDuringCamera(takePhoto?: () => void) {
+  writePicture(phone, 'unrelated.jpeg');
   await openFor('karl');
   for (const name of ['Menu', 'Profile', 'Verification', 'Documents', 'National ID', 'Gallery']) await press(name);
-  await says('passport.jpg');
+  await waitForText('passport.jpg');
   phone.camera = () => new Promise(() => {});
   await press('Camera');
   takePhoto?.();
   await phone.reopen();
-  await says('Front side');
+  await waitForText('Front side');
 }
 
-it('gives a document the photo that was taken while the phone had ended the app, and keeps no copy of it', async () => {
-  await photographFront(() => writePicture(phone, 'front.jpeg'));
-  await says('front.jpg');
-  await says('passport.jpg');
+it('attaches a photo that was taken while the app was killed, and deletes the cached copy after the upload', async () => {
+  await restartDuringCamera(() => writePicture(phone, 'front.jpeg'));
+  await waitForText('front.jpg');
+  await waitForText('passport.jpg');
   expect(phone.cache.size).toBe(2);
   await press('Save');
-  await says('File was saved successfully');
-  await says('(front side)');
-  await says('(back side)');
+  await waitForText('File was saved successfully');
+  await waitForText('(front side)');
+  await waitForText('(back side)');
   expect(phone.cache.size).toBe(0);
 });
 
-it('asks for a photo again that was lost with the app, and forgets the document with the player', async () => {
-  await photographFront();
-  await says('Your phone closed the app');
-  await says('passport.jpg');
+it('asks for a lost photo again after a restart, and clears the document on sign-out', async () => {
+  await restartDuringCamera();
+  await waitForText('Your phone closed the app');
+  await waitForText('passport.jpg');
   expect(phone.cache.size).toBe(1);
   await press('Camera');
   for (const name of ['Menu', 'Log out']) await press(name);
-  await says('Sign up');
+  await waitForText('Sign up');
   expect(phone.cache.size).toBe(0);
   expect([...phone.storage.keys()].filter((key) => key.includes('document_picking'))).toEqual([]);
 });

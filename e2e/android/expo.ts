@@ -7,7 +7,7 @@ interface Phone {
   cache: Map<string, CachedFile>;
   network: Network;
   keychain: Map<string, string>;
-  takingAll: (own: object) => object;
+  acceptAllCalls: (own: object) => object;
 }
 
 export interface CachedFile {
@@ -15,9 +15,9 @@ export interface CachedFile {
   modificationTime: number;
 }
 
-const soon = (value?: unknown) => async () => value;
+const resolves = (value?: unknown) => async () => value;
 
-/** Where the camera writes a photo, and both pickers a copy of what they hand over. */
+/** Writes a photo into the cache folder of the image picker, like the camera and the gallery do. Returns its URI. */
 export function writePicture({ cache }: Pick<Phone, 'cache'>, name: string) {
   const uri = `file:///cache/ImagePicker/${name}`;
   cache.set(uri, { size: 1_000_000 + name.length, modificationTime: Date.now() });
@@ -26,11 +26,11 @@ export function writePicture({ cache }: Pick<Phone, 'cache'>, name: string) {
 
 const pickPicture = (phone: Phone, fileName: string) => async () => ({
   canceled: false,
-  // The file is a compressed copy, all else tells of the photo itself.
+  // The URI is that of a compressed copy. The other fields describe the original photo.
   assets: [{ uri: writePicture(phone, `${fileName}.jpeg`), mimeType: 'image/heic', fileName, fileSize: 9_000_000 }],
 });
 
-const granted = soon({ status: 'granted', granted: true, canAskAgain: true });
+const granted = resolves({ status: 'granted', granted: true, canAskAgain: true });
 
 class NativeModule {
   private events = new EventEmitter();
@@ -45,27 +45,27 @@ class NativeModule {
   release() {}
 }
 
-/** Getters, since Expo's own class overrides them. */
+/** Uses getters, since Expo's subclass overrides them. */
 class NativeResponse extends NativeModule {
-  answer?: Response;
+  result?: Response;
 
   get status() {
-    return this.answer?.status;
+    return this.result?.status;
   }
   get statusText() {
     return '';
   }
   get url() {
-    return this.answer?.url;
+    return this.result?.url;
   }
   get redirected() {
     return false;
   }
   get _rawHeaders() {
-    return [...(this.answer?.headers ?? [])];
+    return [...(this.result?.headers ?? [])];
   }
 
-  text = () => this.answer?.text();
+  text = () => this.result?.text();
 }
 
 function networkModule({ network }: Phone) {
@@ -77,7 +77,7 @@ function networkModule({ network }: Phone) {
         super();
       }
       async start(url: string, { method, headers, redirect }: RequestInit, body?: Uint8Array) {
-        this.response.answer = await network.request(url, {
+        this.response.result = await network.request(url, {
           ...{ method, headers: Object.fromEntries(headers as [string, string][]), signal: this.control.signal },
           ...{ body: body && Buffer.from(body), redirect: redirect === 'follow' ? 'follow' : 'manual' },
         });
@@ -92,15 +92,15 @@ class VideoPlayer extends NativeModule {
   pause() {}
 }
 
-/** The app's cache, as far as the pickers write there. */
+/** The file system, limited to the cache folder of the image picker. */
 function fileModule({ cache }: Phone) {
-  class Place extends NativeModule {
+  class Entry extends NativeModule {
     constructor(readonly uri: string) {
       super();
     }
     validatePath() {}
   }
-  class NativeFile extends Place {
+  class NativeFile extends Entry {
     get size() {
       return cache.get(this.uri)?.size;
     }
@@ -111,7 +111,7 @@ function fileModule({ cache }: Phone) {
       cache.delete(this.uri);
     }
   }
-  class NativeFolder extends Place {
+  class NativeFolder extends Entry {
     exists = true;
     listAsRecords() {
       return [...cache.keys()].filter((uri) => uri.startsWith(this.uri)).map((uri) => ({ uri, isDirectory: false }));
@@ -124,14 +124,14 @@ function fileModule({ cache }: Phone) {
   };
 }
 
-/** What Expo's modules answer where that makes a difference; all others take every call and answer nothing. */
-function modulesOf(phone: Phone): Record<string, object> {
+/** Returns the Expo modules whose results matter to the app. All other modules accept every call and return nothing. */
+function createModules(phone: Phone): Record<string, object> {
   const { keychain } = phone;
   return {
     ExponentConstants: {
       manifest: JSON.stringify({ name: 'Velmora', slug: 'velmora', version: '1.0.0' }),
       ...{ executionEnvironment: 'bare', statusBarHeight: 24, systemFonts: [] },
-      getWebViewUserAgentAsync: soon('Mozilla/5.0 (Linux; Android 15; Pixel 8)'),
+      getWebViewUserAgentAsync: resolves('Mozilla/5.0 (Linux; Android 15; Pixel 8)'),
     },
     ExpoDevice: { brand: 'google', modelName: 'Pixel 8', osName: 'Android', osVersion: '15', isDevice: true },
     ExpoApplication: {
@@ -146,13 +146,17 @@ function modulesOf(phone: Phone): Record<string, object> {
     },
     ExpoUpdates: { isEnabled: false, manifest: null, manifestString: '{}', initialContext: {} },
     ExpoLocalAuthentication: {
-      ...{ hasHardwareAsync: soon(true), isEnrolledAsync: soon(true), authenticateAsync: soon({ success: true }) },
-      ...{ getEnrolledLevelAsync: soon(3), supportedAuthenticationTypesAsync: soon([1]) },
+      ...{
+        hasHardwareAsync: resolves(true),
+        isEnrolledAsync: resolves(true),
+        authenticateAsync: resolves({ success: true }),
+      },
+      ...{ getEnrolledLevelAsync: resolves(3), supportedAuthenticationTypesAsync: resolves([1]) },
     },
     ExpoFetchModule: networkModule(phone),
     ExpoVideo: { VideoPlayer },
     FileSystem: fileModule(phone),
-    ExpoLocation: { requestForegroundPermissionsAsync: granted, hasServicesEnabledAsync: soon(false) },
+    ExpoLocation: { requestForegroundPermissionsAsync: granted, hasServicesEnabledAsync: resolves(false) },
     ExponentImagePicker: {
       requestCameraPermissionsAsync: granted,
       launchImageLibraryAsync: pickPicture(phone, 'passport.heic'),
@@ -161,19 +165,19 @@ function modulesOf(phone: Phone): Record<string, object> {
   };
 }
 
-/** The global object by which Expo's libraries find their native side. */
+/** Creates the global `expo` object, through which Expo's packages access their native modules. */
 export function createExpo(phone: Phone) {
-  const own = modulesOf(phone);
-  const made = new Map<string, object>();
-  const moduleOf = (name: string) => {
+  const modules = createModules(phone);
+  const cached = new Map<string, object>();
+  const getModule = (name: string) => {
     if (['NativeModulesProxy', 'ExpoGo', 'GameODRManager'].includes(name)) return undefined;
-    const module = made.get(name) ?? phone.takingAll(Object.assign(new NativeModule(), own[name]));
-    made.set(name, module);
+    const module = cached.get(name) ?? phone.acceptAllCalls(Object.assign(new NativeModule(), modules[name]));
+    cached.set(name, module);
     return module;
   };
   return {
     ...{ EventEmitter: NativeModule, NativeModule, SharedObject: NativeModule, SharedRef: NativeModule },
-    modules: new Proxy({}, { get: (_, name: string) => moduleOf(name) }),
+    modules: new Proxy({}, { get: (_, name: string) => getModule(name) }),
     getViewConfig: () => ({ validAttributes: { source: true, player: true }, directEventTypes: {} }),
     uuidv4: () => crypto.randomUUID(),
   };

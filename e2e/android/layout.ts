@@ -4,27 +4,27 @@ export interface View {
   tag: number;
   name: string;
   props: Record<string, unknown>;
-  /** By which React knows the view again. */
+  /** React's reference to the view, passed back with its events. */
   handle: unknown;
   children: View[];
 }
 
-/** Left, top, width and height. */
+/** Left, top, width and height, in dp. */
 export type Frame = [number, number, number, number];
 
-// The package is a module, which Jest can't load by itself.
+// The package is an ES module, which Jest can't load.
 const yoga: typeof YogaModule = process.getBuiltinModule('node:module').createRequire(__filename)('yoga-layout/load');
 const { Align, BoxSizing, Direction, Display, Edge, Errata, FlexDirection, Gutter, Justify } = yoga;
 const { MeasureMode, Overflow, PositionType, Wrap } = yoga;
 
-/** What the phone's own bars take. */
+/** Heights of the status bar and the navigation bar. */
 export const INSETS = { top: 48, bottom: 24, left: 0, right: 0 };
 
 type Yoga = Awaited<ReturnType<typeof yoga.loadYoga>>;
 type Node = ReturnType<Yoga['Node']['create']>;
 type Style = Record<string, unknown>;
 
-/** React Native's own layout library, and how it is told of each style. */
+/** Returns a function that lays out views with Yoga, React Native's layout engine. */
 export async function createLayout(width: number, height: number) {
   const library = await yoga.loadYoga();
   const config = library.Config.create();
@@ -37,7 +37,7 @@ export async function createLayout(width: number, height: number) {
     return node;
   };
 
-  /** Each view's place in its parent. */
+  /** Returns the frame of each view, relative to its parent. */
   return (roots: View[]) => {
     const nodes = new Map<number, Node>();
     const add = (view: View, parent: Node) => {
@@ -76,7 +76,7 @@ export const textOf = ({ props, children }: View): string =>
 
 const isMeasured = ({ name }: View) => ['RCTText', 'AndroidTextInput', 'AndroidSwitch'].includes(name);
 
-/** About as large as the phone's own type: what matters is whether it is there at all. */
+/** Estimates the size of a text or control. Tests only need to know whether it has any. */
 function measure(view: View, width: number, widthMode: number, height: number, heightMode: number) {
   const { fontSize = 14, lineHeight = Number(fontSize) * 1.2, numberOfLines } = view.props;
   const text = view.name === 'AndroidSwitch' ? '_____' : view.name === 'RCTText' ? textOf(view) : 'Text';
@@ -96,12 +96,13 @@ function measure(view: View, width: number, widthMode: number, height: number, h
   };
 }
 
-/** `flex-start` is `FlexStart` in the library. */
+/** Converts a style value to Yoga's enum key: `flex-start` to `FlexStart`. */
 const pascalCase = (text: string) => text.replace(/(?:^|-)(\w)/g, (_, letter: string) => letter.toUpperCase());
 
-const setters = settersOf();
+/** Yoga's setters by the names of React Native's styles. */
+const setters = createSetters();
 
-function settersOf() {
+function createSetters() {
   const setters: Record<string, (node: Node, value: never) => void> = {};
   const keywords = {
     ...{ FlexDirection, JustifyContent: Justify, AlignItems: Align, AlignSelf: Align, AlignContent: Align },
@@ -128,7 +129,7 @@ function settersOf() {
     setters[`margin${side}`] = (node, value) => node.setMargin(edge, value);
     setters[`padding${side}`] = (node, value) => node.setPadding(edge, value);
     setters[`border${side}Width`] = (node, value) => node.setBorder(edge, Number(value));
-    // A list's `horizontal` is no style.
+    // There are no position styles for the axes: `horizontal` is a prop of lists.
     if (edge < Edge.Horizontal || !side)
       setters[side.toLowerCase() || 'inset'] = (node, value) => node.setPosition(edge, value);
   }

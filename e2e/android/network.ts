@@ -1,8 +1,9 @@
 import { FormData, fetch, type RequestInit, WebSocket } from 'undici';
 
-/** The address that a build without settings asks; the test's server has one of its own. */
-const BUILT_IN = 'http://localhost:4100';
+/** API address of a build without settings. Requests to it go to the test's server instead. */
+const DEFAULT_ADDRESS = 'http://localhost:4100';
 
+/** A part of React Native's native form data. */
 interface Part {
   fieldName: string;
   string?: string;
@@ -11,23 +12,23 @@ interface Part {
   headers?: [string, string][];
 }
 
-/** Enough of a picture for the server. */
+/** The first bytes of a JPEG file, which is all that the server checks. */
 const PICTURE = Buffer.from('ffd8ffe0', 'hex');
 
 export type Body = { string?: string; formData?: Part[] } | null;
 
-/** The phone's network, with one set of cookies. */
+/** The phone's network with its cookies. */
 export class Network {
-  /** No answer comes from addresses with this part. */
-  silent?: string;
+  /** Requests to URLs that contain this text fail. */
+  unreachable?: string;
   cookies = new Map<string, string>();
   sockets = new Map<number, WebSocket>();
 
   constructor(private server: string) {}
 
   async request(url: string, { headers, ...options }: RequestInit) {
-    if (this.silent && url.includes(this.silent)) throw new Error('No answer');
-    const response = await fetch(url.replace(BUILT_IN, this.server), {
+    if (this.unreachable && url.includes(this.unreachable)) throw new Error('Network request failed');
+    const response = await fetch(url.replace(DEFAULT_ADDRESS, this.server), {
       ...options,
       headers: { ...(headers as Record<string, string>), cookie: this.cookieHeader() },
     });
@@ -39,13 +40,13 @@ export class Network {
     return response;
   }
 
-  connect(id: number, url: string, tell: (event: string, value: object) => void) {
+  connect(id: number, url: string, emit: (event: string, value: object) => void) {
     const socket = new WebSocket(url, { headers: { cookie: this.cookieHeader() } });
     this.sockets.set(id, socket);
-    socket.onopen = () => tell('websocketOpen', { id, protocol: '' });
-    socket.onmessage = ({ data }) => tell('websocketMessage', { id, type: 'text', data: String(data) });
-    socket.onclose = ({ code, reason }) => tell('websocketClosed', { id, code, reason });
-    socket.onerror = () => tell('websocketFailed', { id, message: 'failed' });
+    socket.onopen = () => emit('websocketOpen', { id, protocol: '' });
+    socket.onmessage = ({ data }) => emit('websocketMessage', { id, type: 'text', data: String(data) });
+    socket.onclose = ({ code, reason }) => emit('websocketClosed', { id, code, reason });
+    socket.onerror = () => emit('websocketFailed', { id, message: 'failed' });
   }
 
   close() {
@@ -55,13 +56,13 @@ export class Network {
   private cookieHeader = () => [...this.cookies].map((pair) => pair.join('=')).join('; ');
 }
 
-/** What a request of React Native's own sends. A file's content makes no difference to the app. */
-export function bodyOf(body: Body) {
+/** Converts the body of a native request for `fetch`. Every file gets the same content. */
+export function createBody(body: Body) {
   if (!body?.formData) return body?.string;
   const form = new FormData();
   for (const { fieldName, string = '', uri, name, headers } of body.formData) {
     if (!uri) form.append(fieldName, string);
-    // Android can't send a file without its type.
+    // Android rejects files without a content type.
     else form.append(fieldName, new Blob([PICTURE], { type: Object.fromEntries(headers ?? [])['content-type'] }), name);
   }
   return form;

@@ -3,15 +3,15 @@ import type { Invoice } from '@demo/features/cashier/payments';
 import { flag } from '@/core/http/readers';
 import { startAndroid } from './phone';
 
-/** What is pressed, and what the page then says. */
-type Road = [press: string, says: string][];
+/** Steps of a tour through the app: a button to press, and a text that then shows. */
+type Tour = [press: string, text: string][];
 
-const menu = (entry: string, says: string): Road => [
+const openFromMenu = (entry: string, text: string): Tour => [
   ['Menu', 'Log out'],
-  [entry, says],
+  [entry, text],
 ];
 
-const roads: Record<string, Road> = {
+const tours: Record<string, Tour> = {
   'the tabs': [
     ['Live', 'Grand Salon Roulette'],
     ['Gifts', 'Weekend reload'],
@@ -27,7 +27,7 @@ const roads: Record<string, Road> = {
     ['Bonus Codes', 'Submit'],
   ],
   'the account': [
-    ...menu('Profile', 'Kastanienallee 12'),
+    ...openFromMenu('Profile', 'Kastanienallee 12'),
     ['Balance', 'Pending withdrawals:'],
     ['Security', 'Login History'],
     ['Privacy', 'Email subscription'],
@@ -37,7 +37,7 @@ const roads: Record<string, Road> = {
     ['Transactions', 'Amount'],
   ],
   'the limits': [
-    ...menu('Limits', 'Pause My Play'),
+    ...openFromMenu('Limits', 'Pause My Play'),
     ['Deposit Limits', 'When you reach your set limit'],
     ['Back', 'Pause My Play'],
     ['Reality Check', '15 minutes'],
@@ -46,74 +46,74 @@ const roads: Record<string, Road> = {
     ['Back', 'Pause My Play'],
     ['Net Deposits', 'Entire net deposit history'],
   ],
-  'what else the menu leads to': [
-    ...menu('Tournaments', 'Upcoming tournaments:'),
-    ...menu('Lotteries', 'Upcoming lotteries:'),
-    ...menu('Transactions', 'Date of request'),
-    ...menu('Search', 'Neon Ronin'),
-    ...menu('Language: English', 'Português (Brasil)'),
-    ...menu('All', 'Filters'),
+  'the other pages of the menu': [
+    ...openFromMenu('Tournaments', 'Upcoming tournaments:'),
+    ...openFromMenu('Lotteries', 'Upcoming lotteries:'),
+    ...openFromMenu('Transactions', 'Date of request'),
+    ...openFromMenu('Search', 'Neon Ronin'),
+    ...openFromMenu('Language: English', 'Português (Brasil)'),
+    ...openFromMenu('All', 'Filters'),
     ['Filters', 'Copperfox'],
   ],
 };
 
-/** A language that `Intl` doesn't know. */
+/** Adds a language whose code `Intl` rejects. */
 const internationalEnglish: Feature = ({ initData }) => {
   const settings = { slug: 'en-int', label: 'English', icon: 'flag-en.svg' };
   initData(() => ({ LANG: 'en-int', LANGS: ['en-int'], langs_settings: [settings] }));
 };
 
-/** Emma has asked for a payout. */
-const waitingPayout: Feature = ({ players: [player], payments }) => {
+/** Adds a pending payout for "emma". */
+const pendingPayout: Feature = ({ players: [player], payments }) => {
   const payout = { _id: 'payout', kind: 'withdrawal', at: Date.now(), amount: 10_000, currency: 'EUR', state: 0 };
   if (player) payments.of(player).push({ ...payout, purse: '', method: 'cardiva' } as Invoice);
 };
 
-// All other tests have a server that writes plainly.
+// How the server encodes values in JSON. All other tests use the plain style.
 describe.each([
-  { jsonStyle: 'terse', extra: [waitingPayout] },
-  { jsonStyle: 'loose', extra: [waitingPayout, internationalEnglish] },
+  { jsonStyle: 'terse', extra: [pendingPayout] },
+  { jsonStyle: 'loose', extra: [pendingPayout, internationalEnglish] },
 ] as const)('With a $jsonStyle server', ({ jsonStyle, extra }) => {
   const phone = startAndroid({ jsonStyle, extra: [...extra] });
-  const { says, press, type } = phone;
+  const { waitForText, press, type } = phone;
 
-  it.each(Object.entries(roads))('shows %s', async (_, road) => {
+  it.each(Object.entries(tours))('shows %s', async (_, tour) => {
     await phone.signIn();
     phone.open();
-    await says('Cherry Parade');
-    for (const [name, text] of road) {
+    await waitForText('Cherry Parade');
+    for (const [name, text] of tour) {
       await press(name);
-      await says(text);
+      await waitForText(text);
     }
   });
 
-  it('signs in and out, and between that changes what the player has', async () => {
+  it('signs in, cancels a payout, changes limits and settings, activates a gift, and signs out', async () => {
     const [{ record }] = phone.server.players as [Player];
     record.casino_limits.cash_spend_limit = { interval: 'monthly', amount: 15_000 };
     phone.open();
-    await says('Cherry Parade');
+    await waitForText('Cherry Parade');
     for (const name of ['Menu', 'Sign in']) await press(name);
     await type('Email', 'emma@velmora.example');
     await type('Password', 'Velmora1');
     await press('Sign in');
-    await says('Improve security');
+    await waitForText('Improve security');
 
     for (const name of ['Skip', 'Menu', 'Transactions', 'Cancel payout']) await press(name);
-    await says('Payout has been canceled');
+    await waitForText('Payout has been canceled');
 
     for (const name of ['Menu', 'Limits', 'Deposit Limits', 'remove limit']) await press(name);
-    await says('Confirm new limit in');
+    await waitForText('Confirm new limit in');
 
     for (const name of ['Menu', 'Profile', 'Privacy', 'Winners', 'Save Changes']) await press(name);
-    await says('Information has been successfully changed');
+    await waitForText('Information has been successfully changed');
     const groups = await phone.network.request(`${phone.server.address}/jsapi/user/account/subscription_groups`, {});
     const { promo, tournaments_and_contests: contests } = ((await groups.json()) as Data).data.subscriptions;
     expect([contests.winners, promo.info_digest].map((value) => flag()(value))).toEqual([true, false]);
 
     for (const name of ['Gifts', 'Activate: A treat on the house', 'Activate']) await press(name);
-    await says('Congratulations!');
+    await waitForText('Congratulations!');
 
     for (const name of ['Continue', 'Menu', 'Log out']) await press(name);
-    await says('Sign up');
+    await waitForText('Sign up');
   });
 });

@@ -1,19 +1,19 @@
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { type DemoServer, startServer } from '@demo/server';
-import { load } from '@/testing/load';
-import { removeWhatPhonesLack } from '@/testing/phoneEngine';
-import { refusedCall } from './accepted';
+import { machineLoad } from '@/testing/machineLoad';
+import { removeMissingFeatures } from '@/testing/phoneEngine';
 import { type CachedFile, createExpo } from './expo';
 import { textOf, type View } from './layout';
+import { findInvalidCall } from './nativeTypes';
 import { Network } from './network';
-import { absentModules, reactNativeModules } from './reactNative';
+import { missingModules, reactNativeModules } from './reactNative';
 import { createScreen, type Screen } from './screen';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Lets the app go on for a fifth of a second, or longer where it is slow: it takes its turns in this same thread. */
-async function letGoOn() {
+/** Gives the app at least 200 ms. Many short timers, since the app runs on the same thread and delays each of them. */
+async function waitForApp() {
   for (let turn = 0; turn < 20; turn += 1) await wait(10);
 }
 
@@ -28,7 +28,10 @@ interface WebViewProps {
   newSource: { uri?: string };
 }
 
-type Callable = Record<string, (...args: unknown[]) => void>;
+const webViewProps = ({ props }: Pick<View, 'props'>) => props as unknown as WebViewProps;
+
+/** A JavaScript module that native code can call. */
+type CallableModule = Record<string, (...args: unknown[]) => void>;
 
 interface AppRegistry {
   getAppKeys(): string[];
@@ -37,77 +40,77 @@ interface AppRegistry {
 
 type ServerOptions = Parameters<typeof startServer>[0];
 
-/** Gives every test of a file a phone and a local server, both new. What the phone would refuse fails the test. */
+/** Gives every test of a file a new phone and a new local server. Errors of the app and rejected native calls fail it. */
 export function startAndroid(options?: ServerOptions) {
   const phone = new Phone(options);
-  jest.setTimeout(120_000 * load());
+  jest.setTimeout(120_000 * machineLoad());
   beforeEach(phone.reset);
   afterEach(async () => {
     await phone.stop();
-    expect(phone.faults).toEqual([]);
+    expect(phone.errors).toEqual([]);
   });
   return phone;
 }
 
-/** A phone that runs the app's Android script. */
+/** A simulated phone that runs the app's Android bundle. */
 export class Phone {
   server!: DemoServer;
   network!: Network;
   screen!: Screen;
-  /** What would end or disturb the app on a real one. */
-  faults: string[] = [];
-  report!: (fault: string) => void;
+  /** Uncaught errors, and calls that a real phone would reject. */
+  errors: string[] = [];
+  report!: (error: string) => void;
   storage = new Map<string, string>();
   keychain = new Map<string, string>();
-  /** The field that the keyboard types into. */
+  /** Tag of the focused text field. */
   focused?: number;
-  /** Addresses that the app has had the phone open. */
-  opened: string[] = [];
+  /** URLs that the app has opened in other apps. */
+  openedUrls: string[] = [];
 
-  /** What a photo brings. */
+  /** Result of the camera. */
   camera!: () => Promise<unknown>;
-  /** The files of the app's cache, by their address. */
+  /** Files in the app's cache folder, by URI. */
   cache = new Map<string, CachedFile>();
 
   private realm!: typeof globalThis & { RN$AppRegistry: AppRegistry };
-  private callable = new Map<string, () => Callable>();
-  /** Counts the apps: one that is over does nothing more. */
+  private jsModules = new Map<string, () => CallableModule>();
+  /** Number of the current run of the app. Timers of earlier runs do nothing. */
   private run = 0;
   private intervals: NodeJS.Timeout[] = [];
-  /** What an embedded page wants to load. */
-  private wanted?: string;
-  /** Where the embedded page has been led. */
-  trail: string[] = [];
+  /** URL that an embedded page wants to load. */
+  private pendingUrl?: string;
+  /** URLs that the embedded page has loaded after its first one. */
+  pageHistory: string[] = [];
 
   constructor(private options?: ServerOptions) {}
 
   reset = async () => {
     this.server = await startServer(this.options);
     this.network = new Network(this.server.address);
-    for (const kept of [this.storage, this.keychain, this.cache]) kept.clear();
-    this.faults = [];
+    for (const store of [this.storage, this.keychain, this.cache]) store.clear();
+    this.errors = [];
     this.camera = async () => ({ canceled: true, assets: null });
     await this.prepare();
   };
 
-  /** A screen and an engine for the next run of the app. */
+  /** Creates the screen and the JavaScript realm for the next run of the app. */
   private prepare = async () => {
     this.screen = await createScreen();
-    this.report = this.guarded((fault: string) => this.faults.includes(fault) || this.faults.push(fault));
+    this.report = this.reportErrors((error: string) => this.errors.includes(error) || this.errors.push(error));
     Object.assign(this.screen, {
       report: this.report,
-      soon: this.soon,
+      schedule: this.schedule,
       onMount: this.showContent,
-      onCommand: this.obey,
+      onCommand: this.runCommand,
     });
     this.realm = vm.runInContext('globalThis', vm.createContext(vm.constants.DONT_CONTEXTIFY as never));
-    this.opened = [];
-    this.trail = [];
+    this.openedUrls = [];
+    this.pageHistory = [];
     this.focused = undefined;
-    this.callable.clear();
+    this.jsModules.clear();
   };
 
-  /** Ends the app and opens it again, as a phone does that needs the room for another app. */
+  /** Kills the app and restarts it, like a phone that has run out of memory. */
   reopen = async () => {
     this.endRun();
     await this.prepare();
@@ -125,7 +128,7 @@ export class Phone {
     await this.server.close();
   };
 
-  /** Signs a player of the local server in, before the app opens. */
+  /** Signs in a player of the local server, such as "emma". Call this before `open`. */
   signIn = async (name = 'emma') => {
     await this.network.request(`${this.server.address}/console/session`, {
       ...{ method: 'POST', headers: { 'content-type': 'application/json' } },
@@ -133,23 +136,23 @@ export class Phone {
     });
   };
 
-  /** Starts the app as the phone does. */
+  /** Starts the app. */
   open = () => {
     const { realm } = this;
-    removeWhatPhonesLack(realm);
+    removeMissingFeatures(realm);
     Reflect.deleteProperty(realm, 'console');
     const modules = new Map<string, object>();
-    const own = reactNativeModules(this);
-    const moduleOf = (name: string) => {
-      if (absentModules.has(name)) return null;
-      if (!modules.has(name)) modules.set(name, this.takingAll(own[name] ?? {}, name));
+    const nativeModules = reactNativeModules(this);
+    const getModule = (name: string) => {
+      if (missingModules.has(name)) return null;
+      if (!modules.has(name)) modules.set(name, this.acceptAllCalls(nativeModules[name] ?? {}, name));
       return modules.get(name);
     };
     const start = performance.now();
     const now = () => performance.now() - start;
-    const setTimer = (task: () => void, ms = 0, ...args: []) => setTimeout(this.guarded(task), ms, ...args);
-    const setRepeated = (task: () => void, ms: number) => {
-      const timer = setInterval(this.guarded(task), ms);
+    const setTimer = (task: () => void, ms = 0, ...args: []) => setTimeout(this.reportErrors(task), ms, ...args);
+    const setRepeatingTimer = (task: () => void, ms: number) => {
+      const timer = setInterval(this.reportErrors(task), ms);
       this.intervals.push(timer);
       return timer;
     };
@@ -157,14 +160,14 @@ export class Phone {
       ...{ global: realm, window: realm, self: realm, __DEV__: false, RN$Bridgeless: true, performance: { now } },
       ...{ atob, btoa, TextEncoder, nativePerformanceNow: now, nativeLoggingHook: () => {} },
       setTimeout: setTimer,
-      setInterval: setRepeated,
+      setInterval: setRepeatingTimer,
       requestAnimationFrame: (task: (time: number) => void) => setTimer(() => task(now()), 16),
       ...{ clearTimeout, clearInterval, cancelAnimationFrame: clearTimeout },
       HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {} },
       expo: createExpo(this),
-      __turboModuleProxy: moduleOf,
-      nativeModuleProxy: new Proxy({}, { get: (_, name: string) => moduleOf(name) }),
-      RN$registerCallableModule: (name: string, make: () => Callable) => this.callable.set(name, make),
+      __turboModuleProxy: getModule,
+      nativeModuleProxy: new Proxy({}, { get: (_, name: string) => getModule(name) }),
+      RN$registerCallableModule: (name: string, make: () => CallableModule) => this.jsModules.set(name, make),
       nativeFabricUIManager: this.screen.manager,
       __nativeComponentRegistry__hasComponent: () => true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
@@ -176,22 +179,22 @@ export class Phone {
     registry.runApplication(registry.getAppKeys().at(-1), { rootTag: 11, initialProps: {}, fabric: true }, 1);
   };
 
-  /** Waits until a text shows, and all that is drawn has a size. */
-  says = async (text: string | RegExp) => {
-    const isThere = () => this.texts().some((one) => (typeof text === 'string' ? one.includes(text) : text.test(one)));
+  /** Waits until a text is shown and no visible view has an empty size. */
+  waitForText = async (text: string | RegExp) => {
+    const isShown = () => this.texts().some((one) => (typeof text === 'string' ? one.includes(text) : text.test(one)));
     await this.until(
-      () => isThere() && !this.screen.unseen().length,
+      () => isShown() && !this.screen.findEmptyViews().length,
       () => `${text} among ${this.texts().join(' · ')}`,
     );
   };
 
-  /** Where the view with this text, label or placeholder stands on the screen. */
-  placeOf = (name: string) => {
+  /** Returns the position and size of the view with this text, label or placeholder. */
+  boundsOf = (name: string) => {
     const [left, top, width, height] = this.screen.rectangle(this.find(name) as View);
     return { left, top, width, height };
   };
 
-  /** Presses the view with this text, label or placeholder: the topmost, once it is there. */
+  /** Waits for a view with this text, label or placeholder, and presses the topmost one. */
   press = async (name: string) => {
     await this.until(
       () => this.find(name),
@@ -210,7 +213,7 @@ export class Phone {
     this.screen.fire(view.tag, 'topTouchStart', event);
     await wait(20);
     this.screen.fire(view.tag, 'topTouchEnd', { ...event, touches: [] });
-    await letGoOn();
+    await waitForApp();
   };
 
   type = async (field: string, text: string) => {
@@ -219,45 +222,46 @@ export class Phone {
       () => field,
     );
     const { tag } = this.find(field) as View;
-    this.obey(tag, 'focus');
+    this.runCommand(tag, 'focus');
     this.screen.fire(tag, 'topChange', { text, eventCount: 1 });
-    await letGoOn();
+    await waitForApp();
   };
 
-  /** What the topmost embedded page tells the app. Its scripts don't run here. */
-  pageSays = async (message: object) => {
-    const { messagingModuleName, newSource } = (await this.page()).props as unknown as WebViewProps;
+  /** Posts a message from the topmost embedded page to the app. The page's own scripts don't run here. */
+  postFromPage = async (message: object) => {
+    const { messagingModuleName, newSource } = webViewProps(await this.page());
     const nativeEvent = { data: JSON.stringify(message), url: newSource.uri };
     this.call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent });
   };
 
-  /** Follows a link of the topmost embedded page. Android doesn't wait for an app that is busy. */
-  pageLeadsTo = async (url: string, { isBusy = false } = {}) => {
-    const { tag, props } = await this.page();
-    const { messagingModuleName } = props as unknown as WebViewProps;
-    this.wanted = url;
+  /** Follows a link of the topmost embedded page. Android doesn't wait for the decision of a busy app. */
+  followPageLink = async (url: string, { isBusy = false } = {}) => {
+    const page = await this.page();
+    const { tag } = page;
+    const { messagingModuleName } = webViewProps(page);
+    this.pendingUrl = url;
     const nativeEvent = { url, lockIdentifier: tag };
-    if (isBusy) this.loadWanted(true, tag);
+    if (isBusy) this.onNavigationDecision(true, tag);
     this.call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', { messagingModuleName, nativeEvent });
-    await letGoOn();
+    await waitForApp();
   };
 
-  /** The app has decided on it. The web view itself knows nothing but the web. */
-  loadWanted = (isLet: boolean, tag: number) => {
-    if (!isLet) return;
-    this.trail.push(this.wanted ?? '');
-    this.loadPage(tag, { uri: this.wanted });
+  /** Loads the pending URL if the app allows it. */
+  onNavigationDecision = (isAllowed: boolean, tag: number) => {
+    if (!isAllowed) return;
+    this.pageHistory.push(this.pendingUrl ?? '');
+    this.loadPage(tag, { uri: this.pendingUrl });
   };
 
-  /** The topmost embedded page opens a new window, which comes in its place unless the app takes care of it. */
-  pageOpens = async (url: string) => {
+  /** Opens a new window from the topmost embedded page. It replaces the page unless the app handles new windows. */
+  openPageWindow = async (url: string) => {
     const { tag, props } = await this.page();
-    if (props.setSupportMultipleWindows === false) return this.pageLeadsTo(url);
+    if (props.setSupportMultipleWindows === false) return this.followPageLink(url);
     this.screen.fire(tag, 'topOpenWindow', { targetUrl: url });
   };
 
-  /** The phone takes the memory of embedded pages for something else. */
-  endPages = async () => this.screen.fire((await this.page()).tag, 'topRenderProcessGone', { didCrash: false });
+  /** Kills the process of the embedded pages, like a phone that has run out of memory. */
+  killWebView = async () => this.screen.fire((await this.page()).tag, 'topRenderProcessGone', { didCrash: false });
 
   private page = async () => {
     const isPage = ({ name }: View) => name === 'RNCWebView';
@@ -268,37 +272,37 @@ export class Phone {
     return this.screen.shown(true).findLast(isPage) as View;
   };
 
-  /** All that a player reads or hears, and the addresses of embedded pages. */
+  /** Returns all visible texts and accessibility labels, and the URLs of embedded pages. */
   texts = () =>
     this.screen.shown().flatMap((view) => {
       if (view.name === 'RCTText') return textOf(view);
-      if (view.name === 'RNCWebView') return (view.props as unknown as WebViewProps).newSource.uri ?? [];
+      if (view.name === 'RNCWebView') return webViewProps(view).newSource.uri ?? [];
       return (view.props.accessibilityLabel as string) ?? [];
     });
 
-  /** Tells the app of an event. */
+  /** Sends a native event to the app. */
   emit = (event: string, value: unknown) => this.call('RCTDeviceEventEmitter', 'emit', event, value);
 
-  /** Calls the script, with records of its own realm. */
+  /** Calls a JavaScript module of the app. The arguments are created in the app's realm. */
   private call = (module: string, method: string, ...values: unknown[]) => {
-    const own = this.realm.JSON.parse(JSON.stringify(values));
-    this.guarded(() =>
-      this.callable
+    const args = this.realm.JSON.parse(JSON.stringify(values));
+    this.reportErrors(() =>
+      this.jsModules
         .get(module)?.()
-        [method]?.(...own),
+        [method]?.(...args),
     )();
   };
 
-  /** A native module that takes every call. */
-  takingAll = (own: object, name?: string) => {
+  /** Creates a native module that accepts every call. `implemented` are the methods with a result. */
+  acceptAllCalls = (implemented: object, name?: string) => {
     const methods: Record<PropertyKey, unknown> = {};
-    return new Proxy(own as Record<PropertyKey, unknown>, {
+    return new Proxy(implemented as Record<PropertyKey, unknown>, {
       get: (module, key) => {
         const value = module[key];
         if (typeof key !== 'string' || ['then', 'toJSON', '$$typeof', '__esModule'].includes(key)) return value;
         if (value !== undefined && (typeof value !== 'function' || !name)) return value;
         methods[key] ??= (...args: unknown[]) => {
-          if (name) for (const fault of refusedCall(name, key, args)) this.report(fault);
+          if (name) for (const error of findInvalidCall(name, key, args)) this.report(error);
           if (typeof value === 'function') return value(...args);
           return key === 'getConstants' ? {} : Promise.resolve();
         };
@@ -308,9 +312,11 @@ export class Phone {
   };
 
   private until = async (isDone: () => unknown, describe: () => string) => {
-    for (const end = Date.now() + 20_000 * load(); !isDone(); await wait(50)) {
+    for (const end = Date.now() + 20_000 * machineLoad(); !isDone(); await wait(50)) {
       if (Date.now() > end)
-        throw new Error([`Waited in vain for ${describe()}`, ...this.screen.unseen(), ...this.faults].join('\n'));
+        throw new Error(
+          [`Timed out waiting for ${describe()}`, ...this.screen.findEmptyViews(), ...this.errors].join('\n'),
+        );
     }
   };
 
@@ -320,8 +326,8 @@ export class Phone {
       return [accessibilityLabel, placeholder, view.name === 'RCTText' && textOf(view)].includes(name);
     });
 
-  /** An error ends no more than the task in which it happens. */
-  private guarded = <Args extends unknown[]>(task: (...args: Args) => void) => {
+  /** Wraps a task of the app: its errors are reported, and it does nothing once the app has ended. */
+  private reportErrors = <Args extends unknown[]>(task: (...args: Args) => void) => {
     const { run } = this;
     return (...args: Args) => {
       if (run !== this.run) return;
@@ -333,41 +339,41 @@ export class Phone {
     };
   };
 
-  soon = (task: () => void, ms = 0) => {
-    setTimeout(this.guarded(task), ms);
+  schedule = (task: () => void, ms = 0) => {
+    setTimeout(this.reportErrors(task), ms);
   };
 
-  /** Pictures and pages come from the network. */
+  /** Loads the content of new image views and web views. */
   private showContent = ({ tag, name, props }: View) => {
     if (/ExpoImage/.test(name))
-      this.soon(() => this.screen.fire(tag, 'topLoad', { source: { width: 300, height: 200 } }), 20);
-    if (name === 'RNCWebView') this.loadPage(tag, (props as unknown as WebViewProps).newSource);
+      this.schedule(() => this.screen.fire(tag, 'topLoad', { source: { width: 300, height: 200 } }), 20);
+    if (name === 'RNCWebView') this.loadPage(tag, webViewProps({ props }).newSource);
   };
 
   private loadPage = async (tag: number, { uri }: WebViewProps['newSource']) => {
-    const page = { url: uri, loading: false, title: '', canGoBack: this.trail.length > 0, canGoForward: false };
-    const answer = uri && (await this.network.request(uri, {}).catch(() => undefined));
-    this.soon(() => {
-      if (!uri || answer) this.screen.fire(tag, 'topLoadingFinish', page);
+    const page = { url: uri, loading: false, title: '', canGoBack: this.pageHistory.length > 0, canGoForward: false };
+    const response = uri && (await this.network.request(uri, {}).catch(() => undefined));
+    this.schedule(() => {
+      if (!uri || response) this.screen.fire(tag, 'topLoadingFinish', page);
       else this.screen.fire(tag, 'topLoadingError', { ...page, code: -2, description: 'net::ERR_FAILED' });
     });
   };
 
-  private obey = (tag: number, command: string, [script]: unknown[] = []) => {
-    // Of a page's scripts only those run here that lead it on.
-    const [, next] = /^location\.href = (".*?");/.exec(String(script)) ?? [];
-    if (next) this.pageLeadsTo(JSON.parse(next));
+  private runCommand = (tag: number, command: string, [script]: unknown[] = []) => {
+    // Of all injected scripts, only navigation is supported.
+    const [, url] = /^location\.href = (".*?");/.exec(String(script)) ?? [];
+    if (url) this.followPageLink(JSON.parse(url));
     if (command === 'goBack') {
-      this.trail.pop();
-      this.loadPage(tag, { uri: this.trail.at(-1) });
+      this.pageHistory.pop();
+      this.loadPage(tag, { uri: this.pageHistory.at(-1) });
     }
     if (command === 'focus' && this.focused !== tag) {
       this.focused = tag;
-      this.soon(() => this.screen.fire(tag, 'topFocus'));
+      this.schedule(() => this.screen.fire(tag, 'topFocus'));
     }
     if (command === 'blur' && this.focused === tag) {
       this.focused = undefined;
-      this.soon(() => this.screen.fire(tag, 'topBlur'));
+      this.schedule(() => this.screen.fire(tag, 'topBlur'));
     }
   };
 }

@@ -1,8 +1,8 @@
 import { INSETS, type View } from './layout';
-import { type Body, bodyOf, type Network } from './network';
+import { type Body, createBody, type Network } from './network';
 import { HEIGHT, type Screen, WIDTH } from './screen';
 
-const answer = (value?: unknown) => async () => value;
+const resolves = (value?: unknown) => async () => value;
 
 const pixels = { width: WIDTH * 3, height: HEIGHT * 3, scale: 3, fontScale: 1, densityDpi: 480 };
 const safeArea = {
@@ -15,10 +15,10 @@ interface Phone {
   screen: Screen;
   storage: Map<string, string>;
   emit: (event: string, value: unknown) => void;
-  report: (fault: string) => void;
-  soon: (task: () => void, ms: number) => void;
-  opened: string[];
-  loadWanted: (isLet: boolean, tag: number) => void;
+  report: (error: string) => void;
+  schedule: (task: () => void, ms: number) => void;
+  openedUrls: string[];
+  onNavigationDecision: (isAllowed: boolean, tag: number) => void;
 }
 
 interface Animation {
@@ -26,14 +26,14 @@ interface Animation {
   toValue?: number;
 }
 
-/** React Native's own defaults. */
-const flags = new Set([
+/** Feature flags that are on, like in a release build of React Native. */
+const enabledFlags = new Set([
   ...['enableBridgelessArchitecture', 'enableFabricRenderer', 'useFabricInterop', 'useTurboModules'],
   ...['useNativeViewConfigsInBridgelessMode', 'useTurboModuleInterop'],
 ]);
 
-/** Only development builds and other platforms have these. */
-export const absentModules = new Set(
+/** Modules that exist only in development builds or on other platforms. */
+export const missingModules = new Set(
   `DevSettings DevMenu DevLoadingView EXDevLauncher ExpoGo LogBox FrameRateLogger SegmentFetcher HeadlessJsTaskSupport
   ReactDevToolsRuntimeSettingsModule ReactDevToolsSettingsManager PlatformLocalStorage RNC_AsyncSQLiteDBStorage
   NativePerformanceCxx NativePerformanceObserverCxx NativeIntersectionObserverCxx NativeMutationObserverCxx CPUTimeCxx`.split(
@@ -41,16 +41,16 @@ export const absentModules = new Set(
   ),
 );
 
-/** What the native modules answer where that makes a difference; all others take every call and answer nothing. */
+/** Returns the native modules whose results matter to the app. All others accept every call and return nothing. */
 export function reactNativeModules({
   network,
   screen,
   emit,
   report,
   storage,
-  soon,
-  opened,
-  loadWanted,
+  schedule,
+  openedUrls,
+  onNavigationDecision,
 }: Phone): Record<string, object> {
   const asyncStorage = {
     multiGet: (keys: string[], done: (error: null, pairs: unknown) => void) =>
@@ -73,9 +73,13 @@ export function reactNativeModules({
   ) => {
     try {
       const isForm = Boolean(data?.formData);
-      // The form's own type names the boundary of its parts.
+      // `fetch` sets the content type of forms, with their boundary.
       const sent = headers.filter(([name]) => !isForm || name.toLowerCase() !== 'content-type');
-      const response = await network.request(url, { method, headers: Object.fromEntries(sent), body: bodyOf(data) });
+      const response = await network.request(url, {
+        method,
+        headers: Object.fromEntries(sent),
+        body: createBody(data),
+      });
       const content = Buffer.from(await response.arrayBuffer());
       emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), response.url]);
       emit('didReceiveNetworkData', [id, content.toString(responseType === 'text' ? 'utf8' : 'base64')]);
@@ -104,7 +108,7 @@ export function reactNativeModules({
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: safeArea }) },
     NativeReactNativeFeatureFlagsCxx: new Proxy(
       {},
-      { has: () => true, get: (_, name: string) => () => flags.has(name) },
+      { has: () => true, get: (_, name: string) => () => enabledFlags.has(name) },
     ),
     NativeMicrotasksCxx: { queueMicrotask },
     NativeIdleCallbacksCxx: {
@@ -117,17 +121,17 @@ export function reactNativeModules({
     },
     Appearance: { getColorScheme: () => 'dark' },
     AccessibilityInfo: {
-      // Spares the tests what turns and glides.
+      // Avoids most animations.
       isReduceMotionEnabled: (done: (isOn: boolean) => void) => done(true),
     },
     NativeAnimatedModule: {
-      // Every animation is at its end at once, but for those without one.
+      // Finite animations finish at once, endless ones never.
       startAnimatingNode: (
         _: number,
         __: number,
         { iterations, toValue = 0 }: Animation,
         done: (end: object) => void,
-      ) => iterations === -1 || soon(() => done({ finished: true, value: toValue, offset: 0 }), 20),
+      ) => iterations === -1 || schedule(() => done({ finished: true, value: toValue, offset: 0 }), 20),
     },
     Networking: { sendRequest },
     WebSocketModule: {
@@ -142,17 +146,17 @@ export function reactNativeModules({
       getInnerSize: (view: View) => screen.rectangle(view).slice(2),
       setNativeProps: screen.manager.setNativeProps,
     },
-    CookieManager: { getCookies: answer({}) },
+    CookieManager: { getCookies: resolves({}) },
     RNCAsyncStorage: asyncStorage,
     RNCNetInfo: {
-      getCurrentState: answer({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+      getCurrentState: resolves({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
     },
     RNGestureHandlerModule: { install: () => true },
     IntentAndroid: {
-      ...{ getInitialURL: answer(null), canOpenURL: answer(true) },
-      openURL: async (url: string) => void opened.push(url),
+      ...{ getInitialURL: resolves(null), canOpenURL: resolves(true) },
+      openURL: async (url: string) => void openedUrls.push(url),
     },
-    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: loadWanted },
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: onNavigationDecision },
     ExceptionsManager: {
       reportException: ({ message, stack = [] }: { message: string; stack?: { methodName: string }[] }) =>
         report([message, ...stack.slice(0, 8).map(({ methodName }) => methodName)].join('\n  ')),

@@ -1,5 +1,5 @@
-import { refusedProps } from './accepted';
 import { createLayout, type Frame, isText, textOf, type View } from './layout';
+import { findInvalidProps } from './nativeTypes';
 
 export type Screen = Awaited<ReturnType<typeof createScreen>>;
 type Measured = (...place: number[]) => void;
@@ -7,27 +7,27 @@ type Measured = (...place: number[]) => void;
 export const WIDTH = 390;
 export const HEIGHT = 844;
 
-/** Takes the views that React draws, places them, and tells the app of touches and sizes. */
+/** Receives the views that React renders, lays them out, and sends layout and touch events to the app. */
 export async function createScreen() {
-  const layOut = await createLayout(WIDTH, HEIGHT);
+  const calculateFrames = await createLayout(WIDTH, HEIGHT);
   const roots = new Map<number, View[]>();
   let parents = new Map<number, View | undefined>();
   let views = new Map<number, View>();
   let frames = new Map<number, Frame>();
-  let isPlaced = true;
+  let isLaidOut = true;
   let handleEvent: (handle: unknown, event: string, value: object) => void = () => {};
 
-  /** Sees to it that all is where it belongs, and tells the views that have moved. */
-  function place() {
-    if (isPlaced) return;
-    isPlaced = true;
+  /** Updates the layout after changes, and sends `onLayout` events to the views whose frame has changed. */
+  function updateLayout() {
+    if (isLaidOut) return;
+    isLaidOut = true;
     const before = frames;
-    frames = layOut([...roots.values()].flat());
+    frames = calculateFrames([...roots.values()].flat());
     for (const { tag, props } of views.values()) {
       const frame = frames.get(tag);
       if (!props.onLayout || !frame || String(frame) === String(before.get(tag))) continue;
       const [x, y, width, height] = frame;
-      screen.soon(() => fire(tag, 'topLayout', { layout: { x, y, width, height } }));
+      screen.schedule(() => fire(tag, 'topLayout', { layout: { x, y, width, height } }));
     }
   }
 
@@ -43,8 +43,8 @@ export async function createScreen() {
     };
     for (const view of [...roots.values()].flat()) remember(view);
     for (const view of views.values()) if (!before.has(view.tag)) screen.onMount(view);
-    if (isPlaced) screen.soon(place, 20);
-    isPlaced = false;
+    if (isLaidOut) screen.schedule(updateLayout, 20);
+    isLaidOut = false;
   }
 
   function fire(tag: number, event: string, value: object = {}) {
@@ -53,13 +53,13 @@ export async function createScreen() {
   }
 
   const frameOf = ({ tag, props }: View): Frame => {
-    place();
+    updateLayout();
     const [left, top, width, height] = frames.get(tag) ?? [0, 0, 0, 0];
     const { translateX = 0, translateY = 0 } = Object.assign({}, ...[props.transform ?? []].flat());
     return [left + translateX, top + translateY, width, height];
   };
 
-  /** The place on the screen. */
+  /** Returns a view's frame on the screen. */
   function rectangle(view: View): Frame {
     let [left, top, width, height] = frameOf(view);
     for (let parent = parents.get(view.tag); parent; parent = parents.get(parent.tag)) {
@@ -70,6 +70,7 @@ export async function createScreen() {
     return [left, top, width, height];
   }
 
+  /** Returns a view's frame relative to an ancestor. */
   function within(view: View, ancestor: View): Frame {
     const [x, y, width, height] = rectangle(view);
     const [left, top] = rectangle(ancestor);
@@ -84,7 +85,7 @@ export async function createScreen() {
   };
 
   function copy(view: View, changes: View['props'] | null, children = view.children): View {
-    for (const fault of refusedProps(view.name, changes ?? {})) screen.report(fault);
+    for (const error of findInvalidProps(view.name, changes ?? {})) screen.report(error);
     const props = Object.entries({ ...view.props, ...changes }).filter(
       ([, value]) => value !== null && value !== undefined,
     );
@@ -92,7 +93,7 @@ export async function createScreen() {
   }
 
   const nothing = () => {};
-  /** The part of the phone that React Native's renderer speaks to. */
+  /** The native UI manager that React Native's renderer calls. */
   const manager = {
     ...measures,
     createNode: (tag: number, name: string, _: number, props: View['props'], handle: unknown) =>
@@ -100,7 +101,7 @@ export async function createScreen() {
     cloneNode: (view: View) => ({ ...view }),
     cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children }),
     cloneNodeWithNewProps: (view: View, props: View['props']) => copy(view, props),
-    // The children may be left out.
+    // The children are optional.
     cloneNodeWithNewChildrenAndProps: (view: View, ...rest: unknown[]) =>
       copy(view, rest.pop() as View['props'], (rest.pop() as View[]) ?? []),
     appendChild: (parent: View, child: View) => {
@@ -115,7 +116,7 @@ export async function createScreen() {
     },
     getRelativeLayoutMetrics: within,
     setNativeProps: (view: View, props: View['props']) => {
-      for (const fault of refusedProps(view.name, props)) screen.report(fault);
+      for (const error of findInvalidProps(view.name, props)) screen.report(error);
     },
     findNodeAtPoint: (_view: View, _x: number, _y: number, done: (view: null) => void) => done(null),
     compareDocumentPosition: () => 0,
@@ -127,12 +128,12 @@ export async function createScreen() {
 
   const screen = {
     ...{ manager, measures, fire, rectangle },
-    /** The phone around it. */
+    // Callbacks, set by the phone.
     report: (_fault: string) => {},
-    soon: (_task: () => void, _ms?: number) => {},
+    schedule: (_task: () => void, _ms?: number) => {},
     onMount: (_view: View) => {},
     onCommand: (_tag: number, _command: string, _args: unknown[]) => {},
-    /** All views that are drawn, the parents first; for who looks for one without what is covered, or no more than looks. */
+    /** Returns all visible views, parents first. Views hidden from screen readers, such as covered ones, are optional. */
     shown(withHidden = false) {
       const list: View[] = [];
       const visit = (view: View) => {
@@ -144,8 +145,8 @@ export async function createScreen() {
       [...roots.values()].flat().forEach(visit);
       return list;
     },
-    /** The texts, pictures, fields and pages that take no room: a browser may show them all the same. */
-    unseen() {
+    /** Describes texts, images, fields and pages with an empty size. Browsers may show them anyway, phones don't. */
+    findEmptyViews() {
       return screen.shown(true).flatMap((view) => {
         const [, , width, height] = frameOf(view);
         const content = contentOf(view);
@@ -156,6 +157,7 @@ export async function createScreen() {
   return screen;
 }
 
+/** Returns a description of the view's own content, or nothing for a mere container. */
 function contentOf(view: View) {
   if (view.name === 'RCTText') return textOf(view).trim();
   const [picture] = [view.props.source ?? view.props.src].flat() as ({ uri?: string } | undefined)[];

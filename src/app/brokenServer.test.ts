@@ -121,7 +121,7 @@ describe.each([
     await AsyncStorage.clear();
     app.store.dispatch(postAuthLogin({ ...login, captcha: '', captcha_type: '' }));
     await waitFor(() => expect(getLoggedUser(app.store.getState())).toBeTruthy());
-    await app.requests.settled();
+    await app.requests.finished();
     mend = app.server.faults.add({ path: '/', status });
   });
   afterAll(() => mend());
@@ -138,7 +138,7 @@ describe.each([
       await pendingSignOut.clear();
       const done = countDone();
       const { asked } = app.requests.by(() => store.dispatch(create(...(samples[type] ?? anyArguments))));
-      await app.requests.settled();
+      await app.requests.finished();
       for (const path of asked) reached.add(path);
       if (status === 200 && needNoData.some((path) => asked.has(path))) continue;
 

@@ -64,7 +64,7 @@ it.each(changes)('finds out what %s has changed after its response is lost: %s',
   app.store.dispatch(await act());
   await waitFor(() => expect(String(record()[field])).not.toBe(before));
   await waitFor(() => expect(getUserField(field as never)(app.store.getState())).toEqual(record()[field]));
-  await app.requests.settled();
+  await app.requests.finished();
   expect(failures()).toEqual([]);
 });
 

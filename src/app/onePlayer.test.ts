@@ -70,7 +70,7 @@ it.each([
   await signIn('noah', '/live-casino');
   const { service } = app.API.InitData;
   const token = service.xsrfToken;
-  await app.requests.settled();
+  await app.requests.finished();
   expect({
     player: player(),
     place: history.location.pathname,

@@ -101,10 +101,10 @@ async function loadAll(happens = () => {}) {
   for (const [type, create] of mockLoads) {
     if (isLoad.test(type)) app.store.dispatch(loads.find((load) => load.type === type) ?? create(...anyArguments));
   }
-  await app.requests.settled();
+  await app.requests.finished();
   happens();
   goOn();
-  await app.requests.settled();
+  await app.requests.finished();
 }
 
 /** The numbers that the app gives to what it lists, and a time that counts from the answer on. */
@@ -158,7 +158,7 @@ it('lets the response to a newer request replace a patch, even if that to an old
   dispatch(getUserInfo());
   dispatch(setCancelingCashierPayoutById('payout'));
   dispatch(getPayoutsListAction());
-  await app.requests.settled();
+  await app.requests.finished();
   expect(state().cashier.cashierPayout).toHaveLength(1);
 });
 

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import Constants from 'expo-constants';
 import { AppRegistry, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { settings } from '@/core/settings';
-import { load } from '@/testing/load';
+import { machineLoad } from '@/testing/machineLoad';
 
 // Headers can contain only ASCII, but some phones have names in other scripts.
 const mockModel = 'ギャラクシー 9';
@@ -36,7 +36,7 @@ it('starts on a phone, shows the lobby and signs a player in', async () => {
   server.faults.mirrors[2] = 'refusing';
   render(<App />);
   // The whole app is compiled in the meantime.
-  await screen.findAllByLabelText(/^Cherry Parade/, {}, { timeout: 200_000 * load() });
+  await screen.findAllByLabelText(/^Cherry Parade/, {}, { timeout: 200_000 * machineLoad() });
 
   fireEvent.press(screen.getByText('Menu'));
   fireEvent.press(await screen.findByText('Sign in'));

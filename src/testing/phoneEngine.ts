@@ -1,7 +1,7 @@
 const intl = ['getCanonicalLocales', 'Collator', 'DateTimeFormat', 'NumberFormat'];
 
 /** Removes the JavaScript features that the phone's engine lacks, so that using them fails in tests. */
-export function removeWhatPhonesLack(realm: typeof globalThis) {
+export function removeMissingFeatures(realm: typeof globalThis) {
   const iterator = Object.getPrototypeOf(Object.getPrototypeOf(new realm.Array().values()));
   const missing: [object, PropertyKey[]][] = [
     [iterator, Reflect.ownKeys(iterator).filter((key) => key !== Symbol.iterator)],

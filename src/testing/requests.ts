@@ -36,7 +36,7 @@ export function followRequests() {
     },
 
     /** Waits until no request is running, and no response has caused another. */
-    async settled() {
+    async finished() {
       for (let turns = 0, known = count; turns < TURNS; turns += 1) {
         await turn();
         if (running || known !== count) turns = 0;

@@ -1,7 +1,7 @@
-import { removeWhatPhonesLack } from './phoneEngine';
+import { removeMissingFeatures } from './phoneEngine';
 
 const { DisplayNames } = Intl;
-removeWhatPhonesLack(globalThis);
+removeMissingFeatures(globalThis);
 // The local server runs in the same process and needs this for the names of countries.
 Object.assign(Intl, { DisplayNames });
 

@@ -147,7 +147,7 @@ describe.each(ways)('Whom the server lets in late %s', (_, path, prepare) => {
     app.store.dispatch(giveUpSignIn());
     signIn('noah', 'wrong');
     await waitFor(() => expect(app.store.getState().userAuthentication.error).toMatchObject([{ field: 'login' }]));
-    await app.requests.settled();
+    await app.requests.finished();
     expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
     expect(getNotifications(app.store.getState())).toEqual([]);
   });
@@ -165,7 +165,7 @@ it('lets the newest in when two try at once', async () => {
   signIn('noah');
   expect(status()).toBe(ERequestStatus.PENDING);
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
-  await app.requests.settled();
+  await app.requests.finished();
   expect([player(), await playerOfServer()]).toEqual(['noah@velmora.example', 'noah@velmora.example']);
 });
 

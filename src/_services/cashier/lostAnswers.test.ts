@@ -96,7 +96,7 @@ it('opens the commission modal once per payout if the events were missed', async
   expect(asked.sort()).toEqual(ids.sort());
 
   dispatch(eventsMissed());
-  await app.requests.settled();
+  await app.requests.finished();
   expect(list()).toContainEqual(expect.objectContaining({ _id: ids[0] }));
   expect(modals()).toEqual([]);
 });

@@ -73,12 +73,12 @@ describe('A player', () => {
     dispatch(getGameDataByGameSlug('neon-ronin', false));
     await waitFor(() => expect(games()).toEqual(['neon-ronin']));
     const { session } = getGameData(state())['neon-ronin'] ?? {};
-    await app.requests.settled();
+    await app.requests.finished();
     expect(getGameData(state())['neon-ronin']?.session).toBe(session);
 
     dispatch(getGameDataByGameSlug('neon-ronin', true));
     dispatch(removeGameData());
-    await app.requests.settled();
+    await app.requests.finished();
     expect(games()).toEqual([]);
     release();
   });

@@ -8,8 +8,8 @@ import { setUserLogged, wsUserBalance } from '@/_services/user/actions';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
-import { draw } from '@/testing/draw';
 import { type OpenedApp, openApp } from '@/testing/openApp';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { MyTopWins } from './MyTopWins';
 import { RenderWidgets } from './RenderWidgets';
 
@@ -30,7 +30,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.server.close());
 
-const renderWithStore = (element: ReactNode) => draw(<Provider store={app.store}>{element}</Provider>);
+const renderWithStore = (element: ReactNode) => renderWithProviders(<Provider store={app.store}>{element}</Provider>);
 const createRow = (category: string, section = CASINO) => ({
   name: EWidgetsName.GAMES,
   settings: { section, category },

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ChatNotifications } from './screens/ChatNotifications';
 
 it('draws the end of a long list of notifications, and more once the player is near its start', () => {
@@ -14,7 +14,7 @@ it('draws the end of a long list of notifications, and more once the player is n
     created: `${1_000_000 + index}`,
   }));
   const state = { user: { user: { _id: 'emma' }, notifications: { notifications } }, initData: { language: 'en' } };
-  draw(
+  renderWithProviders(
     <Provider store={configureStore({ reducer: () => state, middleware: () => [] as never })}>
       <ChatNotifications />
     </Provider>,

@@ -12,7 +12,7 @@ import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
 import { loadAfterStart } from '@/app/later';
 import { numberedPlurals } from '@/core/i18n/numberedPlurals';
 import { history } from '@/core/routing/history';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { showNotification } from './actions';
 import { NotificationList } from './NotificationList';
 import { systemNotificationsReducers } from './reducer';
@@ -56,7 +56,7 @@ function show(
     }),
   });
   store.dispatch(showNotification({ id, status: 'warning', settings }));
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <NotificationList />
     </Provider>,

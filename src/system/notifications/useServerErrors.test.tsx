@@ -3,7 +3,7 @@ import { type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
 import type { FieldError } from '@/core/http/serverTexts';
 import { waitUntilLoaded } from '@/core/i18n/i18n';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { FieldWithError, Form, ValidatedInput } from '@/ui/form';
 import { useServerErrors } from './useServerErrors';
@@ -36,7 +36,7 @@ it("shows each of the server's errors at a visible place, and lets the form be s
       <Sample errors={errors} />
     </Provider>
   );
-  const view = draw(drawSample());
+  const view = renderWithProviders(drawSample());
   view.rerender(
     drawSample([
       { field: 'email', error: 'Unknown address' },

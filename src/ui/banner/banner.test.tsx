@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { showFinalAlert } from '@/platform/alert';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { MainBannerActions, parseBackgroundColor, replaceHtmlEntities } from '.';
 
 jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
@@ -25,7 +25,7 @@ it('parses the backgrounds of promotions, with the first one as fallback', () =>
 it('shows an alert if an external link can’t be opened', async () => {
   const onClick = jest.fn();
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app for it'));
-  draw(<MainBannerActions isExternal actionLink="tel:112" actionTitle="Call" onClick={onClick} />);
+  renderWithProviders(<MainBannerActions isExternal actionLink="tel:112" actionTitle="Call" onClick={onClick} />);
 
   fireEvent.press(screen.getByText('Call'));
   await waitFor(() => expect(showFinalAlert).toHaveBeenCalled());

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { StyleSheet } from 'react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import type { ColorToken } from '@/ui/theme';
 import { Button, type ButtonKind, ButtonText } from '.';
 
@@ -41,7 +41,7 @@ test.each<[ButtonKind, Look, Look, Look]>([
   ],
 ])('a button of kind %s shows its state', (kind, ...looks) => {
   const states = [{}, { active: true }, { disabled: true }];
-  draw(<Button kind={kind} text="Play" />);
+  renderWithProviders(<Button kind={kind} text="Play" />);
   for (const [index, state] of states.entries()) {
     screen.rerender(<Button kind={kind} text="Play" {...state} />);
     const [fill, border] = looks[index] as Look;
@@ -52,7 +52,7 @@ test.each<[ButtonKind, Look, Look, Look]>([
 
 test('disabled colours win over active ones, and presses are ignored', () => {
   const onPress = jest.fn();
-  draw(<Button kind="primary1" text="Play" active disabled onPress={onPress} />);
+  renderWithProviders(<Button kind="primary1" text="Play" active disabled onPress={onPress} />);
   expect(lookOf('button').backgroundColor).toBe(colors['brand-color-1-300']);
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).not.toHaveBeenCalled();
@@ -60,7 +60,7 @@ test('disabled colours win over active ones, and presses are ignored', () => {
 
 test('with `once`, only the first press calls the handler', () => {
   const onPress = jest.fn();
-  draw(<Button once text="Buy" onPress={onPress} />);
+  renderWithProviders(<Button once text="Buy" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button'));
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalledTimes(1);
@@ -70,7 +70,7 @@ test('shows a spinner while the handler’s promise is pending, and ignores furt
   jest.useFakeTimers();
   let end = () => {};
   const onPress = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
-  draw(<Button text="Save" onPress={onPress} />);
+  renderWithProviders(<Button text="Save" onPress={onPress} />);
   const press = () => fireEvent.press(screen.getByRole('button'));
   press();
   act(() => jest.advanceTimersByTime(200));
@@ -88,14 +88,14 @@ test('shows a spinner while the handler’s promise is pending, and ignores furt
 test('a text replaces the children, unless it is empty', () => {
   const child = 'Child';
   const children = <ButtonText>{child}</ButtonText>;
-  draw(<Button text="Text">{children}</Button>);
+  renderWithProviders(<Button text="Text">{children}</Button>);
   expect(screen.queryByText(child)).toBeNull();
   screen.rerender(<Button text="">{children}</Button>);
   expect(screen.getByText(child)).toBeTruthy();
 });
 
 test('the size gives height and corners, and the style prop overrides both', () => {
-  draw(<Button size="l" text="Play" />);
+  renderWithProviders(<Button size="l" text="Play" />);
   expect(lookOf('button')).toMatchObject({ minHeight: 48, borderRadius: 40 });
   screen.rerender(<Button size="s" text="Play" style={{ minHeight: 30 }} />);
   expect(lookOf('button')).toMatchObject({ minHeight: 30, borderRadius: THEME.borderRadius.button });

@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { CardLiveDealers, CardMediaDetailsList } from '.';
 
 const titleOf = (text: string) => screen.getByText(text).parent?.parent;
 
 it('makes all titles of a column as wide as the widest', () => {
   const row = (title: string) => [<Text key="title">{title}</Text>, <Text key="value">-</Text>];
-  draw(<CardMediaDetailsList columns={[[row('a'), undefined, row('b'), row('c')], [row('d')]]} />);
+  renderWithProviders(<CardMediaDetailsList columns={[[row('a'), undefined, row('b'), row('c')], [row('d')]]} />);
 
   const layout = (text: string, width: number) =>
     fireEvent(screen.getByText(text), 'layout', { nativeEvent: { layout: { width } } });
@@ -21,7 +21,9 @@ it('makes all titles of a column as wide as the widest', () => {
 });
 
 it('shows zero free seats as "0" and hides missing details', () => {
-  draw(<CardLiveDealers seatsTitle="Seats" freeSeatsValue={0} playersTitle="Players" playersValue={null} />);
+  renderWithProviders(
+    <CardLiveDealers seatsTitle="Seats" freeSeatsValue={0} playersTitle="Players" playersValue={null} />,
+  );
   expect(screen.getByText('Seats')).toBeTruthy();
   expect(screen.getByText('0')).toBeTruthy();
   expect(screen.queryByText('Players')).toBeNull();

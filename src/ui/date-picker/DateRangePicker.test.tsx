@@ -1,6 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { TableCell } from '@/ui/table';
 import { DateRangePicker, type DateRangePickerProps } from './DateRangePicker';
 import { formatDate } from './dates';
@@ -37,7 +37,7 @@ const chosen = () => {
 
 it('picks a range in either direction, and shows it after "OK"', () => {
   // An unknown locale.
-  draw(<Picker locale="en-int" />);
+  renderWithProviders(<Picker locale="en-int" />);
   open();
   press('May 12, 2025');
   press('May 3, 2025');
@@ -57,7 +57,7 @@ it('picks a range in either direction, and shows it after "OK"', () => {
 });
 
 it('disables future days', () => {
-  draw(<Picker />);
+  renderWithProviders(<Picker />);
   open();
   expect(day('May 14, 2025')).toBeEnabled();
   expect(day('May 15, 2025')).toBeDisabled();
@@ -65,7 +65,7 @@ it('disables future days', () => {
 });
 
 it('accepts one day as a birthday, of at least 18 years ago', () => {
-  draw(<Picker birthdayDateMode />);
+  renderWithProviders(<Picker birthdayDateMode />);
   open();
   expect(day('May 15, 2007')).toBeDisabled();
   fireEvent.press(screen.getByText('May 2007'));
@@ -90,7 +90,7 @@ it.each([
 ])('starts %s after %i empty cells, with %i days', (title, empty, length) => {
   const [month, year] = title.split(' ');
   jest.setSystemTime(new Date(`${month} 28, ${year} 12:00`));
-  draw(<Picker />);
+  renderWithProviders(<Picker />);
   open();
   const cells = screen
     .UNSAFE_getAllByType(TableCell)

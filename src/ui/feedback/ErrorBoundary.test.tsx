@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ErrorBoundary } from '.';
 
 const onBackPress = jest.spyOn(BackHandler, 'addEventListener');
@@ -16,7 +16,7 @@ function Page() {
 function openBrokenPage() {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   history.push('/casino');
-  draw(
+  renderWithProviders(
     <>
       <Text>Tab bar</Text>
       <ErrorBoundary>

@@ -1,14 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Loaded, Preloader } from '.';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
 const draws = (status: ERequestStatus, game?: string) => {
   const retry = jest.fn();
-  draw(
+  renderWithProviders(
     <Loaded status={status} retry={retry} isEmpty={!game} empty="No games">
       <Text>{game}</Text>
     </Loaded>,

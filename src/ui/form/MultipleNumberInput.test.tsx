@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { MultipleNumberInput } from './MultipleNumberInput';
 
 test('a code can be typed, corrected, pasted and cleared', () => {
   const onChange = jest.fn();
   const clean = createRef<() => void>();
-  draw(<MultipleNumberInput fieldsNumber={4} onChange={onChange} cleanCallback={clean} />);
+  renderWithProviders(<MultipleNumberInput fieldsNumber={4} onChange={onChange} cleanCallback={clean} />);
   const cell = (place: number) => screen.getByLabelText(`Code ${place} / 4`);
   const type = (place: number, text: string) => {
     fireEvent.changeText(cell(place), text);

@@ -6,7 +6,7 @@ import type { ReactElement } from 'react';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
 import { ValidatedBirthDay } from '@/_services/auth/registration/screens/fields/ValidatedBirthDay';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
 import {
   Form,
@@ -50,7 +50,7 @@ const type = (text: string) => () => fireEvent.changeText(screen.getByPlaceholde
 const press = (text: string) => () => fireEvent.press(screen.getByText(text));
 
 /** Waits for the form's validation. */
-const settled = () => act(async () => {});
+const validated = () => act(async () => {});
 
 const options = [
   { label: 'Brazil', value: 'br' },
@@ -182,35 +182,35 @@ describe.each<[string, Member]>([
   ],
 ])('%s', (_, { control, give, value, showsValid = false, showsInvalid = true, showsBareError = showsInvalid }) => {
   test('shows a failed rule, and passes the value to the form', async () => {
-    draw(<Sample>{control({ required: 'Fill it in' })}</Sample>);
+    renderWithProviders(<Sample>{control({ required: 'Fill it in' })}</Sample>);
     await act(() => form.trigger());
     expect(screen.getByText('Fill it in')).toBeTruthy();
     expect(isMarked('error-500')).toBe(showsInvalid);
 
     give();
-    await settled();
+    await validated();
     expect(form.getValues('field')).toBe(value);
     expect(screen.queryByText('Fill it in')).toBeNull();
     expect([isMarked('success-500'), isMarked('error-500')]).toEqual([showsValid, false]);
   });
 
   test('is required by default, without a message, and has no rules with null', async () => {
-    draw(<Sample>{control()}</Sample>);
+    renderWithProviders(<Sample>{control()}</Sample>);
     await act(() => form.trigger());
     expect(form.getFieldState('field').invalid).toBe(true);
     expect(isMarked('error-500')).toBe(showsBareError);
 
     screen.unmount();
-    draw(<Sample>{control(null)}</Sample>);
+    renderWithProviders(<Sample>{control(null)}</Sample>);
     await act(async () => form.setError('field', { message: 'Taken' }));
     give();
-    await settled();
+    await validated();
     expect([isMarked('success-500'), isMarked('error-500')]).toEqual([false, false]);
   });
 });
 
 test('a radio button sets its value and unchecks the others', async () => {
-  draw(
+  renderWithProviders(
     <Sample>
       <ValidatedRadio name="gift" value="casino" label="Casino" />
       <ValidatedRadio name="gift" value="sport" label="Sport" />
@@ -218,46 +218,46 @@ test('a radio button sets its value and unchecks the others', async () => {
   );
   const checked = () => screen.getAllByRole('radio').map(({ props }) => props.accessibilityState.checked);
   press('Casino')();
-  await settled();
+  await validated();
   expect(checked()).toEqual([true, false]);
   press('Sport')();
-  await settled();
+  await validated();
   expect(checked()).toEqual([false, true]);
   expect(form.getValues('gift')).toBe('sport');
   expect(form.getFieldState('gift').isDirty).toBe(false);
 });
 
 test('an error of the server stays until the field changes', async () => {
-  draw(
+  renderWithProviders(
     <Sample mode="all">
       <ValidatedInput name="field" placeholder="field" />
     </Sample>,
   );
   type('Nowhere')();
-  await settled();
+  await validated();
   await act(async () => form.setError('field', { type: SERVER_ERROR, message: 'No such city' }));
   fireEvent(screen.getByPlaceholderText('field'), 'blur');
-  await settled();
+  await validated();
   screen.getByText('No such city');
   type('Lund')();
-  await settled();
+  await validated();
   expect(screen.queryByText('No such city')).toBeNull();
 });
 
 test('showAllErrors shows all failed rules', async () => {
   const rules = { minLength: { value: 4, message: 'Too short' }, pattern: { value: /\d/, message: 'No digit' } };
-  draw(
+  renderWithProviders(
     <Sample>
       <ValidatedInput name="field" placeholder="field" showAllErrors validateOptions={rules} />
     </Sample>,
   );
   type('ab')();
-  await settled();
+  await validated();
   expect(screen.getByText('Too short, No digit')).toBeTruthy();
 });
 
 test('a field can convert between its text and the form’s value', async () => {
-  draw(
+  renderWithProviders(
     <Sample>
       <ValidatedInput
         name="field"
@@ -271,7 +271,7 @@ test('a field can convert between its text and the form’s value', async () => 
   const field = () => screen.getByPlaceholderText('field');
   expect(field().props.value).toBe('5');
   type('7.50')();
-  await settled();
+  await validated();
   expect(field().props.value).toBe('7.50');
   expect(form.getValues('field')).toBe(700);
   fireEvent(field(), 'blur');
@@ -280,7 +280,7 @@ test('a field can convert between its text and the form’s value', async () => 
 
 test('changing a field doesn’t render the others', async () => {
   const drawOther = jest.fn(String);
-  draw(
+  renderWithProviders(
     <Sample>
       <ValidatedInput name="field" placeholder="field" />
       <ValidatedInput name="other" transformInput={drawOther} />
@@ -288,15 +288,15 @@ test('changing a field doesn’t render the others', async () => {
   );
   drawOther.mockClear();
   type('a')();
-  await settled();
+  await validated();
   type('')();
-  await settled();
+  await validated();
   expect(form.getFieldState('field').invalid).toBe(true);
   expect(drawOther).not.toHaveBeenCalled();
 });
 
 it('keeps the cursor in place when a masked text is edited in the middle', () => {
-  draw(
+  renderWithProviders(
     <Sample>
       <ValidatedMaskInput name="field" mask="999.999.999-99" placeholder="field" />
     </Sample>,
@@ -317,20 +317,20 @@ it('keeps the cursor in place when a masked text is edited in the middle', () =>
 });
 
 it('clears the search text when the form is reset', async () => {
-  draw(
+  renderWithProviders(
     <Sample>
       <ValidatedSearchInput name="field" placeholder="field" optionsExternal={{ Technology: ['Engineer'] }} />
     </Sample>,
   );
   type('eng')();
   press('Engineer')();
-  await settled();
+  await validated();
   await act(() => form.reset({ field: '' }));
   expect(screen.getByPlaceholderText('field').props.value).toBe('');
 });
 
 it('accepts an option followed by a space', async () => {
-  draw(
+  renderWithProviders(
     <Sample>
       <ValidatedSearchInput
         name="field"
@@ -340,11 +340,11 @@ it('accepts an option followed by a space', async () => {
     </Sample>,
   );
   type('civil ')();
-  await settled();
+  await validated();
   expect(form.getValues('field')).toBe('Civil');
   expect(screen.getByPlaceholderText('field').props.value).toBe('Civil ');
   type('Civil e')();
   press('Civil engineer')();
-  await settled();
+  await validated();
   expect(form.getValues('field')).toBe('Civil engineer');
 });

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { setApiUrl } from '@/core/global/apiUrl';
 import { history } from '@/core/routing/history';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ServerHtml, type ServerHtmlProps } from './ServerHtml';
 
 setApiUrl('https://velmora.example');
@@ -14,7 +14,7 @@ const initData = { lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { 
 const store = configureStore({ reducer: () => ({ initData }) });
 
 const drawHtml = (html: string, props?: Partial<ServerHtmlProps>) =>
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <ServerHtml html={html} {...props} />
     </Provider>,

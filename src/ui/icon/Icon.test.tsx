@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Icon } from './Icon';
 
 it('is hidden from screen readers unless it has a label', () => {
-  draw(
+  renderWithProviders(
     <>
       <Icon name="star" aria-label="Favourite" />
       <Icon name="star" />

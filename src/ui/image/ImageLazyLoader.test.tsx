@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ImageLazyLoader } from './ImageLazyLoader';
 import type { PictureProps } from './Picture';
 
@@ -19,7 +19,7 @@ it('shows a placeholder only for pictures that take a while to load', () => {
   const hasPlaceholder = () => screen.UNSAFE_queryByType(THEME.Placeholder) !== null;
   const wait = () => act(() => jest.advanceTimersByTime(1000));
 
-  draw(<ImageLazyLoader src={{ uri: 'late' }} />);
+  renderWithProviders(<ImageLazyLoader src={{ uri: 'late' }} />);
   wait();
   expect(hasPlaceholder()).toBe(true);
   act(() => mockPicture.onLoad?.());

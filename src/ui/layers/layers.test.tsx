@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { addBackHandler, pressBack } from '@/platform/backHandlers';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Modal } from '@/ui/modal';
 import { Overlay } from '@/ui/overlay';
 import { Layer } from '.';
@@ -41,7 +41,7 @@ const press = () => act(() => void pressBack());
 
 test('the back button closes only the topmost layer, and nothing below a modal that can’t be closed', () => {
   const onPage = jest.fn(() => true);
-  draw(<Page hasWindow={false} />);
+  renderWithProviders(<Page hasWindow={false} />);
   fireEvent.press(screen.getByText('Choose currencies'));
   screen.rerender(<Page hasWindow />);
   fireEvent.press(screen.getByText('Choose countries'));
@@ -63,7 +63,7 @@ test('the back button closes only the topmost layer, and nothing below a modal t
 });
 
 test('layers opened from a modal are hidden and shown together with it', () => {
-  draw(<Page hasWindow />);
+  renderWithProviders(<Page hasWindow />);
   fireEvent.press(screen.getByText('Choose countries'));
   screen.rerender(<Page hasWindow isWindowShown={false} />);
   expect(isInReach('countries')).toBe(false);

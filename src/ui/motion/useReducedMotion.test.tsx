@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { useReducedMotion } from './useReducedMotion';
 
 function Mover() {
@@ -10,10 +10,10 @@ function Mover() {
 it('listens to the phone’s settings only while it is used', () => {
   const remove = jest.fn();
   const follow = jest.spyOn(AccessibilityInfo, 'addEventListener').mockReturnValue({ remove } as never);
-  const [one, other] = [draw(<Mover />), draw(<Mover />)];
+  const [one, other] = [renderWithProviders(<Mover />), renderWithProviders(<Mover />)];
   one.unmount();
   expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([2, 0]);
   other.unmount();
-  draw(<Mover />).unmount();
+  renderWithProviders(<Mover />).unmount();
   expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([4, 4]);
 });

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { generatePaginationItems, Pager } from '.';
 
 test.each([
@@ -22,7 +22,7 @@ const current = () => screen.getAllByRole('button', { selected: true }).map(({ p
 test('follows the activePage prop, and calls onChange only for existing pages', () => {
   const onChange = jest.fn();
   const pager = (activePage: number) => <Pager numeric pageCount={5} activePage={activePage} onChange={onChange} />;
-  draw(pager(1));
+  renderWithProviders(pager(1));
   fireEvent.press(screen.getByLabelText('Previous page'));
   expect(onChange).not.toHaveBeenCalled();
 
@@ -37,7 +37,7 @@ test('follows the activePage prop, and calls onChange only for existing pages', 
 
 test('the select shows the page selected with the arrows', () => {
   const onChange = jest.fn();
-  draw(<Pager select pageCount={9} activePage={4} userPage={7} onChange={onChange} />);
+  renderWithProviders(<Pager select pageCount={9} activePage={4} userPage={7} onChange={onChange} />);
   fireEvent.press(screen.getByLabelText('Next page'));
   expect(screen.getByRole('combobox').props.accessibilityLabel).toBe('Page: 5');
   fireEvent.press(screen.getByRole('combobox'));
@@ -47,6 +47,6 @@ test('the select shows the page selected with the arrows', () => {
 });
 
 test('renders nothing for a single page', () => {
-  draw(<Pager numeric pageCount={1} />);
+  renderWithProviders(<Pager numeric pageCount={1} />);
   expect(screen.toJSON()).toBeNull();
 });

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Form, isPhone } from '@/ui/form';
 import { CountryList } from './countryList';
 import { findCountries, localizeCountries } from './findCountries';
@@ -67,7 +67,7 @@ function Sample({ value = '', store = atHome }) {
 
 describe('the field', () => {
   const show = async (value?: string) => {
-    draw(<Sample value={value} />);
+    renderWithProviders(<Sample value={value} />);
     await screen.findByDisplayValue(/\+/);
     await act(async () => {});
   };
@@ -87,7 +87,7 @@ describe('the field', () => {
     ['at home', atHome],
     ['of a visitor from nowhere', storeIn()],
   ])('loses no digit of a number without a dialling code %s', async (_, store) => {
-    draw(<Sample store={store} />);
+    renderWithProviders(<Sample store={store} />);
     await act(async () => {});
     type('');
     for (const digit of '01761234567') type(`${field().props.value}${digit}`);

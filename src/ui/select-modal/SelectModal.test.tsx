@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { SelectModal } from '.';
 import { placePanel } from './placePanel';
 
@@ -35,7 +35,7 @@ test('selecting an option closes the panel and updates the field', () => {
       onChange={note('change')}
     />
   );
-  draw(select());
+  renderWithProviders(select());
   fireEvent.press(screen.getByText('placeholder'));
   fireEvent.press(screen.getByText('Canada'));
   expect(calls).toEqual([['focus'], ['change', 'Canada', 'Ca'], ['blur']]);
@@ -46,7 +46,7 @@ test('selecting an option closes the panel and updates the field', () => {
 });
 
 test('a disabled select stays closed', () => {
-  draw(<SelectModal options={options} activeOption="Japan" disabled />);
+  renderWithProviders(<SelectModal options={options} activeOption="Japan" disabled />);
   fireEvent.press(screen.getByRole('combobox'));
   expect(screen.queryByText('Brazil')).toBeNull();
 });

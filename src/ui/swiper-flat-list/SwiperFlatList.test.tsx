@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, Text } from 'react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { SwiperFlatList } from '.';
 
 jest.useFakeTimers();
@@ -8,7 +8,7 @@ const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockRetu
 
 /** A list of items 100 points wide, in a viewport of 250 points. */
 function drawList(count: number) {
-  draw(
+  renderWithProviders(
     <SwiperFlatList
       testID="list"
       data={Array(count).fill(0)}

@@ -2,14 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { type PanGesture, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { CustomPagination, Swiper, SwiperArrow, type SwiperProps, SwiperSlide } from '.';
 
 jest.useFakeTimers();
 
 /** Renders a swiper 300 points wide, with one slide for each display time. */
 function drawSwiper(durations: (number | undefined)[], props?: Partial<SwiperProps>) {
-  draw(
+  renderWithProviders(
     <Swiper width={300} height={100} testID="slides" {...props}>
       {durations.map((duration, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { TabPane, Tabs, TabTile } from '.';
 
 const active = () => screen.getAllByRole('tab', { selected: true }).map((tab) => tab.props.testID);
@@ -13,7 +13,7 @@ it('stores the active tab with defaultActiveIndex', () => {
       <TabTile testID="b" />
     </Tabs>
   );
-  draw(row(0));
+  renderWithProviders(row(0));
   expect(active()).toEqual(['a']);
 
   fireEvent.press(screen.getByTestId('b'));
@@ -27,7 +27,7 @@ it('stores the active tab with defaultActiveIndex', () => {
 
 it('leaves the active tab to the parent otherwise', () => {
   const onChange = jest.fn();
-  draw(
+  renderWithProviders(
     <Tabs>
       <TabPane testID="a" index={0} onChange={onChange} />
       <TabPane testID="b" index={1} active />

@@ -1,7 +1,7 @@
 import { renderHook, screen } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { Text } from 'react-native';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { addLayoutStyles, type Theme, ThemeProvider, useStylesTheme, useThemeTokens } from '.';
 import { paintSvg } from './paintSvg';
 
@@ -22,7 +22,7 @@ function Themed() {
 }
 
 test('computes themed styles once for all components, and again for another theme', () => {
-  draw(
+  renderWithProviders(
     <>
       <Themed />
       <Themed />

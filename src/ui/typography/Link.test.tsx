@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { history } from '@/core/routing/history';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Link } from '.';
 import { LimitTextScale } from './LimitTextScale';
 
@@ -10,7 +10,7 @@ const label = 'Read on';
 test('an in-app link calls onPress before it navigates', () => {
   history.push('/casino');
   const placeAtPress: string[] = [];
-  draw(
+  renderWithProviders(
     <Link to="/sports" onPress={() => placeAtPress.push(history.location.pathname)}>
       {label}
     </Link>,
@@ -22,7 +22,7 @@ test('an in-app link calls onPress before it navigates', () => {
 
 test('an external link doesn’t navigate in the app', () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  draw(
+  renderWithProviders(
     <Link to="https://example.org/rules" isExternal>
       {label}
     </Link>,
@@ -33,7 +33,7 @@ test('an external link doesn’t navigate in the app', () => {
 });
 
 test('limits the size of pressable text, too', () => {
-  draw(
+  renderWithProviders(
     <LimitTextScale>
       <Link>{label}</Link>
     </LimitTextScale>,

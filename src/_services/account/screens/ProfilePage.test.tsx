@@ -9,7 +9,7 @@ import { history } from '@/core/routing/history';
 import { matchPath } from '@/core/routing/matchPath';
 import { Context } from '@/core/routing/mobileHeader';
 import { MatchedLocation, useLocation } from '@/core/routing/Router';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ProfilePage } from './ProfilePage';
 
 /** As the route table does: outside of the account it shows another screen. */
@@ -46,7 +46,7 @@ function open(path: string, services: string[] = [], lang = 'en') {
   history.push('/casino');
   history.push(path);
   const setBack = jest.fn();
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <Context value={{ mobileHeader: { back: null, setBack } }}>
         <AppAtPlace />

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { promotions } from '@/_services/promotions/reducer';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { setContests, updateWSContestQualified } from '../actions';
 import type { ContestLeaderboardEntry } from '../pageRecords';
@@ -17,7 +17,7 @@ const rowsOf = (nicks: (string | number)[]) => {
     nick,
     is_you: nick === 'me',
   })) as ContestLeaderboardEntry[];
-  draw(<LeaderboardTableBody leaderboard={leaderboard} perPage={20} columns={2} />);
+  renderWithProviders(<LeaderboardTableBody leaderboard={leaderboard} perPage={20} columns={2} />);
   const texts = screen.getAllByText(/./).map(({ props }) => String(props.children));
   return Array.from({ length: texts.length / 4 }, (_, row) => texts.slice(4 * row, 4 * row + 4).join(' '));
 };
@@ -41,7 +41,7 @@ it('shows placeholders for a full page while nobody has qualified', () => {
 it('keeps its rows after a failed refetch, but not after the request of another page has failed', async () => {
   const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
   const visit = () =>
-    draw(
+    renderWithProviders(
       <Provider store={store}>
         <Leaderboard slug="cup" title="Qualified" tableHeaders={['№', 'Login']} perPage={20} />
       </Provider>,
@@ -73,7 +73,7 @@ it('refetches when the round ends and when the player qualifies', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
   store.dispatch(setContests([{ slug: 'cup', nextStateCounter: Date.now() + 5_000 } as Contest]));
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <Leaderboard slug="cup" title="Qualified" tableHeaders={['№', 'Login']} perPage={20} />
     </Provider>,

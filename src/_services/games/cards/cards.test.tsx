@@ -12,7 +12,7 @@ import { initDataReducer } from '@/core/init-data/reducer';
 import { setSystemLayoutVersionAction } from '@/core/system-layout/actions';
 import { systemLayoutReducer } from '@/core/system-layout/reducer';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { playGame } from '../play';
 import type { CasinoGame, LiveDealersGame } from '../types';
 import { CasinoCard } from './CasinoCard';
@@ -56,7 +56,7 @@ function start(version = B2B1) {
   store.dispatch(setSystemLayoutVersionAction(version));
   actions.length = 0;
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  return { ...store, actions, wrapper, show: (card: ReactNode) => draw(wrapper({ children: card })) };
+  return { ...store, actions, wrapper, show: (card: ReactNode) => renderWithProviders(wrapper({ children: card })) };
 }
 
 describe.each([

@@ -2,8 +2,8 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 import { Provider } from 'react-redux';
 import { history } from '@/core/routing/history';
 import { systemModalReducers } from '@/system/modals/reducer';
-import { draw } from '@/testing/draw';
 import { makeGift } from '@/testing/gift';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { Button } from '@/ui/button';
 import { EPromoModalNames as names, usePromoModalClose } from '../modals';
@@ -119,7 +119,7 @@ it.each<[ModalId, Partial<Gift>, { pressed: string[]; done: string[]; opensCashi
   );
   const open = () => app.state().systemModal.map(({ id }) => id);
 
-  draw(
+  renderWithProviders(
     <Provider store={app.store}>
       <ActivateButton modal={modal} gift={makeGift({ type: 'user_offer', ...own })} />
     </Provider>,

@@ -4,8 +4,8 @@ import { playGame } from '@/_services/games/play';
 import type { CasinoGame } from '@/_services/games/types';
 import { history } from '@/core/routing/history';
 import { showModal } from '@/system/modals/actions';
-import { draw } from '@/testing/draw';
 import { type GiftParts, makeGift } from '@/testing/gift';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { onboardingReducers } from '../onboarding/reducer';
 import type { GiftType } from '../records';
@@ -42,7 +42,7 @@ const tournaments = (...slugs: string[]) => ({ tournaments: slugs.map((slug) => 
 async function press(own: GiftParts, inModal = false) {
   const gift = makeGift(own);
   const close = () => void events.push('closes');
-  draw(
+  renderWithProviders(
     <Provider store={app.store}>
       {inModal ? <GiftAntiLooserCard gift={gift} closeModal={close} /> : <Gift gift={gift} />}
     </Provider>,
@@ -111,7 +111,7 @@ it.each<[type: GiftType, own: GiftParts, ...opens: string[]]>([
   ['sport_quest', {}, 'sportQuestModal'],
   ['extra_cashback', {}, 'giftExtraCashBackDetails'],
 ])('the information about a new %s with %j', (type, own, ...opens) => {
-  draw(
+  renderWithProviders(
     <Provider store={app.store}>
       <GiftAntiLooserCard gift={makeGift({ type, ...own })} closeModal={() => {}} />
     </Provider>,

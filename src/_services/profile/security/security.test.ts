@@ -50,12 +50,12 @@ it('shows the page that was asked for last, and none once the page is left', asy
   app.store.dispatch(getAuthHistoryAction(2));
   app.store.dispatch(getAuthHistoryAction(3));
   await waitFor(() => expect(security().authHistory).toMatchObject({ activePage: 3, pageCount: 4 }));
-  await app.requests.settled();
+  await app.requests.finished();
   expect(security().authHistory.activePage).toBe(3);
 
   app.store.dispatch(getAuthHistoryAction(2));
   app.store.dispatch(clearAuthHistory());
-  await app.requests.settled();
+  await app.requests.finished();
   expect(security().authHistory).toEqual({
     items: null,
     activePage: 1,

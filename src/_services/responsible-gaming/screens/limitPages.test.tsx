@@ -7,7 +7,7 @@ import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { setUserLimitsAction } from '../actions';
 import { convertToLocalTimeInMs } from '../dates';
 import { LimitsCounter } from './LimitsCounter';
@@ -26,14 +26,14 @@ it('reads the server’s dates as UTC', () => {
 });
 
 it('counts the hours beyond a day too', () => {
-  draw(<LimitsCounter endTime={Date.now() + 25 * HOUR} />);
+  renderWithProviders(<LimitsCounter endTime={Date.now() + 25 * HOUR} />);
   screen.getByText('25:00:00');
 });
 
 it('never ends before its time, and says so once', () => {
   const onEnd = jest.fn();
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  draw(<LimitsCounter endTime={Date.now() + 1900} onCounterEnd={onEnd} />);
+  renderWithProviders(<LimitsCounter endTime={Date.now() + 1900} onCounterEnd={onEnd} />);
   pass(1800);
   screen.getByText('00:00:01');
   expect(onEnd).not.toHaveBeenCalled();
@@ -51,7 +51,7 @@ it('offers the next pause once one has run out', () => {
     pause_my_play_until_date: utc(60_000),
   };
   store.dispatch(setUserLogged({ _id: 'p', currency: 'EUR', casino_limits }));
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <LimitsPauseMyPlay />
     </Provider>,
@@ -75,7 +75,7 @@ it('removes a limit without confirming the raise that is due', async () => {
   };
   store.dispatch(setInitDataAction({ LANG: 'en' }, true));
   store.dispatch(setUserLogged({ _id: 'p', currency: 'EUR', casino_limits }));
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <LimitsDepositsLimit />
     </Provider>,
@@ -100,7 +100,7 @@ it('warns only of a break that costs the player something', () => {
   };
   store.dispatch(setInitDataAction(start, true));
   store.dispatch(setUserLogged({ _id: 'p', currency: 'EUR', cashback_amount: 840, bet_cashback: 1250 }));
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <LimitsSelfExclusion />
     </Provider>,

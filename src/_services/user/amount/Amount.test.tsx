@@ -6,7 +6,7 @@ import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { initDataReducer } from '@/core/init-data/reducer';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Typography } from '@/ui/typography';
 import { setUserLogged } from '../actions';
 import { userReducer } from '../reducer';
@@ -25,7 +25,7 @@ function start() {
 
 it('shows amounts in the currency of the visitor, then of the player', () => {
   const { dispatch, wrapper: Wrapper } = start();
-  draw(
+  renderWithProviders(
     <Wrapper>
       <Typography>
         <Amount value={1050} />
@@ -39,7 +39,7 @@ it('shows amounts in the currency of the visitor, then of the player', () => {
 
 it('converts at the rate of the moment, and shows nothing without one', () => {
   const { dispatch, wrapper: Wrapper } = start();
-  draw(
+  renderWithProviders(
     <Wrapper>
       <AmountWithExchange value={1000} sourceCurrency="USD" />
     </Wrapper>,

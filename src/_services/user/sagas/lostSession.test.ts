@@ -118,7 +118,7 @@ it('notices it when the player moves on after a while', async () => {
 
   // Why the next sign-in fails would be shown only after that.
   app.store.dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'wrong' }));
-  await app.requests.settled();
+  await app.requests.finished();
   expect([player(), notices()]).toEqual([undefined, []]);
 });
 
@@ -158,10 +158,10 @@ it('keeps a player whom the server still knows, or about whom it says nothing', 
   for (const status of [500, 200, 0]) {
     const mend = app.server.faults.add({ path: '/jsapi/user/info', status });
     app.store.dispatch(getUserInfo());
-    await app.requests.settled();
+    await app.requests.finished();
     mend();
   }
-  await app.requests.settled();
+  await app.requests.finished();
   expect(player()).toBe('emma@velmora.example');
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
 });

@@ -120,7 +120,7 @@ it('drops an answer that a sign-out has overtaken', async () => {
   dispatch(setUserProfileInfo({ last_name: 'Late' }));
   dispatch(getVerificationSmsCode(app.server.mailbox.sendCode(player()?.phone ?? '', 'Code', 4), 'player-emma'));
   await app.signOut();
-  await app.requests.settled();
+  await app.requests.finished();
   expect(player()).toBeUndefined();
   for (const mend of mends) mend();
 });
@@ -420,7 +420,7 @@ describe('the server tells that the player', () => {
   it('has ended the sessions on other phones', async () => {
     const { sid } = app.API.User.service;
     dispatch(wsUserLogOutFromSessionsAction({ sid }));
-    await app.requests.settled();
+    await app.requests.finished();
     expect(player()).toBeDefined();
     dispatch(wsUserLogOutFromSessionsAction({ sid: 'the-other-phone' }));
     await waitFor(() => expect(player()).toBeUndefined());

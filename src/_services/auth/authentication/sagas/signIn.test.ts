@@ -205,7 +205,7 @@ it('asks nothing more of who has left the form', async () => {
   app.store.dispatch(postAuthLogin({ login: 'mia@velmora.example', password }));
   app.store.dispatch(postAuthLogin({ login: 'ida@velmora.example', password }));
   app.store.dispatch(giveUpSignIn());
-  await app.requests.settled();
+  await app.requests.finished();
   mend();
   expect(auth()).toMatchObject({ twoFactorAuthorization: false, request: ERequestStatus.INIT });
   expect(modals()).toEqual([]);
@@ -459,7 +459,7 @@ describe('by fingerprint', () => {
     const mend = app.server.faults.add({ path: '/login/biometric', delay: 300 });
     app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
     app.store.dispatch(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
-    await app.requests.settled();
+    await app.requests.finished();
     mend();
     expect(keychain.set).not.toHaveBeenCalled();
     expect(await choice()).toBeFalsy();

@@ -151,13 +151,13 @@ it('lets a visitor go on whose sign-out has not reached the server', async () =>
 
 it('leaves nothing of one player to the next', async () => {
   // Loads that follow a sign-in settle first.
-  const { settled } = app.requests;
+  const { finished } = app.requests;
 
   await signIn('noah');
-  await settled();
+  await finished();
   const alone = state();
   await signOut();
-  await settled();
+  await finished();
 
   await signIn('emma');
   for (const ask of [getNotificationsList, getUserStatusesAction, getUserInfoStatusAction, getTermsData]) {
@@ -166,15 +166,15 @@ it('leaves nothing of one player to the next', async () => {
   app.store.dispatch(getUserEmailResend('emma@velmora.example', true));
   app.store.dispatch(setUserActiveCurrencyAction('USDT'));
   checkAndSetLocation('/account/cashier/payouts', undefined, undefined);
-  await settled();
+  await finished();
   await signOut();
-  await settled();
+  await finished();
   expect(JSON.stringify(state())).not.toMatch(/emma|lindqvist/i);
   // The next sign-in would lead there.
   expect(await getRawLocationHistoryUrl()).toBe('');
 
   await signIn('noah');
-  await settled();
+  await finished();
   for (const [name, slice] of Object.entries(state())) {
     expect({ [name]: slice }).toEqual({ [name]: alone[name as keyof typeof alone] });
   }

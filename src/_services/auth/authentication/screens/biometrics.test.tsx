@@ -5,7 +5,7 @@ import { getUserField } from '@/_services/user/selectors';
 import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { type StartedApp, startApp } from '@/testing/startApp';
 import { EAuthModalNames } from '../../modals';
 import { postAuthLogin } from '../actions';
@@ -44,7 +44,7 @@ it('lets a player in by fingerprint once they have set it up', async () => {
 
   app.store.dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'Velmora1' }));
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
-  draw(
+  renderWithProviders(
     <WithStore>
       <BiometricRegistrationPromptModal id={EAuthModalNames.biometricRegistrationPromptModal} settings={{}} />
     </WithStore>,

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { profileVerificationState } from '@/_services/profile/verification/types';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Form } from '@/ui/form';
 import { setAuthRequestStatus, setAuthTwoFactorAuthorization } from '../../authentication/actions';
 import { userAuthentication } from '../../authentication/reducer';
@@ -42,7 +42,7 @@ const createStore = (featureFlags = {}) =>
 it('empties the answer when a new picture comes, and not before', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
-  draw(<Sample store={store} />);
+  renderWithProviders(<Sample store={store} />);
   expect(form.getValues('captcha_type')).toBe('internal');
   expect(dispatch).toHaveBeenCalledWith(getCaptcha());
 
@@ -62,8 +62,8 @@ it('empties the answer when a new picture comes, and not before', () => {
 it('asks for another picture once the server has decided on an answer, and not while it still wants a code', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
-  draw(<Sample store={store} />);
-  const countAsked = () => dispatch.mock.calls.filter(([{ type }]) => type === getCaptcha.type).length;
+  renderWithProviders(<Sample store={store} />);
+  const countRequests = () => dispatch.mock.calls.filter(([{ type }]) => type === getCaptcha.type).length;
   for (const [answer, status, isCodeAsked, asked] of [
     ['', ERequestStatus.PENDING, false, 1],
     ['', ERequestStatus.REJECTED, false, 1],
@@ -78,13 +78,13 @@ it('asks for another picture once the server has decided on an answer, and not w
       store.dispatch(setAuthTwoFactorAuthorization(isCodeAsked));
       store.dispatch(setAuthRequestStatus(status));
     });
-    expect(countAsked()).toBe(asked);
+    expect(countRequests()).toBe(asked);
   }
 });
 
 it("shows the server's message, also when it comes a second time", async () => {
   const store = createStore();
-  draw(<Sample store={store} />);
+  renderWithProviders(<Sample store={store} />);
   for (const _ of ['first', 'second']) {
     await act(async () => void store.dispatch(setCaptchaErrorMessageAction('Wrong captcha')));
     expect(screen.getByText('Wrong captcha')).toBeTruthy();
@@ -94,7 +94,7 @@ it("shows the server's message, also when it comes a second time", async () => {
 });
 
 it('only tells of reCAPTCHA where that is in force', () => {
-  draw(<Sample store={createStore({ [EFeatureFlags.ACT_6774_RECAPTCHA_V3]: true })} />);
+  renderWithProviders(<Sample store={createStore({ [EFeatureFlags.ACT_6774_RECAPTCHA_V3]: true })} />);
   expect(form.getValues('captcha_type')).toBe('google');
   expect(screen.queryByLabelText('captcha')).toBeNull();
 });

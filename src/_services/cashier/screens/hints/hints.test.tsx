@@ -7,7 +7,7 @@ import { setUserLogged } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { setPayoutHintAction } from '../../actions';
 import type { CashierPayoutHint } from '../../records';
 import { PayoutHints } from './PayoutHints';
@@ -47,7 +47,7 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
   const currency_settings = { EUR: { minor_units: 2, symbol: '€' } };
   store.dispatch(setInitDataAction({ LANG: 'en', ROOT_LANG: 'en', CURRENCY: 'EUR', currency_settings }, true));
   store.dispatch(setUserLogged({ _id: 'ace', email: 'ace@velmora.example' }));
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <PayoutHints />
     </Provider>,

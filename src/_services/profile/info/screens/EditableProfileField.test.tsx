@@ -3,12 +3,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { EditableAddressField } from './EditableProfileField';
 
 it('takes an address only when both its parts are typed', async () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <EditableAddressField placeholderStreet="Street" placeholderBuild="Building" street="High Street" />
     </Provider>,

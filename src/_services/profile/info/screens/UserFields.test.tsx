@@ -4,13 +4,13 @@ import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { UserFields } from './UserFields';
 
 it('offers no e-mail to the old address while the player types a new one', () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   store.dispatch(setUserLogged({ _id: '1', email: 'old@velmora.example', can_change_email: true }));
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <UserFields />
     </Provider>,

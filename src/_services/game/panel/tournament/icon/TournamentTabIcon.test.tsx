@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { setLeadBoardByTournamentSlug, setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { history } from '@/core/routing/history';
-import { draw } from '@/testing/draw';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { gameReducers } from '../../../reducer';
 import { TournamentTabIcon } from './TournamentTabIcon';
@@ -34,7 +34,7 @@ it('plays the animation for every better rank in a round, and for no other rank'
 
   history.push('/game-iframe?gId0=neon');
   load('race/1', 20);
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <TournamentTabIcon showTab={false} clickHandler={() => {}} />
     </Provider>,

@@ -1,58 +1,58 @@
 import { codeOf } from '@demo/features/profile/authenticator';
-import { patience, startPhone } from './phone';
+import { defaultTimeout, startPhone } from './phone';
 
 const phone = startPhone();
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
 
-it('shows a deposit that was confirmed while the line was cut', async () => {
+it('shows a deposit that was confirmed while the realtime connection was lost', async () => {
   await phone.signIn();
   await phone.open('/account/cashier');
   const cashier = phone.page.frameLocator('iframe');
   await phone.tapInFrame(cashier.getByRole('button', { name: '€100', exact: true }));
   await phone.tapInFrame(cashier.getByRole('button', { name: 'Deposit €100' }));
-  await phone.hearing();
+  await phone.waitForRealtime();
 
   const reconnect = phone.server.faults.add({ path: '/stream', status: 0 });
   await cashier.getByRole('button', { name: 'Confirm the payment' }).tap();
   await cashier.getByText('Your deposit has arrived').waitFor();
   reconnect();
-  await phone.says('1,384.50');
+  await phone.waitForText('1,384.50');
 });
 
-it('keeps the balance true before it first hears events: after a purchase, and after what has happened elsewhere', async () => {
+it('updates the balance after a purchase without a realtime connection, and refetches it once connected', async () => {
   await phone.signIn();
   const connect = phone.server.faults.add({ path: '/stream', status: 0 });
   await phone.open('/account/promo/shop');
   await button('€8.90').tap();
   await phone.page.getByRole('dialog').getByRole('button', { name: '€8.90' }).last().tap();
-  await phone.says('1,275.60');
+  await phone.waitForText('1,275.60');
 
   const { record } = phone.server.players[0] ?? {};
   if (record) record.balance = record.currencies.EUR.balance = 98_765;
   connect();
-  await phone.says('987.65');
+  await phone.waitForText('987.65');
 });
 
-it('says that a purchase may be paid whose answer got lost, shows the balance of now, and pays it once', async () => {
+it('warns that a purchase may have succeeded if its response was lost, and doesn’t repeat it', async () => {
   await phone.signIn();
   await phone.open('/account/promo/shop');
-  await phone.hearing();
+  await phone.waitForRealtime();
   const { faults } = phone.server;
   faults.add({ path: '/jsapi/shop/products/buy', status: 0, isDone: true });
   const reconnect = ['/stream', '/jsapi/user/'].map((path) => faults.add({ path, status: 0 }));
 
   await button('€8.90').tap();
   await phone.page.getByRole('dialog').getByRole('button', { name: '€8.90' }).last().tap();
-  await phone.says('so it isn’t known whether this worked');
-  for (const mend of reconnect) mend();
-  await phone.says('This may have worked all the same');
-  await phone.says('1,275.60');
-  expect(phone.countAsked('/jsapi/shop/')).toBe(1);
+  await phone.waitForText('so it isn’t known whether this worked');
+  for (const removeFault of reconnect) removeFault();
+  await phone.waitForText('This may have worked all the same');
+  await phone.waitForText('1,275.60');
+  expect(phone.countRequests('/jsapi/shop/')).toBe(1);
   expect(await phone.page.getByText('known whether').count()).toBe(0);
 });
 
-it('tells that the second factor is on though the answer got lost, since the next sign-in asks for it', async () => {
+it('confirms that two-factor authentication is on although the response was lost', async () => {
   await phone.signIn();
   await phone.open('/account/profile/security');
   await phone.page.getByRole('switch', { name: 'Two-factor authentication' }).tap();
@@ -62,15 +62,15 @@ it('tells that the second factor is on though the answer got lost, since the nex
   const reconnect = phone.server.faults.add({ path: '/jsapi/user/info', status: 0 });
 
   await button('Get Started').tap();
-  await phone.says('so it isn’t known whether this worked');
+  await phone.waitForText('so it isn’t known whether this worked');
   reconnect();
-  await phone.says('You have enabled two-factor authentication!');
+  await phone.waitForText('You have enabled two-factor authentication!');
 });
 
-it('says that the start gets no answer, and goes on asking', async () => {
-  const answer = phone.server.faults.add({ path: '/jsapi/init_data', delay: Infinity });
+it('shows an error if the initial request times out, and keeps retrying', async () => {
+  const endDelay = phone.server.faults.add({ path: '/jsapi/init_data', delay: Infinity });
   await phone.open('/casino');
-  await button('Try again').waitFor({ timeout: 2 * patience() });
-  answer();
-  await phone.says('Play now');
+  await button('Try again').waitFor({ timeout: 2 * defaultTimeout() });
+  endDelay();
+  await phone.waitForText('Play now');
 });

@@ -17,7 +17,7 @@ interface Declaration {
   spec?: { methods: { name: string; typeAnnotation: { params: Parameter[] } }[] };
 }
 
-/** What the packages declare of their native side, read by React Native's own tool. */
+/** Reads the types of native modules and components that the packages declare, with React Native's codegen. */
 function readDeclarations(): Declaration[] {
   const reactNative = createRequire(require.resolve('react-native/package.json'));
   const { combineSchemasInFileList } = reactNative('@react-native/codegen/lib/cli/combine/combine-js-to-schema');
@@ -42,49 +42,53 @@ for (const { components: views = {}, moduleName, spec } of readDeclarations()) {
   modules.set(moduleName, new Map(spec.methods.map(({ name, typeAnnotation }) => [name, typeAnnotation.params])));
 }
 
-/** React Native's oldest views declare nothing: these are the properties that the app sets most. */
-const ofEveryView: Record<string, string> = {
+/** Types of common props. React Native's core views don't declare theirs. */
+const commonProps: Record<string, string> = {
   ...{ opacity: 'number', zIndex: 'number', elevation: 'number', fontSize: 'number', lineHeight: 'number' },
   ...{ letterSpacing: 'number', numberOfLines: 'number', maxLength: 'number', borderWidth: 'number' },
   ...{ testID: 'string', nativeID: 'string', accessibilityLabel: 'string', accessibilityHint: 'string' },
   ...{ accessible: 'boolean', focusable: 'boolean', editable: 'boolean', multiline: 'boolean' },
 };
 
-const kinds: Record<string, string> = {
+/** JavaScript types of codegen's type annotations. */
+const primitiveTypes: Record<string, string> = {
   ...{ BooleanTypeAnnotation: 'boolean', StringTypeAnnotation: 'string', FunctionTypeAnnotation: 'function' },
   ...{ Int32TypeAnnotation: 'number', DoubleTypeAnnotation: 'number', FloatTypeAnnotation: 'number' },
   NumberTypeAnnotation: 'number',
 };
 
-function fits({ type, options, typeAnnotation }: Type, value: unknown): boolean {
-  if (type === 'NullableTypeAnnotation' && typeAnnotation) return value == null || fits(typeAnnotation, value);
+/** Checks a value against a declared type. Objects aren't checked. */
+function hasType({ type, options, typeAnnotation }: Type, value: unknown): boolean {
+  if (type === 'NullableTypeAnnotation' && typeAnnotation) return value == null || hasType(typeAnnotation, value);
   if (type === 'StringEnumTypeAnnotation') return options?.includes(value as string) ?? false;
   if (type === 'ArrayTypeAnnotation') return Array.isArray(value);
-  return !kinds[type] || typeof value === kinds[type];
+  return !primitiveTypes[type] || typeof value === primitiveTypes[type];
 }
 
-/** The properties that Android would refuse, at worst by ending the app. */
-export function refusedProps(view: string, props: Record<string, unknown>) {
+/** Returns an error for each prop whose type Android would reject. Some of these would crash the app. */
+export function findInvalidProps(view: string, props: Record<string, unknown>) {
   const declared = components.get(view) ?? [];
   return Object.entries(props).flatMap(([name, value]) => {
     if (value === null || value === undefined) return [];
-    const own = declared.find((prop) => prop.name === name);
-    const isRight = own ? fits(own.typeAnnotation, value) : !ofEveryView[name] || typeof value === ofEveryView[name];
-    return isRight && !Number.isNaN(value) ? [] : [`${view} refuses ${name} = ${JSON.stringify(value) ?? value}`];
+    const declaration = declared.find((prop) => prop.name === name);
+    const isValid = declaration
+      ? hasType(declaration.typeAnnotation, value)
+      : !commonProps[name] || typeof value === commonProps[name];
+    return isValid && !Number.isNaN(value) ? [] : [`${view} rejects ${name} = ${JSON.stringify(value) ?? value}`];
   });
 }
 
-/** What Android would refuse of a call. A module that declares nothing takes all. */
-export function refusedCall(module: string, method: string, args: unknown[]) {
+/** Returns an error if Android would reject a call of a native module. Undeclared modules accept every call. */
+export function findInvalidCall(module: string, method: string, args: unknown[]) {
   const methods = modules.get(module);
   if (!methods) return [];
   const parameters = methods.get(method);
-  const isRight =
+  const isValid =
     (parameters ?? []).length >= args.length &&
     parameters?.every(({ optional, typeAnnotation: type }, index) => {
-      const isLeftOut = args[index] === undefined && (optional || type.type === 'NullableTypeAnnotation');
-      return isLeftOut || fits(type, args[index]);
+      const isOmitted = args[index] === undefined && (optional || type.type === 'NullableTypeAnnotation');
+      return isOmitted || hasType(type, args[index]);
     });
-  if (isRight) return [];
-  return [`Android refuses ${module}.${method}(${args.map((value) => JSON.stringify(value) ?? typeof value)})`];
+  if (isValid) return [];
+  return [`Android rejects ${module}.${method}(${args.map((value) => JSON.stringify(value) ?? typeof value)})`];
 }

@@ -4,7 +4,7 @@ const phone = startPhone();
 
 const popup = { title: 'A seat is waiting for you', text: 'Your first hour is on the house.' };
 
-it('closes one thing at a time: the window that came last, then the list under it', async () => {
+it('closes layers one by one: first the modal on top, then the drop-down below it', async () => {
   const { page, server } = phone;
   const window = page.getByRole('dialog', { name: popup.title });
   const wallet = page.getByRole('radio', { name: 'USDT' });
@@ -12,15 +12,15 @@ it('closes one thing at a time: the window that came last, then the list under i
   await phone.open();
   await page.getByRole('button', { name: 'Currency: EUR' }).tap();
   await wallet.waitFor();
-  await phone.hearing();
+  await phone.waitForRealtime();
 
-  // Without anything to say, and with a title that no window can draw.
+  // Invalid pop-ups are ignored: one without content, and one with an object as title.
   server.emit('show_user_popup', {});
   server.emit('show_user_popup', { title: { text: popup.title } });
   server.emit('show_user_popup', popup);
   await window.getByText(popup.text).waitFor();
 
-  // A press reaches the window, and the keyboard stays in it.
+  // The modal can be pressed, and traps the focus.
   await window.getByText(popup.title).tap();
   for (let stop = 0; stop < 3; stop++) await page.keyboard.press('Tab');
   expect(await window.locator(':focus').count()).toBe(1);
@@ -33,7 +33,7 @@ it('closes one thing at a time: the window that came last, then the list under i
   await page.getByRole('button', { name: 'Currency: EUR' }).waitFor();
 });
 
-it('leaves the list of countries from its search field, back to the button that opened it', async () => {
+it('closes the country list by Escape in its search field, and returns the focus to its button', async () => {
   const { page } = phone;
   await phone.open('/registration');
   await page.getByText('With phone').tap();
@@ -45,11 +45,11 @@ it('leaves the list of countries from its search field, back to the button that 
   await page.locator('[aria-label=Country]:focus').waitFor();
 });
 
-it('does not scroll a window that has room for all its text, though this ends in something to press', async () => {
+it('doesn’t scroll a modal whose text fits, even if it ends with a link', async () => {
   await phone.signIn();
   await phone.open();
-  await phone.hearing();
-  await phone.situation('Cash bonus present activated');
+  await phone.waitForRealtime();
+  await phone.triggerSituation('Cash bonus present activated');
 
   const dialog = phone.page.getByRole('dialog');
   await dialog.getByRole('link').waitFor();

@@ -9,7 +9,7 @@ import { ThemeProvider } from '@/ui/theme';
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Renders an element with the providers that the app has: theme, location and layers. */
-export function draw(element: ReactElement) {
+export function renderWithProviders(element: ReactElement) {
   return render(element, {
     wrapper: ({ children }) => (
       <SafeAreaInsetsContext value={insets}>
