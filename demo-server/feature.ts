@@ -8,103 +8,103 @@ import type { Data, Emit, Player, Session, Sessions } from './sessions';
 
 export type { Data, Player, Session } from './sessions';
 
-/** One request, as a feature sees it. */
+/** The request that a route handles, with its session and player. */
 export interface Call {
   params: Data;
   query: Data;
   body: Data;
-  /** The language that the app shows, a slug of `languages`. */
+  /** The app's language, a slug of `languages`. */
   lang: string;
-  /** An English text in that language. */
+  /** Translates an English text into that language. */
   t(text: string): string;
-  /** The answer names it: a route that begins another sets it. */
+  /** Its id is part of the response. Routes that start another session assign it here. */
   session: Session;
-  /** Who is signed in. */
+  /** The signed-in player. */
   player: Player | undefined;
-  /** The wallet that the phone shows. On another phone the player may have chosen a different one since. */
+  /** Currency of the wallet that this device shows. Other devices of the player may show another. */
   currency: string;
-  /** Through which of the five mirrors the request came. */
+  /** The mirror that received the request, from 1 to 5. */
   mirror: number;
-  /** Where the app reaches this server: the origin, with the mirror's prefix. */
+  /** This server's origin with the mirror's prefix. */
   address: string;
-  /** The origin of the outside pages. */
+  /** Origin of the simulated third-party pages. */
   outsideAddress: string;
   request: FastifyRequest;
   reply: FastifyReply;
 }
 
-/** What a route gives becomes the answer's `data`. */
+/** The return value becomes the response's `data`. */
 export type Handler = (call: Call) => unknown;
 
-/** Where events with that `room` reach this connection. */
+/** The rooms of one realtime connection. Events can be sent to a room. */
 export interface Rooms {
   join(room: string): unknown;
   leave(room: string): unknown;
 }
 
-/** A button of the console: does its work, and then sends its event, where it has them. */
+/** A button in the console that simulates something. It calls `run`, then sends `event` with the result of `data`. */
 export interface Situation {
   group: string;
   title: string;
   event?: string;
   data?: (session: Session) => Data | undefined;
   run?: (session: Session) => unknown;
-  /** The work sends the event by itself, as it does in the course of things. */
+  /** `run` already sends the event. */
   isSent?: boolean;
-  /** Of a switch: whether its first half holds now. */
+  /** For toggles: whether it is on. */
   isOn?: () => boolean;
-  /** The app starts anew afterwards, since only its start record tells of the change. */
+  /** Reloads the app afterwards, for changes that are only part of `init_data`. */
   restart?: boolean;
-  /** Where the app starts anew. */
+  /** Path that the app opens afterwards. */
   path?: (session: Session) => string;
 }
 
-/** Texts by their English wording; one with a plural has a key, and English forms too. `translations/check.ts` names what is missing. */
+/** Translations by English text. Texts with plural forms have a key instead. `translations/check.ts` lists missing ones. */
 export type Translations = Record<string, { en?: string; de: string; es: string; 'pt-br'?: string; ja?: string }>;
 
-/** What the pages of other companies say: their own, so the app's translations know nothing of it. */
+/** Translations for third-party pages, which don't use those of the app. */
 export type OutsideTexts = Record<string, Record<'de' | 'es' | 'pt-br' | 'ja', string>>;
 
-/** What a feature builds on. One belongs to one started server: keep state in variables of the feature function. */
+/** The API for features. Each server has its own, so keep state inside the feature function, not in the module. */
 export interface Demo {
   get(path: string, handler: Handler): void;
   post(path: string, handler: Handler): void;
 
-  /** Adds to the start record, and to the shorter one that a sign-in or another language brings. */
+  /** Adds fields to `init_data`. */
   initData(part: (call: Call) => Data): void;
-  /** The record of all features: `init_data` of the start, `init_data_change` later. */
+  /** Collects the fields of all features: `init_data` when the app starts, `init_data_change` after a sign-in. */
   buildInitData(call: Call): Data;
 
-  /** Adds the translations of the texts that the app's feature shows. */
+  /** Adds translations for the app. */
   translate(texts: Translations): void;
   translationsOf(language: string): Record<string, string>;
 
-  /** Answers a command of the realtime channel. The rooms that a connection joins end with it. */
+  /** Handles a command of the realtime channel. Connections leave their rooms when they close. */
   command(name: string, handler: (data: Data, session: Session, rooms: Rooms) => void): void;
-  /** Sends an event of the realtime channel. */
+  /** Sends an event over the realtime channel. */
   emit: Emit;
-  /** Runs again and again until the server closes. */
+  /** Like `setInterval`, until the server closes. */
   every(milliseconds: number, work: () => void): void;
 
-  /** An account to sign in with, listed at the console. */
+  /** Adds an account, which the console lists. */
   account(player: Player): Player;
   players: Player[];
-  /** For codes and letters: `mailbox.sendCode(email, 'Your code', 6)`, later `mailbox.accept(email, code)`. */
+  /** Simulates e-mail and SMS: `mailbox.sendCode(email, 'Your code', 6)`, later `mailbox.accept(email, code)`. */
   mailbox: Mailbox;
   catalogue: Catalogue;
-  /** The open games and what is played there: `rounds.subscribe(({ player, euros }) => …)`. */
+  /** Open games and their rounds: `rounds.subscribe(({ player, euros }) => …)`. */
   rounds: Rounds;
   /** Deposits and withdrawals: `payments.subscribe(({ player, kind, euros }) => …)`. */
   payments: Payments;
-  /** State of one's own for each player or session. */
+  /** Creates state per player or session: `const betsOf = stateOf((_: Player) => ({ count: 0 }))`. */
   stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State;
 
-  /** Buttons of the console. */
+  /** Adds buttons to the console. */
   situations(group: string, list: Omit<Situation, 'group'>[]): void;
 
-  /** For what isn't an answer of the JSON interface: pictures, files, pages. */
+  /** For responses outside the JSON API, such as images and pages. */
   http: FastifyInstance;
-  /** The second origin, where the pages of other companies live. */
+  /** The second origin, with the simulated third-party pages. */
   outside: FastifyInstance;
   sessions: Sessions;
   faults: Faults;

@@ -1,34 +1,33 @@
 /**
- * How the server writes the data of its answers and events; the app has to read all styles alike.
- * - `plain`: as the features give it.
- * - `terse`: without what is null, empty, 0 or false.
- * - `loose`: numbers and booleans as texts, empty records as lists, and lists as records of their places with a gap at
- *   the beginning.
+ * Ways in which servers serialize the data of responses and events. The app has to support all of them.
+ * - `plain`: unchanged.
+ * - `terse`: omits values that are null, empty, 0 or false.
+ * - `loose`: numbers and booleans as strings, empty objects as arrays, and arrays as objects keyed by index, from 1.
  */
 export const jsonStyles = {
   plain: (data: unknown) => data,
-  terse: (data: unknown) => shorten(copy(data)),
-  loose: (data: unknown) => loosen(copy(data)),
+  terse: (data: unknown) => omitEmpty(copy(data)),
+  loose: (data: unknown) => loosenTypes(copy(data)),
 };
 export type JsonStyle = keyof typeof jsonStyles;
 
 const copy = (data: unknown): unknown => data && JSON.parse(JSON.stringify(data));
 
-function shorten(value: unknown, name?: string): unknown {
-  if (Array.isArray(value)) return value.map((item) => shorten(item));
+function omitEmpty(value: unknown, name?: string): unknown {
+  if (Array.isArray(value)) return value.map((item) => omitEmpty(item));
   if (!value || typeof value !== 'object') return value;
-  const entries = Object.entries(value).map(([key, part]) => [key, shorten(part, key)]);
-  // A service is on while its name is there, and a live table shows its figures while it has `results`.
-  const isSaid = ([key, part]: unknown[]) => name === 'services' || key === 'results' || !isEmpty(part);
-  return Object.fromEntries(entries.filter(isSaid));
+  const entries = Object.entries(value).map(([key, part]) => [key, omitEmpty(part, key)]);
+  // An empty service is still enabled, and live tables need `results` to show their other figures.
+  const isKept = ([key, part]: unknown[]) => name === 'services' || key === 'results' || !isEmpty(part);
+  return Object.fromEntries(entries.filter(isKept));
 }
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length);
 
-function loosen(value: unknown): unknown {
+function loosenTypes(value: unknown): unknown {
   if (typeof value === 'boolean') return value ? '1' : '0';
   if (typeof value === 'number') return String(value);
   if (!value || typeof value !== 'object') return value;
-  const entries = Array.isArray(value) ? value.map((item, place) => [place + 1, item]) : Object.entries(value);
-  return entries.length ? Object.fromEntries(entries.map(([key, part]) => [key, loosen(part)])) : [];
+  const entries = Array.isArray(value) ? value.map((item, index) => [index + 1, item]) : Object.entries(value);
+  return entries.length ? Object.fromEntries(entries.map(([key, part]) => [key, loosenTypes(part)])) : [];
 }

@@ -5,18 +5,18 @@ import { md, pki } from 'node-forge';
 
 const folder = join(__dirname, '..', '.local');
 const bundleFile = join(folder, 'mirror-key.pem');
-/** The builds of the app take the certificate from here. */
+/** The app's builds include this certificate. */
 const certificateFile = join(folder, 'mirror-certificate.pem');
 
 export interface MirrorKeys {
   certificate: string;
-  /** Base64 of the RSA signature with SHA-1, as the app checks it. */
+  /** Returns the RSA-SHA1 signature in Base64. */
   sign(text: string): string;
 }
 
-/** The key pair by which the app recognises this server; made on first use, the same ever after. */
+/** Returns the key pair that identifies this server to the app. It is created on first use. */
 export function mirrorKeys(): MirrorKeys {
-  const bundle = readOrMake();
+  const bundle = readOrCreateBundle();
   const certificate = bundle.slice(bundle.indexOf('-----BEGIN CERTIFICATE'));
   const key = createPrivateKey(bundle.slice(0, bundle.length - certificate.length));
   return {
@@ -25,15 +25,15 @@ export function mirrorKeys(): MirrorKeys {
   };
 }
 
-function readOrMake() {
+function readOrCreateBundle() {
   try {
     return readFileSync(bundleFile, 'utf8');
   } catch {
     mkdirSync(folder, { recursive: true });
   }
-  // Many may start at once. A link can't replace a file, so the first one wins and all read the same.
+  // Servers may start in parallel. `linkSync` doesn't overwrite files, so they all use the first key.
   const draft = join(folder, `${randomUUID()}.tmp`);
-  writeFileSync(draft, makeBundle(), { mode: 0o600 });
+  writeFileSync(draft, createBundle(), { mode: 0o600 });
   try {
     linkSync(draft, bundleFile);
   } catch (error) {
@@ -44,7 +44,7 @@ function readOrMake() {
   return readFileSync(bundleFile, 'utf8');
 }
 
-function makeBundle() {
+function createBundle() {
   const { privateKey, publicKey } = generateKeyPairSync('rsa', {
     modulusLength: 2048,
     privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
@@ -61,7 +61,7 @@ function makeBundle() {
   return privateKey + pki.certificateToPem(certificate).replaceAll('\r', '');
 }
 
-/** Writes the certificate to its own file, for the builds, and gives its path. */
+/** Writes the certificate to its own file, for the app's builds, and returns the path. */
 function writeCertificate() {
   const draft = join(folder, `${randomUUID()}.tmp`);
   const { certificate } = mirrorKeys();

@@ -3,7 +3,7 @@ import type { Session } from './sessions';
 
 export const rootLanguage = 'en';
 
-/** The languages of the site, as the app lists them; `icon` is drawn by `pictures/flags.ts`. */
+/** The site's languages. `pictures/flags.ts` draws their icons. */
 export const languages = [
   { slug: 'en', label: 'English', icon: 'flag-en.svg' },
   { slug: 'de', label: 'Deutsch', icon: 'flag-de.svg' },
@@ -12,18 +12,18 @@ export const languages = [
   { slug: 'ja', label: '日本語', icon: 'flag-ja.svg' },
 ];
 
-/** What the platform sends by language: a value for each slug of `languages`. */
+/** Creates an object with a value for each language. */
 export const byLanguage = <Value>(create: (language: string) => Value) =>
   Object.fromEntries(languages.map(({ slug }) => [slug, create(slug)]));
 
 const isLanguage = (slug: unknown): slug is string => languages.some((language) => language.slug === slug);
 
-/** The language that the app names, else that of the session. */
+/** Returns the language of the request header, or else of the session. */
 export function languageOf(header: unknown, session: Session) {
   return isLanguage(header) ? header : (session.lang ?? rootLanguage);
 }
 
-/** The same call, answered to someone who reads these texts. */
+/** Returns the call with another language and its translations. */
 export const withLanguage = (call: Call, lang: string, texts: Record<string, string>): Call => ({
   ...call,
   lang,

@@ -1,16 +1,16 @@
 import { randomInt } from 'node:crypto';
 
+/** A simulated e-mail or SMS. */
 export interface Letter {
   id: number;
   /** An e-mail address or a phone number. */
   to: string;
   text: string;
   code?: string;
-  /** Opens in the browser. */
   link?: string;
 }
 
-/** What the platform would send by e-mail or SMS. The console shows it, and tests read the codes here. */
+/** Stores e-mails and SMS instead of sending them. The console shows them, and tests read their codes. */
 export class Mailbox {
   letters: Letter[] = [];
 
@@ -19,7 +19,7 @@ export class Mailbox {
     this.letters.splice(0, this.letters.length - 50);
   }
 
-  /** Sends a new code, which takes the place of an older one; a link can carry it as well. */
+  /** Sends a new code, which invalidates the previous one. `linkOf` creates a link that contains the code. */
   sendCode(to: string, text: string, digits: number, linkOf?: (code: string) => string) {
     const code = String(randomInt(10 ** digits)).padStart(digits, '0');
     this.send(to, text, { code, link: linkOf?.(code) });
@@ -30,7 +30,7 @@ export class Mailbox {
     return this.letters.findLast((letter) => letter.to === to && letter.code)?.code;
   }
 
-  /** Whether it is the code that went there last. The right one works once. */
+  /** Checks the last code sent to this address. A correct code is accepted only once. */
   accept(to: string, code: unknown) {
     const letter = this.letters.findLast((one) => one.to === to && one.code);
     if (!letter || letter.code !== String(code)) return false;

@@ -1,9 +1,9 @@
-/** Makes something for each owner at its first use: `const stateOf = memoize((player: Player) => ({ bets: 0 }))`. */
-export function memoize<Owner extends object, Made>(make: (owner: Owner) => Made) {
-  const known = new WeakMap<Owner, Made>();
-  return (owner: Owner) => {
-    const made = known.get(owner) ?? make(owner);
-    known.set(owner, made);
-    return made;
+/** Creates a value once per object: `const stateOf = memoize((player: Player) => ({ bets: 0 }))`. */
+export function memoize<Key extends object, Value>(create: (key: Key) => Value) {
+  const cache = new WeakMap<Key, Value>();
+  return (key: Key) => {
+    const value = cache.get(key) ?? create(key);
+    cache.set(key, value);
+    return value;
   };
 }

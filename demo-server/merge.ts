@@ -3,7 +3,7 @@ import type { Data } from './sessions';
 const isRecord = (value: unknown): value is Data =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** The parts as one record. Records are merged key by key, lists are joined, anything else is replaced. */
+/** Merges objects recursively. Arrays are concatenated; other values are replaced. */
 export function merge(...parts: Data[]): Data {
   const result: Data = {};
   for (const part of parts) {

@@ -6,7 +6,7 @@ import type { Audience, Data, Session, Sessions } from './sessions';
 
 export const realtimePath = '/stream';
 
-/** The channel on which features send events, and the app sends its commands. */
+/** The WebSocket channel: features send events, and the app sends commands. */
 export class Realtime {
   private io: Server;
   private commands = new Map<string, Parameters<Demo['command']>[1]>();
@@ -20,17 +20,17 @@ export class Realtime {
     this.io = new Server(http, {
       path: realtimePath,
       serveClient: false,
-      allowRequest: (_, answer) => answer(undefined, !faults.cutsConnections(realtimePath)),
+      allowRequest: (_, callback) => callback(undefined, !faults.cutsConnections(realtimePath)),
     });
     faults.onAdd = () => {
       if (!faults.cutsConnections(realtimePath)) return;
-      // Without a goodbye, as a lost network: the app then tries to come back.
+      // Closed without a disconnect packet, as on a network failure, so that the app reconnects.
       for (const { client } of this.io.sockets.sockets.values()) client.conn.close(true);
     };
     this.io.on('connection', (socket) => {
       const session = sessions.ofSocket(socket.handshake.headers);
       socket.data.session = session;
-      socket.on('message', (message) => this.obey(socket, session, message));
+      socket.on('message', (message) => this.handleCommand(socket, session, message));
     });
   }
 
@@ -43,17 +43,17 @@ export class Realtime {
     }
   }
 
-  /** The rooms that anyone is in. */
+  /** Rooms with at least one member. Each socket's own room is left out. */
   rooms() {
     return [...this.io.sockets.adapter.rooms.keys()].filter((room) => !this.io.sockets.sockets.has(room));
   }
 
-  /** Cuts the connections as a stopped server does, so that the app tries to come back. */
+  /** Closes all connections like a stopped server, so that the app reconnects. */
   close() {
     this.io.engine.close();
   }
 
-  private obey(socket: Socket, session: Session, message: unknown) {
+  private handleCommand(socket: Socket, session: Session, message: unknown) {
     const { cmd, data = {} } = (message ?? {}) as { cmd?: string; data?: Data };
     if (cmd === 'join_room') socket.join(String(data.room));
     else if (cmd === 'leave_room') socket.leave(String(data.room));

@@ -1,16 +1,16 @@
 import type { Session } from './sessions';
 
-/** A few answers keep something beside `data`: `return fullResponse({ data, errors })`. */
+/** For routes whose response has fields besides `data`: `return fullResponse({ data, errors })`. */
 export const fullResponse = (body: object) => new FullResponse(body);
 
 class FullResponse {
   constructor(readonly body: object) {}
 }
 
-/** The form of every answer of the JSON interface. */
+/** Wraps a route's result into the response format of the JSON API. */
 export function envelope(result: unknown, { xsrf, sid }: Session) {
   const meta = { _xsrf: xsrf, sid };
   if (!(result instanceof FullResponse)) return { data: result ?? {}, meta };
-  const own = 'meta' in result.body ? (result.body.meta as object) : {};
-  return { ...result.body, meta: { ...meta, ...own } };
+  const extraMeta = 'meta' in result.body ? (result.body.meta as object) : {};
+  return { ...result.body, meta: { ...meta, ...extraMeta } };
 }

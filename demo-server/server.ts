@@ -24,42 +24,42 @@ import { type Emit, type Session, Sessions } from './sessions';
 export type { Data } from './feature';
 
 export interface DemoServer {
-  /** Where the app, the platform and the console answer. */
+  /** Origin of the app, the API and the console. */
   address: string;
-  /** Where the pages of other companies answer. */
+  /** Origin of the simulated third-party pages, such as the cashier and the games. */
   outsideAddress: string;
-  /** What goes wrong on purpose: `faults.add({ path: '/jsapi/user/logout', status: 500 })`, `faults.mirrors[1] = 'silent'`. */
+  /** Simulated failures: `faults.add({ path: '/jsapi/user/logout', status: 500 })`, `faults.mirrors[1] = 'silent'`. */
   faults: Faults;
-  /** Sends an event of the realtime channel. */
+  /** Sends an event over the realtime channel. */
   emit: Emit;
-  /** The rooms of the realtime channel that someone is in. */
+  /** Rooms of the realtime channel that have at least one member. */
   rooms(): string[];
   players: Player[];
-  /** The codes that would go out by e-mail or SMS: `server.mailbox.codeOf(email)`. */
+  /** Simulated e-mails and SMS: `server.mailbox.codeOf(email)`. */
   mailbox: Mailbox;
-  /** The games on offer: `server.catalogue.isLarge = true` makes them 5,000. */
+  /** All games. `server.catalogue.isLarge = true` extends them to 5,000. */
   catalogue: Catalogue;
-  /** Ends every connection at once. */
+  /** Stops the server and drops open connections. */
   close(): Promise<void>;
 }
 
 interface Options {
-  /** 0 takes a free one. */
+  /** 0 picks a free port. */
   port?: number;
   host?: string;
   outsidePort?: number;
-  /** The folder of the app's browser build, or the address of the bundler that makes one as it goes. */
+  /** Folder of the app's browser build, or the URL of a running bundler. */
   build?: string;
-  /** The folder of the gallery's build; with a bundler, that makes the gallery too. */
+  /** Folder of the gallery's build. Unused with a bundler, which also serves the gallery. */
   gallery?: string;
-  /** More features, such as a test's own routes. */
+  /** Additional features, such as a test's own routes. */
   extra?: Feature[];
-  /** Nothing happens by itself: nobody else plays, bets or wins. */
+  /** Disables periodic work, such as the simulated wins of other players. */
   isStill?: boolean;
   jsonStyle?: JsonStyle;
 }
 
-/** What a mirror stands for; the app's files, the console and the realtime channel are reached without one. */
+/** Paths that belong to the platform and can therefore fail per mirror, unlike the app's files and the console. */
 const platformPaths =
   /^\/(ping|signature|jsapi|static|media|svg|api\/mirrors|login\/(?:biometric|metamask|wallet_connect))(\/|\?|$)/;
 
@@ -90,7 +90,7 @@ export async function startServer({
     forceCloseConnections: true,
     bodyLimit: 32 * 1024 * 1024,
     routerOptions: { ignoreTrailingSlash: true },
-    // Four of the five mirrors are this very server under another address.
+    // Mirrors 2 to 5 are this server behind a path prefix.
     rewriteUrl(request) {
       const url = request.url ?? '/';
       const [prefix, mirror] = /^\/mirror-([2-5])(?=\/|$)/.exec(url) ?? ['', '1'];
@@ -100,17 +100,17 @@ export async function startServer({
   });
   const outside = fastify({ forceCloseConnections: true });
 
-  for (const each of [http, outside]) {
-    // The app names JSON in every request, also where it sends none; files come as they are.
-    each.removeContentTypeParser('application/json');
-    each.addContentTypeParser('application/json', { parseAs: 'string' }, (_, body, done) => {
+  for (const instance of [http, outside]) {
+    // The app sends a JSON content type even without a body. Other types, such as uploads, stay buffers.
+    instance.removeContentTypeParser('application/json');
+    instance.addContentTypeParser('application/json', { parseAs: 'string' }, (_, body, done) => {
       try {
         done(null, body ? JSON.parse(body.toString()) : {});
       } catch {
-        done(Object.assign(new Error('The body is no JSON'), { statusCode: 400 }));
+        done(Object.assign(new Error('The body is not valid JSON'), { statusCode: 400 }));
       }
     });
-    each.addContentTypeParser('*', { parseAs: 'buffer' }, (_, body, done) => done(null, body));
+    instance.addContentTypeParser('*', { parseAs: 'buffer' }, (_, body, done) => done(null, body));
   }
 
   const realtime = new Realtime(http.server, sessions, faults, write);
@@ -120,11 +120,11 @@ export async function startServer({
       return faults.onRequest(request.url, mirrors.get(request.raw) ?? 1, request, reply);
     }
   });
-  http.addHook('onSend', (request, reply, answer) => faults.onSend(request, reply, answer));
+  http.addHook('onSend', (request, reply, payload) => faults.onSend(request, reply, payload));
 
-  // What other companies serve has no mirrors.
+  // Third-party pages have no mirrors.
   outside.addHook('onRequest', async (request, reply) => faults.onRequest(request.url, undefined, request, reply));
-  outside.addHook('onSend', (request, reply, answer) => faults.onSend(request, reply, answer));
+  outside.addHook('onSend', (request, reply, payload) => faults.onSend(request, reply, payload));
 
   function callOf(request: FastifyRequest, reply: FastifyReply): Call {
     const session = sessions.of(request, reply);
@@ -171,7 +171,9 @@ export async function startServer({
     translate: (texts) => void Object.assign(translations, texts),
     translationsOf: (language) =>
       Object.fromEntries(
-        Object.entries(translations).flatMap(([text, { [language]: own }]) => (own ? [[text, keepTogether(own)]] : [])),
+        Object.entries(translations).flatMap(([text, { [language]: translation }]) =>
+          translation ? [[text, preventLineBreaks(translation)]] : [],
+        ),
       ),
     command: realtime.command,
     emit: (event, data, audience) => realtime.emit(event, data, audience),
@@ -189,7 +191,7 @@ export async function startServer({
     rounds,
     payments: new Payments((...event) => realtime.emit(...event)),
     stateOf: memoize,
-    situations: (group, list) => void situations.push(...list.map((one) => ({ group, ...one }))),
+    situations: (group, list) => void situations.push(...list.map((situation) => ({ group, ...situation }))),
     http,
     outside,
     sessions,
@@ -221,14 +223,14 @@ export async function startServer({
   };
 }
 
-/** The currency that a request names, or else the one that its phone knows of. */
+/** Returns the currency that the request specifies, or the one that this device last received. */
 function walletOf({ query, body }: FastifyRequest, { player, currency }: Session): string {
-  const named = [(query as Data).chosen_currency, (body as Data | undefined)?.chosen_currency, currency];
-  if (!player) return named.find(Boolean) ?? baseCurrency;
-  return named.find((code) => Object.hasOwn(player.record.currencies, code)) ?? player.record.currency;
+  const candidates = [(query as Data).chosen_currency, (body as Data | undefined)?.chosen_currency, currency];
+  if (!player) return candidates.find(Boolean) ?? baseCurrency;
+  return candidates.find((code) => Object.hasOwn(player.record.currencies, code)) ?? player.record.currency;
 }
 
-/** A line doesn't end within an amount, nor within "E-Mail". */
-const keepTogether = (text: string) => text.replace(/(\d) €/g, '$1\u00a0€').replace(/\bE-Mail/g, 'E\u2011Mail');
+/** Keeps amounts and "E-Mail" on one line. */
+const preventLineBreaks = (text: string) => text.replace(/(\d) €/g, '$1\u00a0€').replace(/\bE-Mail/g, 'E\u2011Mail');
 
 const portOf = (address: AddressInfo | string | null) => (address as AddressInfo).port;

@@ -1,53 +1,53 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
-/** A record as it travels to the app. */
+/** JSON data as exchanged with the app. */
 // biome-ignore lint/suspicious/noExplicitAny: sample data has whatever form the platform gives it
 export type Data = Record<string, any>;
 
-/** What the platform can have against a password, though it is right. */
+/** Errors that a sign-in can return although the password is correct. */
 export type SignInError = 'recaptcha' | 'tooManyAttempts' | 'passwordForgotten';
 
-/** How an address or a phone is still to be confirmed. */
+/** A confirmation that the player has to complete before signing in. */
 export type Confirmation = 'emailCode' | 'emailLink' | 'phoneCode';
 
-/** Someone with an account here. `record` is the user record that the app gets; changing it is all it takes. */
+/** An account. `record` is the user record sent to the app. */
 export interface Player {
   login: string;
   password: string;
-  /** What the console says about this account. */
+  /** Description shown in the console. */
   title: string;
   record: Data;
-  /** Paid in, and so played, before this server knew the account: what is invented of former days is theirs. */
+  /** Whether the account has sample data from before the server started, such as past bets and payments. */
   hasPast?: boolean;
-  /** The `_id` of the player by whose link this one came. */
+  /** The `_id` of the player who referred this one. */
   partner?: string;
   signInError?: SignInError;
-  /** Keeps the player out, as the second factor and an exclusion do, which stand in the record; see `account/signInPlayer.ts`. */
+  /** Prevents sign-in until it is completed. The second factor and exclusions are in `record` instead. */
   unconfirmed?: Confirmation;
-  /** A block stands in the record, and nowhere else: the app has to keep the player out. */
+  /** Blocked in `record` only: the server accepts the sign-in, and the app has to reject the player. */
   isBlockNotEnforced?: boolean;
-  /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */
+  /** Secret of the player's authenticator app; see `profile/authenticator.ts`. */
   authenticatorKey?: string;
 }
 
-/** One visit: a phone or a browser, signed in or not. */
+/** The session of one phone or browser, signed in or not. */
 export interface Session {
   sid: string;
   xsrf: string;
   lang?: string;
-  /** The design version that the console chose. */
+  /** The layout selected in the console. */
   layout?: 'b2b_1' | 'b2b_2' | 'b2c_1';
-  /** The currency in the player's record as this phone last got it. */
+  /** The player's currency as last sent to this device. */
   currency?: string;
   player?: Player;
-  /** Who has proven here to be themselves, by the second factor too, and gets in once nothing else is in the way. */
+  /** The player who has authenticated here, but still has to complete a confirmation. */
   pendingPlayer?: Player;
-  /** The characters of the captcha picture that was shown last. */
+  /** The solution of the last captcha. */
   captcha?: string;
 }
 
-/** To whom an event goes: everyone, unless something is named. */
+/** The recipients of an event. Without any field: everyone. */
 export interface Audience {
   room?: string;
   session?: Session;
@@ -59,46 +59,46 @@ export type Emit = (event: string, data?: Data, audience?: Audience) => void;
 const cookieName = 'velmora_sid';
 
 export class Sessions {
-  private known = new Map<string, Session>();
-  /** The session that spoke last: what a socket without a cookie belongs to. */
+  private sessions = new Map<string, Session>();
+  /** The session of the last request. Sockets without a cookie use it. */
   latest?: Session;
 
-  /** The visit that a request belongs to; a new one where it names none. */
+  /** Returns the session of a request, or creates one. */
   of(request: FastifyRequest, reply: FastifyReply) {
     const sid = this.sidOf(request.headers);
     const session = this.open(sid);
     this.latest = session;
-    if (readCookie(request.headers.cookie) !== session.sid) this.keep(session, reply);
+    if (readCookie(request.headers.cookie) !== session.sid) this.setCookie(session, reply);
     return session;
   }
 
-  /** The cookie is no secret to scripts: in a browser the app drops it itself when a sign-out can't reach us. */
-  keep(session: Session, reply: FastifyReply) {
+  /** Not `HttpOnly`: the browser build deletes the cookie itself when a sign-out request fails. */
+  setCookie(session: Session, reply: FastifyReply) {
     reply.header('Set-Cookie', `${cookieName}=${session.sid}; Path=/; SameSite=Lax`);
   }
 
-  /** Whether the app has been in this browser. */
-  isKnown({ headers }: FastifyRequest) {
+  /** Whether the app has been opened in this browser before. */
+  hasCookie({ headers }: FastifyRequest) {
     return Boolean(readCookie(headers.cookie));
   }
 
   find(sid: unknown) {
-    return this.known.get(String(sid));
+    return this.sessions.get(String(sid));
   }
 
-  /** The visitor goes on in a new session; whoever still has the id of the old one is nobody. */
+  /** Replaces the session with a new, signed-out one. The old id becomes invalid. */
   end({ sid, lang, layout }: Session, reply: FastifyReply) {
-    this.known.delete(sid);
+    this.sessions.delete(sid);
     const session = Object.assign(this.open(), { lang, layout });
     this.latest = session;
-    this.keep(session, reply);
+    this.setCookie(session, reply);
     return session;
   }
 
-  /** An id from before a restart is taken up again, as a visitor's. */
+  /** Returns the session with this id, or creates a signed-out one, also for ids from before a restart. */
   open(sid: string = randomUUID()) {
-    const session = this.known.get(sid) ?? { sid, xsrf: randomUUID() };
-    this.known.set(sid, session);
+    const session = this.sessions.get(sid) ?? { sid, xsrf: randomUUID() };
+    this.sessions.set(sid, session);
     return session;
   }
 
@@ -108,7 +108,7 @@ export class Sessions {
   }
 
   all() {
-    return [...this.known.values()];
+    return [...this.sessions.values()];
   }
 
   private sidOf(headers: { 'x-sid'?: string | string[]; cookie?: string | undefined }) {

@@ -37,7 +37,7 @@ export const account: Feature = (demo) => {
     if (!session || !player) return { errors: { sid: [call.t('This link has expired')] } };
     const data = signInPlayer(demo, { ...call, session }, player);
     if ('errors' in data) return data;
-    sessions.keep(session, call.reply);
+    sessions.setCookie(session, call.reply);
     call.session = session;
     return data;
   });

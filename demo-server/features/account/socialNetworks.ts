@@ -17,7 +17,7 @@ export const socialSignIn: Feature = ({ http, sessions, players }) => {
       if (!network) return reply.callNotFound();
       // An app that runs in this very browser has left its cookie here; an installed one has a scheme of its own.
       const { app } = request.query;
-      const isInstalled = app && /^[a-z]+$/.test(app) && !sessions.isKnown(request);
+      const isInstalled = app && /^[a-z]+$/.test(app) && !sessions.hasCookie(request);
       const back = isInstalled ? `${app}://app/` : '/';
 
       const links = players
