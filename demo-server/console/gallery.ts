@@ -16,18 +16,18 @@ const page = (head: string, body = '') => `<!doctype html>
   <body>${body || '<div id="root"></div>'}</body>
 </html>`;
 
-const unbuilt = page('<meta http-equiv="refresh" content="1" />', 'The gallery is being built …');
+const notBuiltPage = page('<meta http-equiv="refresh" content="1" />', 'The gallery is being built …');
 
-/** The script as the bundler makes it while it is worked on. */
-const live = '/src/gallery/start.bundle?platform=web&dev=true&transform.reactCompiler=true';
+/** The gallery's script on the bundler, relative to its origin. */
+const bundlerScript = '/src/gallery/start.bundle?platform=web&dev=true&transform.reactCompiler=true';
 
-/** The picture book of the app's elements: a build of its own, from the folder `gallery` or, live, from the bundler. */
-export async function serveGallery(own: FastifyInstance, gallery: string | undefined) {
-  const script = gallery ? 'gallery.js' : live;
-  if (gallery) await own.register(files, { root: gallery, prefix: '/gallery/', decorateReply: false, index: false });
+/** Serves the gallery of the app's UI components from its build folder, or from the bundler if there is none. */
+export async function serveGallery(server: FastifyInstance, gallery: string | undefined) {
+  const script = gallery ? 'gallery.js' : bundlerScript;
+  if (gallery) await server.register(files, { root: gallery, prefix: '/gallery/', decorateReply: false, index: false });
 
-  own.get('/gallery/', (_, reply) => {
-    const isThere = !gallery || existsSync(join(gallery, script));
-    return reply.type('text/html').send(isThere ? page(`<script src="${script}" defer></script>`) : unbuilt);
+  server.get('/gallery/', (_, reply) => {
+    const isBuilt = !gallery || existsSync(join(gallery, script));
+    return reply.type('text/html').send(isBuilt ? page(`<script src="${script}" defer></script>`) : notBuiltPage);
   });
 }

@@ -13,11 +13,11 @@ const layouts = [
   { value: 'b2c_1', label: 'Mixed' },
 ] as const;
 
-/** Other devices get the app alone: the console reads mail and signs anyone in. */
+/** Only this machine may use the console, because it shows e-mails and can sign in as any player. */
 export const mayUseConsole = ({ ip, hostname }: FastifyRequest) =>
   /^(127\.|::1$|::ffff:127\.)/.test(ip) && /^(localhost|127\.0\.0\.1|\[::1\])$/.test(hostname);
 
-/** The page beside the phone: who plays, what happens, what goes wrong. Only this machine's own pages may use it. */
+/** Serves the console: a page that shows the app in a phone frame, and controls this server. */
 export async function serveConsole(
   { http, sessions, players, mailbox, faults, emit }: Demo,
   situations: Situation[],
@@ -26,7 +26,7 @@ export async function serveConsole(
   const log: { id: number; method: string; path: string; status: number; time: number }[] = [];
   http.addHook('onResponse', async ({ method, url }, reply) => {
     const path = url.split('?')[0] ?? '';
-    // Neither queries nor bodies: they may hold secrets.
+    // Without query and body, which may contain secrets.
     if (/^\/(jsapi|signature|login\/biometric)\b/.test(path)) {
       log.push({
         id: (log.at(-1)?.id ?? 0) + 1,
@@ -40,19 +40,19 @@ export async function serveConsole(
   });
 
   await http.register(
-    async (own) => {
-      own.addHook('onRequest', async (request, reply) => {
+    async (server) => {
+      server.addHook('onRequest', async (request, reply) => {
         const { origin } = request.headers;
         const isOwnPage = !origin || origin === `http://${request.host}`;
         if (!mayUseConsole(request) || !isOwnPage)
           return reply.code(403).send({ error: "The console is for this machine's own pages" });
       });
 
-      await own.register(files, { root: join(__dirname, 'page'), cacheControl: false });
-      own.get('/', (_, reply) => reply.sendFile('index.html'));
-      await serveGallery(own, gallery);
+      await server.register(files, { root: join(__dirname, 'page'), cacheControl: false });
+      server.get('/', (_, reply) => reply.sendFile('index.html'));
+      await serveGallery(server, gallery);
 
-      own.get('/state', (request, reply) => {
+      server.get('/state', (request, reply) => {
         const { player, lang, layout = 'b2b_1' } = sessions.of(request, reply);
         return {
           player: player?.login ?? '',
@@ -71,7 +71,7 @@ export async function serveConsole(
         };
       });
 
-      own.post<{ Body: { player?: string; language?: string; layout?: (typeof layouts)[number]['value'] } }>(
+      server.post<{ Body: { player?: string; language?: string; layout?: (typeof layouts)[number]['value'] } }>(
         '/session',
         (request, reply) => {
           const session = sessions.of(request, reply);
@@ -79,7 +79,7 @@ export async function serveConsole(
           if (player !== undefined) session.player = players.find(({ login }) => login === player);
           if (language) session.lang = language;
           if (layout) session.layout = layout;
-          // As when the player chooses it in the app.
+          // The app stores the language in the player's record, too.
           if (session.player && session.lang) session.player.record.lang = session.lang;
           return {
             message:
@@ -88,12 +88,12 @@ export async function serveConsole(
         },
       );
 
-      own.post<{ Body: { mirror: number; state: (typeof faults.mirrors)[number] } }>('/mirror', ({ body }) => {
+      server.post<{ Body: { mirror: number; state: (typeof faults.mirrors)[number] } }>('/mirror', ({ body }) => {
         faults.mirrors[body.mirror] = body.state;
         return {};
       });
 
-      own.post<{ Body: Omit<Fault, 'delay'> & { delay?: number | 'never' } }>('/faults', ({ body }) => {
+      server.post<{ Body: Omit<Fault, 'delay'> & { delay?: number | 'never' } }>('/faults', ({ body }) => {
         const { path, delay, ...kind } = body;
         faults.list = faults.list.filter((fault) => fault.path !== path);
         if (kind.status !== undefined || delay) {
@@ -102,12 +102,12 @@ export async function serveConsole(
         return {};
       });
 
-      own.post<{ Body: { index: number } }>('/situation', async (request, reply) => {
+      server.post<{ Body: { index: number } }>('/situation', async (request, reply) => {
         const session = sessions.of(request, reply);
         const situation = situations[request.body.index];
         if (!situation) return reply.code(404).send({ error: 'No such situation' });
         await situation.run?.(session);
-        // What happens to players happens on all of their phones.
+        // Events for a player go to all of their devices.
         const audience = session.player ? { player: session.player } : { session };
         if (situation.event && !situation.isSent) emit(situation.event, situation.data?.(session), audience);
         return { restart: situation.restart ?? false, path: situation.path?.(session) };

@@ -13,7 +13,7 @@ const svg = (size: number, body: string) =>
 
 const emblem = (name: string) => (gameIcons as IconSet).icons[name]?.body;
 
-/** The coin of each currency: its colour, and its sign from the icon set. */
+/** Background colour and icon of each currency's coin. */
 const coins: Record<string, [color: string, sign: string]> = {
   eur: ['#2f6fd0', 'currency-eur'],
   usd: ['#3a9d5d', 'currency-dollar'],
@@ -35,8 +35,8 @@ const flag = (language: string) => {
   );
 };
 
-/** A language's letters, for places that paint icons in a colour of their own, where a flag would be a blank disc. */
-const languageSign = (language: string) =>
+/** The language code as an icon, for places that tint icons: a tinted flag would be a plain disc. */
+const languageCode = (language: string) =>
   svg(
     24,
     `<rect x="1" y="4" width="22" height="16" rx="4" fill="none" stroke="#000" stroke-width="1.5"/><text x="12" y="15.8" fill="gray" text-anchor="middle" font-family="Roboto,Arial,sans-serif" font-weight="700" font-size="11">${language.slice(0, 2).toUpperCase()}</text>`,
@@ -68,7 +68,7 @@ const providerWordmark = (slug: string) => {
   return drawing && wordmark(one.name, `<g transform="scale(.086)">${drawing.replaceAll('currentColor', 'gray')}</g>`);
 };
 
-/** A phone's network sign on its own colour. */
+/** Background colour of each social network's icon. */
 const networks: Record<string, string> = {
   facebook: '#1877f2',
   google: '#4285f4',
@@ -101,7 +101,7 @@ const spokes = (count: number, spoke: string) =>
     (_, index) => `<g transform="rotate(${(index * 360) / count} 128 128)">${spoke}</g>`,
   ).join('');
 
-/** The icon set has no roulette wheel: a rim with pockets, and a turret with four knobs. */
+/** A roulette wheel, which the icon set lacks. */
 const rouletteWheel = svg(
   256,
   `<circle cx="128" cy="128" r="96" fill="gray" opacity=".35"/>
@@ -116,7 +116,7 @@ const rouletteWheel = svg(
 
 const families: Record<string, (name: string) => string | undefined> = {
   flag,
-  language: languageSign,
+  language: languageCode,
   currency: coin,
   provider,
   operator: providerWordmark,
@@ -127,8 +127,8 @@ const families: Record<string, (name: string) => string | undefined> = {
 };
 
 /**
- * The vector drawing of a name, such as "flag-de", "currency-btc" or "provider-kitsune". Any other name is that of an
- * icon in two tones: the app paints the fainter one in its second colour.
+ * Returns the SVG of a name such as "flag-de", "currency-btc" or "provider-kitsune". Other names are those of the
+ * two-tone icons in the icon set. The app tints their gray parts in its secondary colour.
  */
 export function drawingOf(name: string) {
   const [, family = '', rest = ''] = /^(\w+)-(.+)$/.exec(name) ?? [];

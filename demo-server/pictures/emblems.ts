@@ -1,4 +1,4 @@
-/** The shapes of an emblem of the icon set, on a grid of 512. The set is large, so it loads when it is first needed. */
+/** Returns the SVG content of an icon of the set `game-icons`, for a 512 × 512 view box. Loads the large set on demand. */
 export async function emblemBody(name: string) {
   const { icons } = await import('@iconify-json/game-icons/icons.json');
   return (icons as Record<string, { body: string } | undefined>)[name]?.body;

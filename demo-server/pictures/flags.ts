@@ -1,4 +1,4 @@
-/** Round flags, on a grid of 24. */
+/** SVG content of each language's flag, for a 24 × 24 view box. */
 export const flags: Record<string, string> = {
   en: `<path fill="#012169" d="M0 0h24v24H0z"/>
     <path stroke="#fff" stroke-width="4.6" d="m0 0 24 24M24 0 0 24"/>

@@ -1,6 +1,6 @@
 import phosphor from '@iconify-json/ph/icons.json';
 
-/** The names in the footer: each with the icon beside its lettering. */
+/** The payment methods in the footer, with the icons of their wordmarks. */
 export const payments = [
   { name: 'Nordpay', icon: 'snowflake' },
   { name: 'Quickbank', icon: 'bank' },
@@ -16,17 +16,17 @@ export const payments = [
 
 export const slugOf = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
 
-/** Two lines for what would be too small on one: they part at the blank next to the middle. */
-function linesOf(name: string) {
+/** Splits long names into two lines, at the space closest to the middle. */
+function splitLines(name: string) {
   if (name.length < 10) return [name];
-  const distance = (place: number) => Math.abs(place - name.length / 2);
-  const [blank] = [...name.matchAll(/ /g)].map(({ index }) => index).sort((a, b) => distance(a) - distance(b));
-  return blank ? [name.slice(0, blank), name.slice(blank + 1)] : [name];
+  const distance = (index: number) => Math.abs(index - name.length / 2);
+  const [space] = [...name.matchAll(/ /g)].map(({ index }) => index).sort((a, b) => distance(a) - distance(b));
+  return space ? [name.slice(0, space), name.slice(space + 1)] : [name];
 }
 
-/** A name in letters, with an emblem in the second colour, for icons that are wider than high. */
+/** Returns the SVG of a name with an emblem beside it. The emblem is gray, which the app tints in its secondary colour. */
 export function wordmark(name: string, emblem: string) {
-  const lines = linesOf(name);
+  const lines = splitLines(name);
   const size = Math.min(26, 205 / Math.max(...lines.map(({ length }) => length)));
   const first = 30 + size * (0.35 - (lines.length - 1) / 2);
   const style = `fill="#000" font-family="Roboto,Arial,sans-serif" font-weight="700" font-size="${size}"`;

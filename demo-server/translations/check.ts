@@ -4,13 +4,13 @@ import ts from 'typescript';
 import { type Data, startServer } from '../server';
 
 /**
- * Names the texts that a language lacks: those that the app and this server look up, those of the menus and categories,
- * and those that another language has. `npx tsx demo-server/translations/check.ts`
+ * Lists missing translations: `npx tsx demo-server/translations/check.ts`. Checks the texts in the source code of the
+ * app and of this server, those of menus and categories, and those that only some languages have.
  */
-const complete = ['de', 'es', 'pt-br', 'ja'];
+const languages = ['de', 'es', 'pt-br', 'ja'];
 
-/** The texts in the first argument of every call of `t`, and in the key of every `Trans`; both may name a constant. */
-function textsOf(file: string) {
+/** Returns the texts passed to `t()` and to the `i18nKey` of `<Trans>`, including those in constants. */
+function findTexts(file: string) {
   const texts: string[] = [];
   const source = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest);
   const constants = new Map(
@@ -37,14 +37,14 @@ function textsOf(file: string) {
   return texts;
 }
 
-/** Every `title` in a record, however deep. */
-const titlesOf = (value: unknown): string[] =>
+/** Returns all `title` fields of an object, at any depth. */
+const findTitles = (value: unknown): string[] =>
   typeof value === 'object' && value !== null
-    ? Object.entries(value).flatMap(([key, inner]) => (key === 'title' ? [String(inner)] : titlesOf(inner)))
+    ? Object.entries(value).flatMap(([key, inner]) => (key === 'title' ? [String(inner)] : findTitles(inner)))
     : [];
 
-/** Each language has plural forms of its own. */
-function has(translated: Data | undefined, text: string) {
+/** Whether there is a translation. A text with plural forms has several keys, which differ by language. */
+function hasTranslation(translated: Data | undefined, text: string) {
   const name = text.replace(/_(plural|\d)$/, '');
   return [name, `${name}_0`, `${name}_plural`].some((form) => translated?.[form]);
 }
@@ -56,7 +56,7 @@ async function check() {
       .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('gallery'))
       .map((file) => join(root, folder, file)),
   );
-  const texts = new Set(files.flatMap(textsOf));
+  const texts = new Set(files.flatMap(findTexts));
 
   const server = await startServer();
   const headers = { 'Content-Type': 'application/json', 'X-Sid': 'translations-check' };
@@ -69,18 +69,20 @@ async function check() {
     for (const layout of ['b2b_1', 'b2b_2']) {
       await load('/console/session', { player, layout });
       const { tabbar_menu, desktop_menu, services } = (await load('/jsapi/init_data')).data.init_data;
-      for (const title of titlesOf([tabbar_menu, desktop_menu, services])) texts.add(title);
+      for (const title of findTitles([tabbar_menu, desktop_menu, services])) texts.add(title);
     }
   }
 
   const translations = await Promise.all(
-    complete.map((language) => load(`/static/translations/${language}/messages.json`)),
+    languages.map((language) => load(`/static/translations/${language}/messages.json`)),
   );
   for (const text of translations.flatMap(Object.keys)) texts.add(text);
-  // The menus come in English already, where that differs from the key.
+  // English menus arrive translated: their titles are no keys.
   for (const wording of Object.values(await load('/static/translations/en/messages.json'))) texts.delete(wording);
-  const missing = complete.map((language, index) =>
-    [...texts].filter((text) => text && !has(translations[index], text)).map((text) => `${language}: ${text}`),
+  const missing = languages.map((language, index) =>
+    [...texts]
+      .filter((text) => text && !hasTranslation(translations[index], text))
+      .map((text) => `${language}: ${text}`),
   );
   await server.close();
   console.log(missing.flat().join('\n') || `All ${texts.size} texts are translated`);

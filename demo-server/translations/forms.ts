@@ -1,6 +1,6 @@
 import type { Translations } from '../feature';
 
-/** The texts of the form controls, and what they say of a value that does not pass. */
+/** Form controls and their validation errors. */
 export const forms: Translations = {
   Country: { de: 'Land', es: 'País', 'pt-br': 'País', ja: '国' },
   'Invalid date': { de: 'Ungültiges Datum', es: 'Fecha no válida', 'pt-br': 'Data inválida', ja: '日付が無効です' },

@@ -1,6 +1,6 @@
 import type { Translations } from '../feature';
 
-/** What the toasts say, of every feature. */
+/** Toasts of all features. */
 export const notifications: Translations = {
   // System
   'Copy to clipboard success': {

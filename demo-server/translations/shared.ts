@@ -1,6 +1,6 @@
 import type { Translations } from '../feature';
 
-/** The texts of the shell and of what every feature uses. */
+/** The app's shell, and texts shared by several features. */
 export const shared: Translations = {
   Back: { de: 'Zurück', es: 'Atrás', 'pt-br': 'Voltar', ja: '戻る' },
   'Bet slip': { de: 'Wettschein', es: 'Cupón', 'pt-br': 'Bilhete', ja: 'ベットスリップ' },

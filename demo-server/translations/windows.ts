@@ -1,6 +1,6 @@
 import type { Translations } from '../feature';
 
-/** What the header, the menus and the app's own windows say. */
+/** The header, the menus and the app's modals. */
 export const windows: Translations = {
   'Sign Up': { de: 'Registrieren', es: 'Regístrate', 'pt-br': 'Cadastre-se', ja: '登録' },
   'Sign In': { de: 'Anmelden', es: 'Entrar', 'pt-br': 'Entrar', ja: 'ログイン' },

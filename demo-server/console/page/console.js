@@ -1,7 +1,7 @@
 const $ = (id) => document.getElementById(id);
 const phone = $('phone');
 
-// The address names the screen to open; it stays in the address bar, so that a reload or a link comes back to it.
+// The path to open in the phone comes in the hash, and moves to the address bar to survive a reload.
 const start = location.hash.startsWith('#/') ? location.hash.slice(1) : '/';
 history.replaceState(null, '', start);
 $('alone').href = start;
@@ -15,52 +15,52 @@ const make = (tag, properties, ...children) => {
   return element;
 };
 
-const say = (text) => {
-  $('said').textContent = text;
-  $('said').classList.add('shown');
-  clearTimeout(say.timer);
-  say.timer = setTimeout(() => $('said').classList.remove('shown'), 1800);
+const showToast = (text) => {
+  $('toast').textContent = text;
+  $('toast').classList.add('shown');
+  clearTimeout(showToast.timer);
+  showToast.timer = setTimeout(() => $('toast').classList.remove('shown'), 1800);
 };
 
-async function tell(path, body) {
-  const answer = await fetch(`/console/${path}`, {
+async function post(path, body) {
+  const response = await fetch(`/console/${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
   await refresh();
-  return answer.json();
+  return response.json();
 }
 
-const restart = () => {
+const reloadApp = () => {
   const { location } = phone.contentWindow;
-  // From the kit's gallery back to the app.
+  // Leaves the gallery.
   if (location.pathname.startsWith('/console/')) phone.src = start;
   else location.reload();
 };
 
-/** A row of buttons of which one is chosen. */
-function choices(id, options, chosen, choose) {
+/** Renders a row of toggle buttons. */
+function renderChoices(id, options, selected, onSelect) {
   $(id).replaceChildren(
     ...options.map(({ value, label, note }) => {
-      const button = make('button', { type: 'button', textContent: label, onclick: () => choose(value) });
+      const button = make('button', { type: 'button', textContent: label, onclick: () => onSelect(value) });
       if (note) button.append(make('small', { textContent: note }));
-      button.setAttribute('aria-pressed', value === chosen);
+      button.setAttribute('aria-pressed', value === selected);
       return button;
     }),
   );
 }
 
-const change = (part) => async (value) => {
-  const { message } = await tell('session', { [part]: value });
-  if (message) say(message);
-  // The language stands at the beginning of the address, but for the root language.
-  if (part === 'language') phone.src = value === 'en' ? '/' : `/${value}`;
-  else restart();
+const changeSession = (field) => async (value) => {
+  const { message } = await post('session', { [field]: value });
+  if (message) showToast(message);
+  // Paths start with the language, except in English.
+  if (field === 'language') phone.src = value === 'en' ? '/' : `/${value}`;
+  else reloadApp();
 };
 
-function draw() {
-  choices(
+function renderControls() {
+  renderChoices(
     'players',
     [
       { value: '', label: 'A visitor' },
@@ -71,7 +71,7 @@ function draw() {
       })),
     ],
     state.player,
-    change('player'),
+    changeSession('player'),
   );
   $('letters').replaceChildren(
     ...state.letters.toReversed().map(({ to, text, code = '', link }) => {
@@ -81,14 +81,14 @@ function draw() {
       return make('li', {}, make('span', { textContent: to }), content, make('b', { textContent: code }));
     }),
   );
-  choices('languages', state.languages, state.language, change('language'));
-  choices('layouts', state.layouts, state.layout, change('layout'));
+  renderChoices('languages', state.languages, state.language, changeSession('language'));
+  renderChoices('layouts', state.layouts, state.layout, changeSession('layout'));
 
   $('mirrors').replaceChildren(
     ...Object.entries(state.mirrors).map(([mirror, value]) => {
       const select = make(
         'select',
-        { onchange: () => tell('mirror', { mirror: Number(mirror), state: select.value }) },
+        { onchange: () => post('mirror', { mirror: Number(mirror), state: select.value }) },
         ...['fine', 'silent', 'refusing', 'wrong'].map((name) => make('option', { textContent: name })),
       );
       select.value = value;
@@ -99,30 +99,35 @@ function draw() {
 
   $('faults').replaceChildren(
     ...state.faults.map(({ path, status, delay, isDone }) => {
-      const answer = status === 0 ? (isDone ? 'loses the answer' : 'cut') : (status ?? '');
-      const kind = delay === 'never' ? 'never answers' : `${answer} ${delay ? `after ${delay / 1000} s` : ''}`;
       return make('button', {
         type: 'button',
-        title: 'Mend it',
-        textContent: `${path} ${kind} ✕`,
-        onclick: () => tell('faults', { path }),
+        title: 'Remove',
+        textContent: `${path} ${describeFault(status, delay, isDone)} ✕`,
+        onclick: () => post('faults', { path }),
       });
     }),
   );
 }
 
-function drawSituations() {
+function describeFault(status, delay, isDone) {
+  if (delay === 'never') return 'no response';
+  const time = delay ? ` after ${delay / 1000} s` : '';
+  if (status === 0) return `${isDone ? 'response lost' : 'connection closed'}${time}`;
+  return `${status ?? 'response'}${time}`;
+}
+
+function renderSituations() {
   const word = $('search').value.toLowerCase();
   const groups = new Map();
   state.situations.forEach(({ group, title, event = '', isOn }, index) => {
     if (!`${group} ${title} ${event}`.toLowerCase().includes(word)) return;
-    const happen = async () => {
-      const { message, path, restart: isNews } = await tell('situation', { index });
-      say(message ?? title);
+    const simulate = async () => {
+      const { path, restart } = await post('situation', { index });
+      showToast(title);
       if (path) phone.src = path;
-      else if (isNews) restart();
+      else if (restart) reloadApp();
     };
-    const button = make('button', { type: 'button', title: event, textContent: title, onclick: happen });
+    const button = make('button', { type: 'button', title: event, textContent: title, onclick: simulate });
     if (isOn !== undefined) button.setAttribute('aria-pressed', isOn);
     groups.set(group, [...(groups.get(group) ?? []), button]);
   });
@@ -134,7 +139,7 @@ function drawSituations() {
   );
 }
 
-function drawLog() {
+function renderLog() {
   const last = state.log.at(-1)?.id ?? 0;
   if (last === shownLog) return;
   shownLog = last;
@@ -161,34 +166,34 @@ async function refresh() {
   const before = JSON.stringify({ ...state, log: 0 });
   state = await (await fetch('/console/state')).json();
   if (JSON.stringify({ ...state, log: 0 }) !== before) {
-    draw();
-    drawSituations();
+    renderControls();
+    renderSituations();
   }
-  drawLog();
+  renderLog();
 }
 
-$('restart').onclick = restart;
-$('search').oninput = drawSituations;
+$('reload').onclick = reloadApp;
+$('search').oninput = renderSituations;
 $('fault').onsubmit = (event) => {
   event.preventDefault();
   const { path, seconds, kind, times } = Object.fromEntries(new FormData(event.target));
-  tell('faults', { path, delay: seconds * 1000, times: times && 1, ...JSON.parse(kind) });
+  post('faults', { path, delay: seconds * 1000, times: times && 1, ...JSON.parse(kind) });
 };
 
-// On a low window the whole phone shrinks; to the app it keeps its size.
+// Scales the phone down in low windows, without changing the app's viewport.
 const scalePhone = () => document.body.style.setProperty('--scale', Math.min(1, (innerHeight - 96) / 868));
 addEventListener('resize', scalePhone);
 scalePhone();
 
-// The language of the address counts, as on the site itself.
+// The language comes from the path, as in the app.
 await refresh();
-const named = state.languages.find(({ value }) => value === start.split(/[/?]/)[1]);
-await tell('session', { language: named?.value ?? 'en' });
+const pathLanguage = state.languages.find(({ value }) => value === start.split(/[/?]/)[1]);
+await post('session', { language: pathLanguage?.value ?? 'en' });
 phone.src = start;
 
-// A stopped server comes back by itself.
-const watch = () =>
+// Keeps polling while the server is stopped.
+const poll = () =>
   refresh()
     .catch(() => {})
-    .finally(() => setTimeout(watch, 1500));
-watch();
+    .finally(() => setTimeout(poll, 1500));
+poll();
