@@ -48,7 +48,7 @@ async function waitForSignIn() {
 it('registers a player by e-mail', async () => {
   await phone.open('/registration?bonuscode=WELCOME&partner=player-emma');
   await fill({ Email: 'ann@gmial.com', Password: 'Sunflower8' });
-  await phone.page.getByRole('menuitem', { name: 'ann@gmail.com' }).tap();
+  await phone.page.getByRole('button', { name: 'ann@gmail.com' }).tap();
   expect(await field('Bonus Code').inputValue()).toBe('WELCOME');
   await pressTwice(button('Next'));
   await field('Username').waitFor();

@@ -81,6 +81,7 @@ export const forms: Translations = {
     'pt-br': 'Nada encontrado',
     ja: '見つかりませんでした',
   },
+  Loading: { de: 'Wird geladen', es: 'Cargando', 'pt-br': 'Carregando', ja: '読み込み中' },
   Ok: { de: 'OK', es: 'Aceptar', 'pt-br': 'Ok', ja: 'OK' },
   Page: { de: 'Seite', es: 'Página', 'pt-br': 'Página', ja: 'ページ' },
   Phone: { de: 'Telefon', es: 'Teléfono' },

@@ -23,7 +23,7 @@ export function BottomMenu() {
   return (
     <View style={bottomMenuStyles.menu}>
       {links.map(({ to, label }) => (
-        <Link key={to} to={to} underline={false} style={bottomMenuStyles.item}>
+        <Link key={to} to={to} underline={false} strong={false} style={bottomMenuStyles.item}>
           {label}
         </Link>
       ))}

@@ -32,7 +32,7 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
   }, [still, turn, length]);
 
   return (
-    <Motion role="progressbar" from={{ rotate: 0 }} to={{ rotate: 360 }} duration={2000} loop style={stylesBase.ring}>
+    <Motion from={{ rotate: 0 }} to={{ rotate: 360 }} duration={2000} loop style={stylesBase.ring}>
       <Svg width={42} height={42} viewBox="0 0 21 21" style={stylesBase.layer}>
         <Circle cx={10.5} cy={10.5} r={9.5} fill="transparent" stroke={colors['primary-1-100']} />
       </Svg>

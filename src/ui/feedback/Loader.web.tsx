@@ -14,7 +14,7 @@ const steps = {
 export function Loader({ theme: { colors } }: { theme: Theme }) {
   const still = useReducedMotion();
   return (
-    <svg width={42} height={42} viewBox="0 0 21 21" role="progressbar">
+    <svg aria-hidden width={42} height={42} viewBox="0 0 21 21">
       <circle {...circle} stroke={colors['primary-1-100']} />
       <g>
         {!still && <Turn angles={[0, 360]} dur="2000ms" repeatCount="indefinite" />}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Loader } from './Loader';
 import { ThemePictureView } from './ThemePictureView';
@@ -11,10 +12,16 @@ export interface PreloaderProps {
 
 /** Placeholder for a block whose content is loading. */
 export function Preloader({ ref, style }: PreloaderProps) {
+  const { t } = useTranslation();
   const theme = useTheme();
   const themed = useStylesTheme(getStylesTheme);
   return (
-    <View ref={ref} role="progressbar" style={[stylesBase.preloader, themed.preloader, style]}>
+    <View
+      ref={ref}
+      role="progressbar"
+      aria-label={t('Loading')}
+      style={[stylesBase.preloader, themed.preloader, style]}
+    >
       <View style={themed.picture}>
         <ThemePictureView picture={theme.preloader} style={stylesBase.fill} />
       </View>

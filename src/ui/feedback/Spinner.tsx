@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useTheme } from '@/ui/theme';
 import { ThemePictureView } from './ThemePictureView';
 
@@ -11,9 +12,10 @@ export interface SpinnerProps {
 
 /** A spinner over the middle of its parent. */
 export function Spinner({ ref, size = 's', style }: SpinnerProps) {
+  const { t } = useTranslation();
   const { spinner } = useTheme();
   return (
-    <View ref={ref} role="progressbar" style={[stylesBase.spinner, style]}>
+    <View ref={ref} role="progressbar" aria-label={t('Loading')} style={[stylesBase.spinner, style]}>
       <ThemePictureView picture={spinner} style={stylesBase[`spinner_size_${size}`]} />
     </View>
   );

@@ -26,18 +26,20 @@ export function FieldFrame({ error, style, showAllErrors = false, errorStyle, ch
 
 interface FieldWithErrorProps {
   name: string;
+  /** Shows the message above the control. */
+  isAbove?: boolean;
   /** Style of the error message. */
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
-/** Shows a field's error message below a control that isn't connected to the form. */
-export function FieldWithError({ name, style, children }: FieldWithErrorProps) {
+/** Shows a field's error message with controls that don't show it themselves. */
+export function FieldWithError({ name, isAbove, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
   useRenderedField(name);
   return (
-    <WithError {...useErrorText(getFieldState(name, formState).error)} style={style}>
+    <WithError {...useErrorText(getFieldState(name, formState).error)} isAbove={isAbove} style={style}>
       {children}
     </WithError>
   );

@@ -19,7 +19,7 @@ export const getTagsStyles = ({ textColors }: Theme): TagsStyles => {
     h4: heading,
     h5: heading,
     h6: heading,
-    a: { color: textColors['brand-color-3-500'] },
+    a: { ...bold, color: textColors['brand-color-3-500'] },
     b: bold,
     strong: bold,
     dt: bold,

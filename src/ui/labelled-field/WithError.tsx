@@ -14,25 +14,31 @@ interface WithErrorProps {
   text?: string;
   /** Set if another field shows the same error, so that screen readers announce it only once. */
   isRetry?: boolean;
+  /** Shows the message above the control. */
+  isAbove?: boolean;
   style?: StyleProp<TextStyle>;
   /** The control. */
   children?: ReactNode;
 }
 
-/** A control with an error message below. */
-export function WithError({ text, isRetry = false, style, children }: WithErrorProps) {
+/** A control with an error message, by default below it. */
+export function WithError({ text, isRetry = false, isAbove = false, style, children }: WithErrorProps) {
   const id = useId();
+  // Always rendered: some screen readers ignore live regions that are added together with their text.
+  const message = (
+    <View aria-live={isRetry ? 'off' : 'polite'} style={!text && stylesBase.empty}>
+      {text ? (
+        <Typography id={id} kind="error-500" style={style}>
+          {text}
+        </Typography>
+      ) : null}
+    </View>
+  );
   return (
     <>
+      {isAbove && message}
       <ErrorContext value={text ? { id, text } : undefined}>{children}</ErrorContext>
-      {/* Always rendered: some screen readers ignore live regions that are added together with their text. */}
-      <View aria-live={isRetry ? 'off' : 'polite'} style={!text && stylesBase.empty}>
-        {text ? (
-          <Typography id={id} kind="error-500" style={style}>
-            {text}
-          </Typography>
-        ) : null}
-      </View>
+      {!isAbove && message}
     </>
   );
 }

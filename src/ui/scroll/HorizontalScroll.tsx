@@ -43,6 +43,8 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
     <View style={[stylesBase.box, style]}>
       <ScrollView
         ref={strip}
+        // For scrolling with the arrow keys.
+        tabIndex={isScrollable ? 0 : undefined}
         horizontal
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"

@@ -12,7 +12,7 @@ const TARGETS = `:is(${[
 ]}):not(${IN_TEXT})`;
 
 /** Roles whose focus ring is drawn inside the element, since scroll areas and lists would clip it. */
-const INNER_FOCUS_RING = ['button', 'link', 'radio', 'option', 'menuitem', 'tab'].map((role) => `[role="${role}"]`);
+const INNER_FOCUS_RING = ['button', 'link', 'radio', 'option', 'tab'].map((role) => `[role="${role}"]`);
 
 /** Global styles for browsers: focus rings, press feedback and larger touch areas. */
 export function usePageStyles({ colors }: Theme) {

@@ -10,13 +10,26 @@ export interface LinkProps extends TypographyProps {
   isExternal?: boolean;
 }
 
-/** A text link. `onPress` is called before it opens. */
-export function Link({ to, isExternal, onPress, kind = 'brand-color-3-500', underline = true, ...rest }: LinkProps) {
+/**
+ * A text link. `onPress` is called before it opens. Without an underline it is bold, since its colour alone doesn't
+ * distinguish it from the text around it.
+ */
+export function Link({
+  to,
+  isExternal,
+  onPress,
+  kind = 'brand-color-3-500',
+  underline = true,
+  strong = !underline,
+  ...rest
+}: LinkProps) {
   const follow = (event: GestureResponderEvent) => {
     const work = onPress?.(event);
     if (to && isExternal) openUrl(to).catch(logFailure);
     else if (to) go(to);
     return work;
   };
-  return <Typography accessibilityRole="link" kind={kind} underline={underline} {...rest} onPress={follow} />;
+  return (
+    <Typography accessibilityRole="link" kind={kind} underline={underline} strong={strong} {...rest} onPress={follow} />
+  );
 }

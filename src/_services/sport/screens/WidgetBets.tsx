@@ -29,18 +29,20 @@ interface WidgetBetsProps extends Progress, TimeLeft {
 export function WidgetBets({ current = 0, max = 0, description, onClick, onArrowClick, ...time }: WidgetBetsProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${description} ${current}/${max}`}
-      onPress={onClick}
-      style={[stylesBase.gauge, themed.gauge]}
-    >
-      <WidgetBetsProgress current={current} max={max} />
-      <WidgetBetsDescription current={current} max={max} description={description} {...time} />
+    <View style={[stylesBase.gauge, themed.gauge]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${description} ${current}/${max}`}
+        onPress={onClick}
+        style={stylesBase.content}
+      >
+        <WidgetBetsProgress current={current} max={max} />
+        <WidgetBetsDescription current={current} max={max} description={description} {...time} />
+      </Pressable>
       <View style={stylesBase.arrow}>
         <WidgetBetsArrow onClick={onArrowClick} />
       </View>
-    </Pressable>
+    </View>
   );
 }
 
@@ -54,10 +56,7 @@ export function WidgetBetsArrow({ size = 'm', onClick }: { size?: 'm' | 'l'; onC
       accessibilityRole="button"
       accessibilityLabel={isLarge ? t('Show') : t('Hide')}
       hitSlop={10}
-      onPress={(event) => {
-        event.stopPropagation();
-        onClick();
-      }}
+      onPress={onClick}
       style={[stylesBase.handle, themed.gauge, isLarge && stylesBase.largeHandle]}
     >
       <Icon name="arrow-two" size={isLarge ? 24 : 16} color="primary-1-400" />
@@ -155,6 +154,7 @@ function useIsExpiring(from: number) {
 
 const stylesBase = StyleSheet.create({
   gauge: { width: 104, height: 104, borderRadius: 6 },
+  content: { flex: 1 },
   progress: { position: 'absolute', top: 8, left: 8 },
   center: { flex: 1, alignItems: 'center', paddingTop: 22 },
   coin: { marginBottom: 8 },

@@ -73,13 +73,8 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
         </FieldWithError>
         <ErrorText>{step.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>
         <View style={stylesBase.buttons}>
-          <Button
-            text={texts.confirm}
-            accessibilityLabel="send code"
-            disabled={step.buttonIsDisabled}
-            onPress={step.onSubmit}
-          />
-          {handleBack && <Button kind="link" text={texts.back} accessibilityLabel="cancel" onPress={handleBack} />}
+          <Button text={texts.confirm} disabled={step.buttonIsDisabled} onPress={step.onSubmit} />
+          {handleBack && <Button kind="link" text={texts.back} onPress={handleBack} />}
         </View>
       </View>
     </Form>

@@ -29,7 +29,14 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
           const { text, isLink = false } = warningTexts[code] ?? {};
           if (!text) return null;
           return isLink ? (
-            <Link key={code} align="center" underline={false} to="/account/profile/verification" onPress={close}>
+            <Link
+              key={code}
+              align="center"
+              underline={false}
+              strong={false}
+              to="/account/profile/verification"
+              onPress={close}
+            >
               {text}
             </Link>
           ) : (

@@ -17,11 +17,11 @@ export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
   const { potentialEmails, onEmailSuggestionSelected } = useEmailSuggestion(watchInputFieldName);
   if (!potentialEmails.length) return null;
   return (
-    <View role="menu" style={[stylesBase.menu, themed.menu]}>
+    <View style={[stylesBase.menu, themed.menu]}>
       {potentialEmails.map((email) => (
         <Pressable
           key={email}
-          role="menuitem"
+          accessibilityRole="button"
           onPress={() => onEmailSuggestionSelected(email)}
           style={({ pressed }) => [stylesBase.address, pressed && themed.pressed]}
         >

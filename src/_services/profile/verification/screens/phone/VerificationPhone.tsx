@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { resetVerificationPhone } from '@/_services/auth/phone-confirmation/actions';
 import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Spinner } from '@/ui/feedback';
+import { Busy, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 import { getVerificationFirstUnconfirmedPhone, getVerificationPhones } from '../../selectors';
@@ -24,7 +24,7 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
   const { captchaRequired, isPending, awaitForVerification } = useVerificationPhone();
   const { currentPhoneNumber, ...typing } = useCurrentPhoneNumber();
   return (
-    <View style={stylesBase.screen}>
+    <Busy isBusy={isPending} style={stylesBase.screen}>
       {captchaRequired ? (
         <VerificationCaptcha currentPhoneNumber={currentPhoneNumber} />
       ) : (
@@ -37,7 +37,7 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
       )}
       {/* It remembers that a call was asked for, also while a captcha comes between. */}
       <VerificationSmsCode currentPhoneNumber={currentPhoneNumber} />
-    </View>
+    </Busy>
   );
 }
 

@@ -74,7 +74,13 @@ function NumberField(props: VerificationPhonesListProps) {
       <TextField
         inputProps={{ isInvalid: isPhoneError || Boolean(phoneError), id: 'mobilePhone' }}
         render={(field) => (
-          <PhoneInput {...field} initialValue={props.currentPhoneNumber} onChangePhoneNumber={onPhoneChange} />
+          <PhoneInput
+            {...field}
+            // The field is mounted again after a rejected request.
+            autoFocus={Boolean(phoneError)}
+            initialValue={props.currentPhoneNumber}
+            onChangePhoneNumber={onPhoneChange}
+          />
         )}
         helperText={isPhoneError ? incorrectPhone : t(phoneError)}
       />

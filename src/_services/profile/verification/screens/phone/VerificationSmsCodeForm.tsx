@@ -43,7 +43,7 @@ export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabl
   );
 
   return (
-    <Form form={form} onSubmit={submit}>
+    <Form form={form} autoFocus={!disabled} onSubmit={submit}>
       <View style={stylesBase.form}>
         <Typography>{isCall ? `${texts.answerCall}:` : texts.codeSent}</Typography>
         {!disabled && !isCall && (

@@ -56,20 +56,24 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
   }));
 
   const isChosen = (position: number | null) => position !== null || t('*required field');
-  const choices = (name: 'income' | 'source', answers: string[] = []) => (
-    <>
-      <FieldWithError name={name} />
-      {answers.map((answer, position) => (
-        <ValidatedRadio
-          key={answer}
-          name={name}
-          validateOptions={{ validate: isChosen }}
-          value={position}
-          label={t(answer)}
-          disabled={isDisabledForm}
-        />
-      ))}
-    </>
+  const choice = (name: 'income' | 'source', title: string, answers: string[] = []) => (
+    <View role="radiogroup" aria-label={title} style={stylesBase.question}>
+      <Typography role="heading" strong>
+        {title}
+      </Typography>
+      <FieldWithError name={name} isAbove>
+        {answers.map((answer, position) => (
+          <ValidatedRadio
+            key={answer}
+            name={name}
+            validateOptions={{ validate: isChosen }}
+            value={position}
+            label={t(answer)}
+            disabled={isDisabledForm}
+          />
+        ))}
+      </FieldWithError>
+    </View>
   );
   const country = (name: 'birth_place' | 'nationality', label: string) => (
     <View style={stylesBase.row}>
@@ -88,18 +92,12 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
   return (
     <Form form={form}>
       <View style={stylesBase.form}>
-        <View style={stylesBase.question}>
-          <Typography role="heading" strong>
-            1. {t('What is your annual income? This includes Salary, Bonuses, Dividends etc.')}
-          </Typography>
-          {choices('income', questions.income)}
-        </View>
-        <View style={stylesBase.question}>
-          <Typography role="heading" strong>
-            2. {t('Please confirm your source of wealth')}:
-          </Typography>
-          {choices('source', questions.source)}
-        </View>
+        {choice(
+          'income',
+          `1. ${t('What is your annual income? This includes Salary, Bonuses, Dividends etc.')}`,
+          questions.income,
+        )}
+        {choice('source', `2. ${t('Please confirm your source of wealth')}:`, questions.source)}
         {questions.occupation_list && (
           <View style={[stylesBase.question, stylesBase.above]}>
             <Typography role="heading" strong>
