@@ -16,11 +16,17 @@ const copy = (data: unknown): unknown => data && JSON.parse(JSON.stringify(data)
 function omitEmpty(value: unknown, name?: string): unknown {
   if (Array.isArray(value)) return value.map((item) => omitEmpty(item));
   if (!value || typeof value !== 'object') return value;
-  const entries = Object.entries(value).map(([key, part]) => [key, omitEmpty(part, key)]);
-  // An empty service is still enabled, and live tables need `results` to show their other figures.
-  const isKept = ([key, part]: unknown[]) => name === 'services' || key === 'results' || !isEmpty(part);
+  const entries = Object.entries(value).map(([key, part]): [string, unknown] => [key, omitEmpty(part, key)]);
+  // An empty service is still enabled.
+  const isKept = ([key, part]: [string, unknown]) => name === 'services' || keptFields.includes(key) || !isEmpty(part);
   return Object.fromEntries(entries.filter(isKept));
 }
+
+/**
+ * Fields that have another meaning if they are absent: live tables need `results` to show their other figures, and the
+ * app asks the player for the others only if they are false.
+ */
+const keptFields = ['results', 'terms_accepted', 'privacypolicy_accepted', 'rg_reminder_popup', 'game_currency_chosen'];
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length);
 

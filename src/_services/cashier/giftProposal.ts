@@ -11,9 +11,7 @@ export const getGiftProposalSelector = createSelector(
   getGiftsChosenSelector('additional_bonus'),
   (depositAmount, cashGift, additionalGift) => {
     const proposal =
-      depositAmount && cashGift
-        ? getProposalBonus(cashGift.deps, Number(depositAmount), cashGift.amount_type)
-        : undefined;
+      depositAmount && cashGift ? getProposalBonus(cashGift.deps, depositAmount, cashGift.amount_type) : undefined;
     const missing = depositAmount ? (additionalGift?.deposit ?? 0) - toHundredths(depositAmount) : 0;
     return {
       /** `[amount to add, resulting bonus]`, in whole units of the currency. */

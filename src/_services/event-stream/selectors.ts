@@ -5,4 +5,4 @@ export const getEventStream = (state: RootState) => state.eventStream.items;
 /** @public */
 export const getEventStreamReverse = createSelector(getEventStream, (items) => [...items].reverse());
 export const getIsEventStreamEnabledSelector = (state: RootState) =>
-  Boolean(state.initData.services?.event_stream && getEventStream(state)?.length);
+  Boolean(state.initData.services?.event_stream && getEventStream(state).length);

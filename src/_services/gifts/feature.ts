@@ -114,7 +114,7 @@ RegisterNotification(EPromoNotificationNames, {
     giftTournamentBoosterActivated: (t, { multiplier, hours }) =>
       t('Booster is activated! All points multiplied x{{multiplier}} for {{hours}}.', {
         multiplier: String(multiplier),
-        hours: t('hourValue', { count: Number(hours), defaultValue: '{{count}} h' }),
+        hours: t('hourValue', { count: hours, defaultValue: '{{count}} h' }),
       }),
     bonusHistoryNoBonuses: (t) => t('No bonuses have been found'),
     bonusHistoryTooSoon: (t) => t('Please try again later'),

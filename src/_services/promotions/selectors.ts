@@ -19,7 +19,7 @@ export const getPromotionsWidgetsSport = (lang: string) => createSectionSelector
 
 const createSectionSelector = (lang: string, sections: PromotionsWidget['refers_to']) =>
   createSelector([getPromotionsAllPromoSelector(lang)], (widgets) =>
-    widgets.filter(({ refers_to }) => sections.some((section) => refers_to?.includes(section))),
+    widgets.filter(({ refers_to }) => sections.some((section) => refers_to.includes(section))),
   );
 
 export const getSportQuests = (state: RootState) => state.promotions.promotionsSportQuests;

@@ -13,7 +13,7 @@ export function useLimitsSelfExclusionAttention(minutes?: number) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const user = useUser();
-  const { minValues, nextData } = useSelector(getInitDataCashbackSettings) ?? {};
+  const { minValues, nextData } = useSelector(getInitDataCashbackSettings);
   const [now] = useState(Date.now);
   if (!user) return { attention: '' };
 

@@ -32,7 +32,7 @@ export function sportPageTemplate({
     brand_id,
     themeName: theme_name,
     basename: serviceSportUrl,
-    token: game_session ? String(game_session) : null,
+    token: game_session || null,
     stickyTop: false,
     betSlipOffsetBottom: 0,
     betslipZIndex: 1020,
@@ -41,7 +41,7 @@ export function sportPageTemplate({
   const escapeAttribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
   return `<!doctype html>
-<html lang="${escapeAttribute(String(lang ?? ''))}">
+<html lang="${escapeAttribute(lang)}">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">

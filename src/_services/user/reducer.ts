@@ -147,7 +147,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.notifications.requestStatus = status;
     })
     .addCase(setNotificationsList, (state, { notifications }) => {
-      state.notifications.notifications = notifications ?? [];
+      state.notifications.notifications = notifications;
     })
     .addCase(putNotificationItem, ({ notifications: { notifications } }, { notification }) => {
       if (!notifications.some(({ _id }) => _id === notification._id)) notifications.push(notification);

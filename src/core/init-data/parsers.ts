@@ -17,7 +17,7 @@ export function parseInitData({
 }
 
 export function parseInitMeta(meta: InitDataMeta) {
-  return { notAllowed: Boolean(meta.not_allowed) };
+  return { notAllowed: meta.not_allowed };
 }
 
 function rename(data: Partial<ServerInitData>, fields: Record<string, keyof ServerInitData>): Partial<InitDataRecord> {

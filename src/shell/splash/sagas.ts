@@ -4,7 +4,6 @@ import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
-import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
@@ -39,9 +38,9 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   if (!record) throw new Error('The answer holds no init data');
 
   const former = yield* select(getUserId);
-  if (former && record.user && !isSameId(record.user._id, former)) {
+  if (former && record.user && record.user._id !== former) {
     // The session now belongs to another player.
-    yield* put(playerOfOtherTab(String(record.user._id)));
+    yield* put(playerOfOtherTab(record.user._id));
     return;
   }
 

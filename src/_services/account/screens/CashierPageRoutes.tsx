@@ -49,7 +49,7 @@ function DepositPage() {
 /** Cashier area: deposits, payouts and transaction history. */
 export function CashierPageRoutes() {
   const { cashier } = useSelector(getInitDataFeaturesSelector);
-  const listed = pages.filter(({ page }) => page !== Payouts || cashier?.pendingPayouts);
+  const listed = pages.filter(({ page }) => page !== Payouts || cashier.pendingPayouts);
   return (
     <View>
       <AccountMenu menuItems={toMenu(AREA, listed)} />

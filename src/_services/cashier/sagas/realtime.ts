@@ -168,13 +168,13 @@ function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
   data,
 }: ReturnType<typeof wsCashierPayoutDeclinedDueToActiveFreespins>) {
   if (!data.games_data) return;
-  const isMobile = Boolean(yield* select(getIsMobileSelector));
+  const isMobile = yield* select(getIsMobileSelector);
   const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, ...(yield* select(getParserValues)));
   yield* put(sagaCashierModal(modals.cashierPayoutDeclinedDueToActiveFreespins, { success: data.success, games }));
 }
 
 function* wsCashierPayoutRequestCheckUserWorker({ data }: ReturnType<typeof wsCashierPayoutRequestCheckUser>) {
-  if (!(yield* isFlagEnabled(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings?.length) return;
+  if (!(yield* isFlagEnabled(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings.length) return;
   // A missing phone number alone opens the modal only in Russian.
   const isOnlyPhoneMissing = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
   if (isOnlyPhoneMissing && (yield* select(getInitDataLanguageSelector)) !== ELanguage.RU) return;

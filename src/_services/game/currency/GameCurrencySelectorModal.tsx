@@ -15,7 +15,7 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
   const { height } = useWindowDimensions();
   const messages = useGameCurrencySelectorModalMessages();
   const { close, currencies, currency, choose, isBlocked, save } = useGameCurrencySelectorModal(id, settings);
-  const mustChoose = settings?.hideClose;
+  const mustChoose = settings.hideClose;
   const leave = mustChoose ? leaveWithoutCurrency : close;
 
   return (

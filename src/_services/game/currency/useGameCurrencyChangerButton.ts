@@ -18,7 +18,7 @@ export function useGameCurrencyChangerButton(showForce = false) {
   const sport = useSelector(getInitDataSportServiceSelector);
   const finance = useSelector(getInitDataFinanceServiceSelector);
 
-  const hasChoice = Object.values(currencies).filter((currency) => currency?.in_game).length > 1;
+  const hasChoice = Object.values(currencies).filter((currency) => currency.in_game).length > 1;
   const path = getLocationWithoutLang(pathname, true);
   const isOnPage = showForce || path === sport?.url || path === finance?.url;
   return {

@@ -61,7 +61,7 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
       {game.tags.map(({ label, background }) => (
         <Chip key={label} kind="fancy" text={label} backgroundColor={background as ColorToken} />
       ))}
-      {withOnline && game.online !== undefined && game.online !== false && <Chip kind="success" text={t('ONLINE')} />}
+      {withOnline && game.online && <Chip kind="success" text={t('ONLINE')} />}
     </View>
   );
 }

@@ -38,7 +38,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       style={style}
       footer={
         <CardFooter center>
-          <PromoCardStat title={t('Your tickets')}>{promo.userTickets ?? 0}</PromoCardStat>
+          <PromoCardStat title={t('Your tickets')}>{promo.userTickets}</PromoCardStat>
           <PromoCardInfo onPress={open} />
           <PromoCardStat title={`${t('Ticket price')}:`}>
             <Amount value={promo.ticketPrice} currency={gameCurrency} />

@@ -9,5 +9,5 @@ export function timeRemainBeforeEvent(
 ) {
   if (!wait) return '';
   const offset = timezone || (lastGeo?.tz_offset ?? 0) / 60;
-  return `${inTimezone(Date.now() + Number(wait), offset).format('DD-MM-YYYY HH:mm')} `;
+  return `${inTimezone(Date.now() + wait, offset).format('DD-MM-YYYY HH:mm')} `;
 }

@@ -1,4 +1,3 @@
-import { isSameId } from '@/core/http/isSameId';
 import { logFailure } from '@/core/log';
 import { readJson } from '@/core/readJson';
 import { ELocalStorageKeys } from '@/core/storage/keys';
@@ -65,7 +64,7 @@ export async function findLostPage(player: string) {
   interrupted = undefined;
   const picking = await reading;
   if (!picking) return undefined;
-  if (!isSameId(picking.player, player)) return forgetPicked();
+  if (picking.player !== player) return forgetPicked();
 
   const { place, held, area, since, isPhoto } = picking;
   const photo = isPhoto && (await findLostPhoto(since, MAX_SIZE).catch(logFailure));

@@ -11,11 +11,7 @@ export const getVerificationByType = (type?: EVerificationTypes) =>
 
 const getPhoneItem = getVerificationByType(EVerificationTypes.PHONE);
 /** Undefined if the menu has no item for phones. */
-const getPhones = createSelector(
-  getPhoneItem,
-  // The server may send a phone number as a number.
-  (item) => item && (item.phones ?? []).map((entry) => ({ ...entry, phone: String(entry.phone ?? '') })),
-);
+const getPhones = createSelector(getPhoneItem, (item) => item && (item.phones ?? []));
 export const getVerificationPhones = createSelector(getPhones, (phones) =>
   phones?.filter(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),
 );

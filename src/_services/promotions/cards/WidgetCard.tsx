@@ -24,15 +24,15 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   const pickByLang = usePickByLang();
   const audience = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
 
-  const pick = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts?.[audience]));
+  const pick = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pick(promo.title);
   // The "ru" picture is shown in every language.
   const picture = promo.widget_images?.ru ?? promo.widget_image;
 
   const open = () => {
-    const url = promo.url?.[audience];
+    const url = promo.url[audience];
     if (!url) return;
-    if (promo.isExternal?.[audience]) openOrAlert(url);
+    if (promo.isExternal[audience]) openOrAlert(url);
     else go(url);
   };
   return (
@@ -45,7 +45,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
         <CardBody>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
-            image={<PromoPicture uri={picture?.original} />}
+            image={<PromoPicture uri={picture.original} />}
           >
             <CardMediaOverlay right={promo.label && <Chip kind="fancy" text={promo.label} />} />
             {!!promo.counter && <RunningTotal counter={promo.counter} />}

@@ -67,8 +67,8 @@ export function SportWidget({ promo }: { promo: SportQuest }) {
         </Animated.View>
         <Animated.View style={{ opacity: gauge }}>
           <WidgetBets
-            current={progress?.current}
-            max={progress?.total}
+            current={progress.current}
+            max={progress.total}
             description={t('Bets')}
             totalTime={counter}
             expirationTime={WARNING_TIME}

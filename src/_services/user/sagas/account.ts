@@ -110,7 +110,7 @@ const containsValues = (user: UserRecord, info: Partial<UserRecord>) =>
 function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
   const { User } = yield* context('API');
   const matches = yield* call(() => User.checkPassword(password));
-  callback(Boolean(matches));
+  callback(matches);
 }
 
 function* getUserStatuses() {

@@ -1,5 +1,4 @@
 import { call, put, retry, select } from 'typed-redux-saga';
-import { isSameId } from '@/core/http/isSameId';
 import type { Api } from '@/core/http/ServerApi';
 import { stampRequests } from '@/core/redux/changeLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -124,7 +123,7 @@ function* reloadCurrencies() {
 export function* hasOtherCurrency() {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo());
-  if (!user || !isSameId(user._id, yield* select(getUserId))) throw new Error('Someone else is signed in');
+  if (!user || user._id !== (yield* select(getUserId))) throw new Error('Someone else is signed in');
   const isOther = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
   if (isOther) yield* put(setUserLogged(user));
   return isOther;

@@ -3,7 +3,6 @@ import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { DemandException } from '@/core/http/exceptions';
-import { isSameId } from '@/core/http/isSameId';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { context } from '@/core/saga/context';
 import { workFailed } from '@/core/saga/failures';
@@ -72,8 +71,8 @@ function* compareSessions() {
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo());
     if (user) {
-      if (isSameId(user._id, yield* select(getUserId))) yield* put(setUserLogged(user));
-      else yield* put(playerOfOtherTab(String(user._id)));
+      if (user._id === (yield* select(getUserId))) yield* put(setUserLogged(user));
+      else yield* put(playerOfOtherTab(user._id));
       return;
     }
   }

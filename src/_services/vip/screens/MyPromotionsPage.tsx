@@ -69,8 +69,7 @@ export function TournamentsList() {
           ),
       )}
       {lotteriesActive.map(
-        (promo) =>
-          Number(promo.userTickets) > 0 && <LotteryCard key={promo.slug} promo={promo} style={stylesBase.card} />,
+        (promo) => promo.userTickets > 0 && <LotteryCard key={promo.slug} promo={promo} style={stylesBase.card} />,
       )}
     </View>
   );

@@ -8,7 +8,6 @@ import {
 } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
-import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
@@ -43,7 +42,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
   try {
     const { user } = yield* call(() => User.getUserInfo());
     const previous = yield* select(getLoggedUser);
-    if (!user || (previous && !isSameId(previous._id, user._id))) {
+    if (!user || (previous && previous._id !== user._id)) {
       yield* put(doubtSessionAction());
       return;
     }

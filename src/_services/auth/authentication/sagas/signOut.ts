@@ -34,7 +34,7 @@ const LONGEST_PAUSE = 60_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
-  yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(String(user._id)));
+  yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(user._id));
   yield* takeEach(userLoginSuccess, pendingSignOut.clear);
   yield* takeEach(playerOfOtherTab, followOtherTab);
 }
@@ -56,7 +56,7 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
   // This tab is signing out as well.
   if (isSigningOut && !player) return;
-  if (player !== String((yield* select(getUserId)) || '')) yield* call(restartApp);
+  if (player !== ((yield* select(getUserId)) || '')) yield* call(restartApp);
 }
 
 /** Signs out even if the server fails. Other requests are blocked until the session has ended. */

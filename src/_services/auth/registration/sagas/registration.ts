@@ -55,8 +55,7 @@ function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof check
   const { User } = yield* context('API');
   try {
     const valid = yield* call(() => User.checkFieldValidation({ field, value }));
-    if (valid === undefined) throw new Error('The answer has no verdict');
-    cb(Boolean(valid), true);
+    cb(valid, true);
   } catch (error) {
     logFailure(error);
     cb(true, false);

@@ -8,7 +8,7 @@ export const getCurrentDep = ({ deps }: Gift, amount: number) =>
 export function getDepositBonus(gift: Gift | undefined, amount: number) {
   const tier = gift && getCurrentDep(gift, amount);
   if (gift?.amount_type === 'fixed') return tier?.bonus ?? 0;
-  if (!tier || gift?.amount_type !== 'percentage') return 0;
+  if (!tier || gift.amount_type !== 'percentage') return 0;
   return Math.min((amount * tier.bonus) / 100, tier.maxbonus);
 }
 

@@ -21,7 +21,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
   if (!currentChunk.length) return null;
 
   const columns: Column[] = [
-    { title: t('Date of request'), width: 115, cell: ({ date }) => date?.replaceAll('.', '-') },
+    { title: t('Date of request'), width: 115, cell: ({ date }) => date.replaceAll('.', '-') },
     {
       title: t('Payment system'),
       width: 140,

@@ -2,7 +2,7 @@ import type { Invoice } from '../../records';
 
 /** Returns "14.03.2026 …" as 20260314, and an unreadable date as 0, which sorts it last. */
 function getDay({ date }: Invoice) {
-  const [, day, month, year] = /^(\d\d).(\d\d).(\d{4})/.exec(date ?? '') ?? [];
+  const [, day, month, year] = /^(\d\d).(\d\d).(\d{4})/.exec(date) ?? [];
   return Number(`${year}${month}${day}`) || 0;
 }
 

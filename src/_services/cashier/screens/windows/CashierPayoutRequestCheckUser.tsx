@@ -15,11 +15,11 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
   const { t } = useTranslation();
   const user = useUser();
   const close = useCashierModalClose(id);
-  const warningTexts = useWarningTexts(settings.warnings_info?.UNCONFIRMED_PURSES);
+  const warningTexts = useWarningTexts(settings.warnings_info.UNCONFIRMED_PURSES);
   const { documents, before, after } = useDocumentTexts();
   if (!user) return null;
 
-  const warnings = settings.warnings ?? [];
+  const { warnings } = settings;
   const missing = documents.filter(({ code }) => warnings.includes(code));
   return (
     <Modal onClose={close}>

@@ -14,7 +14,7 @@ import { ECashierPayoutHintErrorUserDocs, getUrl, UNAPPROVED_REASONS } from '../
 export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }: ModalProps<MissingVerifications>) {
   const { dearPlayer, missingInfo, tapToFinish, completeVerification } = useCashierTranslations();
   const close = useCashierModalClose(id);
-  const codes = settings.user_docs ?? [];
+  const codes = settings.user_docs;
   const complete = () => {
     close();
     go(getUrl(codes[0]));
@@ -44,7 +44,7 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
 
 function getReason(code: string, purses: MissingVerifications['purses_list']) {
   const reason = UNAPPROVED_REASONS[code] ?? '';
-  const isAboutPurses = code === ECashierPayoutHintErrorUserDocs.UNCONFIRMED_PURSES && purses?.length;
+  const isAboutPurses = code === ECashierPayoutHintErrorUserDocs.UNCONFIRMED_PURSES && purses.length;
   return isAboutPurses ? `${reason} ${purses.join(', ')}` : reason;
 }
 

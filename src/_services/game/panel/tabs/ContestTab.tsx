@@ -68,8 +68,8 @@ function ContestPlayCard({ contest }: { contest: Contest }) {
           secondElementKind="secondary-17"
         />
         <ListItemText
-          firstElement={`${completion?.type === 'rounds' ? t('Rounds') : t('Finalists')}:`}
-          secondElement={`${completion?.current_value ?? 0}/${completion?.max_value ?? 0}`}
+          firstElement={`${completion.type === 'rounds' ? t('Rounds') : t('Finalists')}:`}
+          secondElement={`${completion.current_value}/${completion.max_value}`}
           secondElementKind="secondary-17"
         />
       </List>

@@ -14,13 +14,13 @@ interface BigStreakProps {
 
 /** Shows the levels of a score formula, and which one the player has reached. */
 export function BigStreak({ tournament: { scoreMap, userStatus }, formula }: BigStreakProps) {
-  const steps = { ...(scoreMap?.[formula] as Record<string, number> | undefined) };
+  const steps = { 0: 0, ...scoreMap[formula] };
   const [levels] = Object.values(userStatus?.trigger ?? {});
   const isMultiplier = formula === ETournamentFormulas.WIN_MULTIPLIER;
   return (
     <NumericProgressBar
       label={formula}
-      steps={{ ...steps, 0: steps[0] || 0 }}
+      steps={steps}
       current={Number(levels?.[formula]) || 0}
       color={isMultiplier ? 'fancy' : 'primary'}
       renderStageMethod={(level) => (isMultiplier ? `x${level}` : level)}

@@ -44,7 +44,7 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
         align="center"
         onPress={() => go(`/tournaments/${slug}`)}
       >
-        {name?.[lang]}
+        {name[lang]}
       </Typography>
       <TournamentPrizeAndTimer tournament={tournament} games={activeGames} />
       <Typography align="center">

@@ -67,7 +67,7 @@ function Row({ row: { rank, nick, score, is_you } }: { row: TournamentLeaderboar
       </TableCell>
       <TableCell style={stylesBase.score}>
         <Typography {...textProps} align="right">
-          {String(score ?? '')}
+          {score}
         </Typography>
       </TableCell>
     </TableRow>

@@ -373,7 +373,7 @@ export const constructorFormFields = (name: string, sources: FieldSources): Fiel
 
 /** Returns the controls of each step. */
 export const filterConstructorForm = (steps: { name: string }[][], sources: FieldSources): FieldEntry[][] =>
-  steps.map((fields) => (fields ?? []).flatMap(({ name }) => constructorFormFields(name, sources)));
+  steps.map((fields) => fields.flatMap(({ name }) => constructorFormFields(name, sources)));
 
 /** Limits from the form's configuration. */
 export function getCustomProps(plan?: RegistrationConstructor | null): Pick<FieldSources, 'onlyCountries'> {

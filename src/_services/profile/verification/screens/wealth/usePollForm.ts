@@ -40,8 +40,7 @@ export function usePollForm(userCountry: string) {
     if (!stored) return;
     const occupation = unescapeHtml(stored.occupation);
     if (isDisabledForm) {
-      const { income, source } = stored;
-      reset({ ...stored, income: Number(income), source: Number(source), occupation, confirm: true });
+      reset({ ...stored, occupation, confirm: true });
       // Keeps an occupation that the player chose before the stored one was loaded.
     } else if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
