@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-/** What the phones' own projects are made of. */
+/** Files that the native projects are generated from. */
 const sources = ['package.json', 'tsconfig.json', 'app.config.ts', 'plugins', 'assets', 'node_modules'];
 
 let project: string;
@@ -23,7 +23,7 @@ beforeAll(() => {
 });
 afterAll(() => rmSync(project, { recursive: true }));
 
-it('asks the phone for no more than this, and keeps the session out of backups', () => {
+it('requests only these permissions, and excludes the session from backups', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const permissions = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*?)\/>/g)];
   const isBlocked = ([, , rest = '']: string[]) => rest.includes('tools:node="remove"');
@@ -48,7 +48,7 @@ it('asks the phone for no more than this, and keeps the session out of backups',
   expect(manifest).toContain('android:dataExtractionRules="@xml/secure_store_data_extraction_rules"');
 });
 
-it('starts the registered component, upright and in the dark style', () => {
+it('starts the registered component, in portrait and in dark mode', () => {
   expect(read('android/app/src/main/AndroidManifest.xml')).toContain('android:screenOrientation="portrait"');
   const iPhone = read('ios/Velmora/Info.plist');
   expect(iPhone).toMatch(/EXDefaultScreenOrientationMask<\/key>\s*<string>UIInterfaceOrientationMaskPortrait</);
@@ -56,16 +56,16 @@ it('starts the registered component, upright and in the dark style', () => {
   expect(read('android/app/src/main/java/app/velmora/client/MainActivity.kt')).toContain('String = "corvina"');
   expect(read('ios/Velmora/AppDelegate.swift')).toContain('withModuleName: "corvina"');
   expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>dark</);
-  // Before the window opens, or else its bars are those of a phone in light mode.
+  // Set before the window opens. Otherwise its system bars follow the phone's light mode.
   expect(read('android/app/src/main/java/app/velmora/client/MainApplication.kt')).toMatch(
     /super\.onCreate\(\)\s+\S+setDefaultNightMode\(\s*\S+MODE_NIGHT_YES/,
   );
 });
 
-it('opens by links of its own scheme, and takes only updates that are signed', () => {
+it('opens links with its own scheme, and installs only signed updates', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   expect(manifest).toMatch(/category\.BROWSABLE"\/>\s*<data android:scheme="velmora"\/>\s*<\/intent-filter>/);
-  // Also by one that comes after Android has ended the app.
+  // Also handles a link that arrives after Android has killed the app.
   expect(read('android/app/src/main/java/app/velmora/client/MainActivity.kt')).toMatch(
     /fun onNewIntent\(intent: \S+\) {\s+setIntent\(intent\)\s+super\.onNewIntent\(intent\)/,
   );
@@ -82,6 +82,6 @@ it('opens by links of its own scheme, and takes only updates that are signed', (
   });
 });
 
-it('takes the number by which stores know a newer build', () => {
+it('uses the version code from the environment', () => {
   expect(read('android/app/build.gradle')).toMatch(/versionCode 27\n/);
 });

@@ -115,16 +115,16 @@ describe.each([
   ['has an internal error', 500],
   ['responds without data', 200],
 ])('If the server %s', (_, status) => {
-  let mend: () => void;
+  let removeFault: () => void;
 
   beforeAll(async () => {
     await AsyncStorage.clear();
     app.store.dispatch(postAuthLogin({ ...login, captcha: '', captcha_type: '' }));
     await waitFor(() => expect(getLoggedUser(app.store.getState())).toBeTruthy());
     await app.requests.finished();
-    mend = app.server.faults.add({ path: '/', status });
+    removeFault = app.server.faults.add({ path: '/', status });
   });
-  afterAll(() => mend());
+  afterAll(() => removeFault());
 
   it('shows no success and no messages of JavaScript errors', async () => {
     const { store } = app;

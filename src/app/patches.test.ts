@@ -136,13 +136,13 @@ it('keeps every patch when the response to an older request arrives', async () =
   expect({ changesWithoutSample: [...idle] }).toEqual({ changesWithoutSample: [] });
 
   const expected = read();
-  let mend = () => {};
+  let removeFault = () => {};
   await loadAll(() => {
     for (const change of news) app.store.dispatch(change);
     // The server doesn't know these changes, so newer responses would undo them.
-    mend = app.server.faults.add({ path: '/jsapi/user/info', status: 500 });
+    removeFault = app.server.faults.add({ path: '/jsapi/user/info', status: 500 });
   });
-  mend();
+  removeFault();
   const now = read();
   expect([...touched].filter((path) => now.get(path) !== expected.get(path))).toEqual([]);
 });

@@ -27,23 +27,25 @@ jest.mock('@/platform/geolocation', () => ({
   GeoPositionManager: { getPosition: jest.fn() },
 }));
 
-const LATE = 400;
+/** Delay of slow responses, in ms. */
+const DELAY = 400;
 let app: OpenedApp;
 let isOntario = false;
 
 const player = () => getUserField('email')(app.store.getState());
 const status = () => app.store.getState().userAuthentication.request;
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 const signIn = (name: string, password = 'Velmora1') =>
   void app.store.dispatch(postAuthLogin({ login: `${name}@velmora.example`, password }));
 
-/** Whom the server takes the app for. */
-async function playerOfServer() {
+/** Returns the e-mail address of the player in the server's session. */
+async function fetchSignedInPlayer() {
   const answer = await app.API.User.service.getData<{ data?: { user?: { email: string } } }>('/jsapi/user/info');
   return answer.data?.user?.email;
 }
 
-async function askElsewhere(path: string, body: object, sid = '') {
+/** Sends a request in another session. */
+async function postElsewhere(path: string, body: object, sid = '') {
   const answer = await fetch(app.server.address + path, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'X-Sid': sid },
@@ -53,7 +55,7 @@ async function askElsewhere(path: string, body: object, sid = '') {
 }
 
 async function signInElsewhere(name: string) {
-  const { meta } = await askElsewhere('/jsapi/user/login', { login: `${name}@velmora.example`, password: 'Velmora1' });
+  const { meta } = await postElsewhere('/jsapi/user/login', { login: `${name}@velmora.example`, password: 'Velmora1' });
   return meta.sid;
 }
 
@@ -77,8 +79,8 @@ afterEach(async () => {
 
 afterAll(() => app.server.close());
 
-/** Has them asked for a code, also when they have given it once. */
-async function askForCode(name: string, unconfirmed: Player['unconfirmed']) {
+/** Signs in a player who has to confirm a code first. */
+async function signInUnconfirmed(name: string, unconfirmed: Player['unconfirmed']) {
   const login = `${name}@velmora.example`;
   Object.assign(app.server.players.find((one) => one.login === login) ?? {}, { unconfirmed });
   signIn(name);
@@ -92,7 +94,8 @@ function register(start: typeof startRegistrationAction | typeof startRegistrati
   app.store.dispatch(start({ auth_type: 'email', email, password: 'Sunflower8' }));
 }
 
-const ways: [string, string, () => Promise<() => void>][] = [
+/** All ways to sign in: name, path of the request, and a function that prepares the sign-in and returns its start. */
+const methods: [string, string, () => Promise<() => void>][] = [
   ['by password', '/jsapi/user/login', async () => () => signIn('emma')],
   [
     'by a link from the browser',
@@ -107,7 +110,7 @@ const ways: [string, string, () => Promise<() => void>][] = [
     '/login/biometric/callback',
     async () => {
       const { publicKey, privateKey } = await createKeyPair();
-      const { data } = await askElsewhere('/login/biometric', { key: publicKey }, await signInElsewhere('emma'));
+      const { data } = await postElsewhere('/login/biometric', { key: publicKey }, await signInElsewhere('emma'));
       const token = data.token ?? '';
       return () => void app.store.dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
     },
@@ -119,57 +122,57 @@ const ways: [string, string, () => Promise<() => void>][] = [
     async () => () => register(startRegistrationShortAction),
   ],
   [
-    'by a code from a letter',
+    'by an e-mailed code',
     '/jsapi/user/confirm_reg_digit_code',
     async () => {
-      await askForCode('ida', 'emailCode');
+      await signInUnconfirmed('ida', 'emailCode');
       const email = 'ida@velmora.example';
       return () => void app.store.dispatch(getUserEmailCode(app.server.mailbox.codeOf(email) ?? '', email));
     },
   ],
   [
-    'by a code from an SMS',
+    'by an SMS code',
     '/jsapi/user/account/code/verify',
     async () => {
-      await askForCode('pia', 'phoneCode');
+      await signInUnconfirmed('pia', 'phoneCode');
       const code = app.server.mailbox.codeOf('+4915112345614') ?? '';
       return () => void app.store.dispatch(getVerificationSmsCode(code, 'player-pia'));
     },
   ],
 ];
 
-describe.each(ways)('Whom the server lets in late %s', (_, path, prepare) => {
-  it('stays out once they have given up, and someone else has a try', async () => {
+describe.each(methods)('A slow sign-in %s', (_, path, prepare) => {
+  it('is ignored after it was cancelled and another one has started', async () => {
     const enter = await prepare();
-    app.server.faults.add({ path, delay: LATE, times: 1 });
+    app.server.faults.add({ path, delay: DELAY, times: 1 });
     enter();
-    await pause(LATE / 4);
+    await wait(DELAY / 4);
     app.store.dispatch(giveUpSignIn());
     signIn('noah', 'wrong');
     await waitFor(() => expect(app.store.getState().userAuthentication.error).toMatchObject([{ field: 'login' }]));
     await app.requests.finished();
-    expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
+    expect([player(), await fetchSignedInPlayer()]).toEqual([undefined, undefined]);
     expect(getNotifications(app.store.getState())).toEqual([]);
   });
 });
 
-it('does not keep silent about a code for which the server knows no number any more', async () => {
+it('shows an error for a code whose phone number the server no longer knows', async () => {
   app.store.dispatch(getVerificationSmsCode('1234', 'player-pia'));
   await waitFor(() => expect(getVerificationSmsCodeErrors(app.store.getState())).toMatchObject([{ field: 'code' }]));
 });
 
-it('lets the newest in when two try at once', async () => {
-  app.server.faults.add({ path: '/jsapi/user/login', delay: LATE, times: 1 });
+it('signs in the latest player of two concurrent sign-ins', async () => {
+  app.server.faults.add({ path: '/jsapi/user/login', delay: DELAY, times: 1 });
   signIn('emma');
-  await pause(LATE / 4);
+  await wait(DELAY / 4);
   signIn('noah');
   expect(status()).toBe(ERequestStatus.PENDING);
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
   await app.requests.finished();
-  expect([player(), await playerOfServer()]).toEqual(['noah@velmora.example', 'noah@velmora.example']);
+  expect([player(), await fetchSignedInPlayer()]).toEqual(['noah@velmora.example', 'noah@velmora.example']);
 });
 
-it("takes over what a new account changes in init data, also where a blocked player's sign-in changes nothing", async () => {
+it('applies the init data of a new account, but not that of a blocked player', async () => {
   const answer = (support_email: string) => ({
     user: { _id: 'blocked', blocked: true } as UserRecord,
     init_data_change: { support_email } as InitDataChange,
@@ -183,7 +186,7 @@ it("takes over what a new account changes in init data, also where a blocked pla
   expect(email()).toBe(before);
 
   jest.spyOn(Registration, 'registerUser').mockResolvedValueOnce(answer('new@velmora.example'));
-  // The end of the blocked player's session soon brings a visitor's again.
+  // It's only visible for a moment: ending the blocked session reloads the init data of a visitor.
   const seen = new Set<string | undefined>();
   const stop = app.store.subscribe(() => seen.add(email()));
   register(startRegistrationAction);
@@ -193,11 +196,11 @@ it("takes over what a new account changes in init data, also where a blocked pla
 });
 
 describe('In Ontario', () => {
-  it.each(ways)('nobody gets in %s without a position', async (_, __, prepare) => {
+  it.each(methods)('a sign-in %s requires the location', async (_, __, prepare) => {
     isOntario = true;
     jest.mocked(GeoPositionManager.getPosition).mockClear().mockRejectedValue(new Error('no position'));
     (await prepare())();
     await waitFor(() => expect(getModals(app.store.getState()).map(({ id }) => id)).toEqual(['geoPositionDenied']));
-    expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
+    expect([player(), await fetchSignedInPlayer()]).toEqual([undefined, undefined]);
   });
 });

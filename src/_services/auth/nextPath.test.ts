@@ -5,6 +5,6 @@ test.each([
   ['/casino?confirmed=2#top', '/casino?confirmed=1#top'],
   [undefined, '/account/cashier/deposit?confirmed=1'],
   ['', '/account/cashier/deposit?confirmed=1'],
-])('from %p a confirmed player goes to %s', (redirectUrl, expected) => {
+])('redirects a confirmed player from %p to %s', (redirectUrl, expected) => {
   expect(createNextPath(redirectUrl, '1')).toBe(expected);
 });

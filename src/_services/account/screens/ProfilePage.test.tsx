@@ -12,8 +12,8 @@ import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ProfilePage } from './ProfilePage';
 
-/** As the route table does: outside of the account it shows another screen. */
-function AppAtPlace() {
+/** Renders the page only at the paths of the account, like the route table. */
+function AccountRoute() {
   const location = useLocation();
   const params = matchPath('/account/*', location.pathname) ?? matchPath('/:lang/account/*', location.pathname);
   return (
@@ -27,7 +27,7 @@ function AppAtPlace() {
 
 function open(path: string, services: string[] = [], lang = 'en') {
   const store = configureStore({ reducer: rootReducer });
-  const change = (on: string[]) =>
+  const setServices = (enabled: string[]) =>
     store.dispatch(
       setInitDataAction(
         {
@@ -35,12 +35,12 @@ function open(path: string, services: string[] = [], lang = 'en') {
           LANG: lang,
           ROOT_LANG: 'en',
           isMobile: true,
-          services: Object.fromEntries(on.map((name) => [name, {}])),
+          services: Object.fromEntries(enabled.map((name) => [name, {}])),
         },
         true,
       ),
     );
-  change(services);
+  setServices(services);
   store.dispatch(setUserLogged({ _id: 'ace' }));
   history.setLanguage({ lang, rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] });
   history.push('/casino');
@@ -49,16 +49,16 @@ function open(path: string, services: string[] = [], lang = 'en') {
   renderWithProviders(
     <Provider store={store}>
       <Context value={{ mobileHeader: { back: null, setBack } }}>
-        <AppAtPlace />
+        <AccountRoute />
       </Context>
     </Provider>,
   );
-  return { store, setBack, change: (on: string[]) => act(async () => void change(on)) };
+  return { store, setBack, setServices: (enabled: string[]) => act(async () => void setServices(enabled)) };
 }
 
 beforeAll(() => i18n.init({ lng: 'en' }));
 
-const place = () => history.location.pathname;
+const currentPath = () => history.location.pathname;
 
 test.each`
   path                          | services                                      | end                            | title
@@ -72,21 +72,21 @@ test.each`
   ${'/account/promo/'}          | ${['refer_a_friend', 'shop', 'achievements']} | ${'/account/promo/shop'}       | ${undefined}
   ${'/account/promo'}           | ${[]}                                         | ${'/page404'}                  | ${undefined}
   ${'/account/promo/shop'}      | ${['gifts']}                                  | ${'/page404'}                  | ${undefined}
-`('$path with $services on ends on $end', async ({ path, services, end, title }) => {
+`('redirects $path to $end with the services $services', async ({ path, services, end, title }) => {
   open(path, services);
-  await waitFor(() => expect(place()).toBe(end));
+  await waitFor(() => expect(currentPath()).toBe(end));
   if (title) expect(screen.getAllByText(title)).not.toEqual([]);
 
   act(() => history.goBack());
-  expect(place()).toBe('/casino');
+  expect(currentPath()).toBe('/casino');
 });
 
 test('a redirect keeps the language', async () => {
   open('/account', [], 'de');
-  await waitFor(() => expect(place()).toBe('/de/account/profile/info'));
+  await waitFor(() => expect(currentPath()).toBe('/de/account/profile/info'));
 });
 
-test('the promotions have a menu of what is on, in an order of its own', () => {
+test('the promotions menu lists the enabled services in a fixed order', () => {
   open('/account/promo', ['shop', 'achievements', 'refer_a_friend', 'gifts']);
   const titles = ['Gifts', 'Active Bonuses', 'Refer a friend', 'Shop', 'Achievements'];
   expect(
@@ -96,14 +96,14 @@ test('the promotions have a menu of what is on, in an order of its own', () => {
   ).toEqual(titles);
 });
 
-test('a page whose service goes off while it is open leads to the page that says so', async () => {
-  const { change } = open('/account/promo/bonus-code', ['bonus_code']);
+test('redirects to the 404 page when the service of the open page is disabled', async () => {
+  const { setServices } = open('/account/promo/bonus-code', ['bonus_code']);
   expect(screen.getAllByText('Bonus Codes')).not.toEqual([]);
-  await change([]);
-  expect(place()).toBe('/page404');
+  await setServices([]);
+  expect(currentPath()).toBe('/page404');
 });
 
-test('the way back to the page above is said once for each place, and taken back in the end', async () => {
+test('sets the target of the header’s back button once per page, and clears it at the end', async () => {
   const { store, setBack } = open('/account/profile/history/games');
   await waitFor(() => expect(setBack).toHaveBeenLastCalledWith({ to: '/account/profile/history', title: 'Games' }));
   setBack.mockClear();

@@ -19,52 +19,60 @@ const later = { two_factor_verification: ['two'], should_confirm_email: true, wr
 const phone = { should_confirm_phone: true, user_phone: '+49', user_id: 'u1' };
 const email = { should_confirm_email: true, user_email: 'a@b.example', user_id: 'u1' };
 
-describe('an answer that lets nobody in', () => {
+describe('an error response to a sign-in', () => {
   test.each<[string, object, unknown]>([
     [
-      'demands the phone first of all',
+      'reports an unconfirmed phone first',
       { sms_result: { data: { error_code: 'MIN_SMS_SEND_TIMEOUT' } }, google_captcha_key: 'k', errors: phone },
       new ConfirmPhoneException('+49', 'u1', { error_code: 'MIN_SMS_SEND_TIMEOUT' }),
     ],
     [
-      'demands reCAPTCHA before it names a field',
+      'reports a required reCAPTCHA before field errors',
       { sms_result: {}, google_captcha_key: 'k', errors: { login: ['no'], captcha: ['first', 'second'] } },
       new RecaptchaRequiredException('k', 'captcha', 'first'),
     ],
     [
-      'blames one field, the captcha before the login',
+      'reports an error of the captcha before one of the login',
       { errors: { ...later, login: ['no'], captcha: ['a', 'b'] } },
       new FieldsValidationException([{ field: 'captcha', error: 'a, b' }]),
     ],
     [
-      'blames the login before the number of attempts',
+      'reports an error of the login before too many attempts',
       { errors: { ...later, attempts_exceed: ['many'], login: 'no' } },
       new FieldsValidationException([{ field: 'login', error: 'no' }]),
     ],
     [
-      'counts the attempts',
+      'reports too many attempts',
       { errors: { ...later, attempts_exceed: ['many'] } },
       new MaxLoginAttempsException('email', 'many'),
     ],
-    ['asks for the second factor', { errors: later }, new TwoFactorAuthorizationException('two_fv_code', 'two')],
     [
-      'asks for the e-mailed code',
+      'reports a required two-factor code',
+      { errors: later },
+      new TwoFactorAuthorizationException('two_fv_code', 'two'),
+    ],
+    [
+      'reports a required code from an e-mail',
       { errors: { ...email, confirm_by_code: true, wrong_multiple_attempts: ['wrong'] } },
       new ConfirmEmailWithEnterCodeException(undefined, 'a@b.example', undefined, 'u1', undefined),
     ],
-    ['waits for the e-mailed link', { errors: { ...email, confirm_by_code: false } }, new ConfirmEmailException()],
     [
-      'sends a forgetful player to the recovery',
+      'reports an e-mail address to be confirmed by link',
+      { errors: { ...email, confirm_by_code: false } },
+      new ConfirmEmailException(),
+    ],
+    [
+      'reports several wrong passwords',
       { errors: { wrong_multiple_attempts: ['wrong', 'more'] } },
       new WrongMultipleAttempts('wrong'),
     ],
     [
-      'tells of anything else, such as a phone without its SMS',
+      'reports other errors by their text',
       { errors: { should_confirm_phone: true, geo: ['not', 'here'] } },
       new RefusalException('not, here'),
     ],
   ])('%s', async (_, data, refusal) => {
-    // Jest compares the messages of two errors, and nothing else of them.
+    // Jest only compares the messages of errors.
     const describeError = (error: unknown) => [(error as Error).constructor, { ...(error as Error) }, `${error}`];
     const errors = [await signIn({ data }).catch((error) => error)];
     if (!('google_captcha_key' in data || 'sms_result' in data)) {
@@ -73,7 +81,7 @@ describe('an answer that lets nobody in', () => {
     for (const error of errors) expect(describeError(error)).toEqual(describeError(refusal));
   });
 
-  it('is empty when the session is signed in already', async () => {
+  it('can be empty if the session is already signed in', async () => {
     await expect(signIn({ data: {}, meta: { auth: true } })).rejects.toBeInstanceOf(UserAlreadyLoggedException);
     await expect(signIn({ data: {}, meta: { auth: false } })).resolves.toEqual({});
     await expect(signIn({ data: { user: { _id: '1' } }, meta: { auth: true } })).resolves.toEqual({
@@ -82,7 +90,7 @@ describe('an answer that lets nobody in', () => {
   });
 });
 
-it('takes a new password for saved unless the server says no', async () => {
+it('throws unless the server has saved the new password', async () => {
   const save = (answer: object) => createApi(answer).setNewPassword('Salon-1925', 'Salon-1925');
   await expect(save({ data: {} })).resolves.toBeUndefined();
   await expect(save({ data: { errors: { new_password: ['Too short'] } } })).rejects.toThrow(FieldsValidationException);

@@ -2,7 +2,7 @@ import { expectSignInLink, takeSignInLink } from './signInLink';
 
 const link = 'velmora://app/login?network=google&sid=s1#top';
 
-it('takes one session from a link, and only after the player went to the browser for it', async () => {
+it('accepts a session from one link, and only within a limited time after opening the browser', async () => {
   expect(await takeSignInLink(link)).toBeUndefined();
 
   await expectSignInLink();

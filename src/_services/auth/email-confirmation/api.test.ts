@@ -7,7 +7,7 @@ it.each([
   [{ errors: { email: 'This address is taken' } }, 'This address is taken'],
   [{ errors: ['Ask our support'] }, 'Ask our support'],
   [{ success: '0', error: 'Ask our support' }, 'Ask our support'],
-])('says at the code why it is refused: %j', async (data, error) => {
+])('reports every error at the code field: %j', async (data, error) => {
   const service = { postData: async () => ({ data }) } as unknown as ServiceBase;
   const refusal = await new EmailConfirmation(service)
     .sendEmailConfirmCode('123456', 'ida@velmora.example')

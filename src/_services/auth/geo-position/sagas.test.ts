@@ -21,22 +21,22 @@ jest.mock('@/platform/geolocation', () => ({
 const sendGeoPosition = jest.fn();
 const location = { pathname: '/casino' };
 
-/** The dispatched modals and results, in order. */
-let noticed: string[];
+/** Descriptions of the dispatched actions, in order. */
+let events: string[];
 
 function start({ signedIn = true } = {}) {
-  noticed = [];
+  events = [];
   const workflows = createSagaMiddleware({
     context: { API: { GeoPosition: { sendGeoPosition } }, history: { instance: { location } } },
   });
-  const notice = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-    const seen = describe(action as Action);
-    if (seen) noticed.push(seen);
+  const listen = () => (next: (action: unknown) => unknown) => (action: unknown) => {
+    const event = describe(action as Action);
+    if (event) events.push(event);
     return next(action);
   };
   const store = configureStore({
     reducer: resetOnSessionChange(combineReducers({ user: userReducer })),
-    middleware: () => new Tuple(countSessions, workflows, notice),
+    middleware: () => new Tuple(countSessions, workflows, listen),
   });
   for (const saga of geoPositionSagas) workflows.run(saga);
   if (signedIn) store.dispatch(setUserLogged({ _id: 'player' }));
@@ -48,11 +48,11 @@ function describe(action: Action) {
   if (hideModal.match(action)) return `hide ${action.id}`;
   if (userAuthLogout.match(action)) return `sign out${action.disableNavigate ? ' and stay' : ''}`;
   if (setUserLogout.match(action)) return 'signed out';
-  if (showNotification.match(action)) return `tell ${Object.values(action.notification.settings ?? {})}`;
+  if (showNotification.match(action)) return `notice: ${Object.values(action.notification.settings ?? {})}`;
   if (checkGeoPositionResultAction.match(action)) return action.isIn ? 'in' : 'not in';
 }
 
-const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const advance = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -63,92 +63,92 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('looks again every 20 s while the player is in, and ends with the sign-out', async () => {
+it('checks the position every 20 s until the player signs out', async () => {
   const store = start();
   store.dispatch(checkGeoPosition(true));
-  await pass(0);
-  expect(noticed).toEqual(['show geoPositionInit', 'hide geoPositionInit', 'in']);
+  await advance(0);
+  expect(events).toEqual(['show geoPositionInit', 'hide geoPositionInit', 'in']);
   expect(sendGeoPosition).toHaveBeenCalledWith(-79.4, 43.7);
 
-  await pass(19.9);
+  await advance(19.9);
   expect(sendGeoPosition).toHaveBeenCalledTimes(1);
-  await pass(20.2);
+  await advance(20.2);
   expect(sendGeoPosition).toHaveBeenCalledTimes(3);
 
-  // The newest plan counts.
+  // The newest timer replaces earlier ones.
   store.dispatch(checkGeoPositionTimer(5));
   store.dispatch(checkGeoPositionTimer(60));
-  await pass(59);
+  await advance(59);
   expect(sendGeoPosition).toHaveBeenCalledTimes(3);
 
   store.dispatch(setUserLogout());
-  await pass(100);
+  await advance(100);
   store.dispatch(checkGeoPosition());
-  await pass(100);
+  await advance(100);
   expect(sendGeoPosition).toHaveBeenCalledTimes(3);
 });
 
-it('lets a sign-in that goes on without a player be checked, and looks again once the player is in', async () => {
+it('checks the position during a sign-in, and again after it', async () => {
   const store = start({ signedIn: false });
   store.dispatch(checkGeoPosition(true));
-  await pass(0);
-  expect(noticed.at(-1)).toBe('in');
+  await advance(0);
+  expect(events.at(-1)).toBe('in');
 
   const player = { _id: 'player' };
   store.dispatch(userLoginSuccess(player));
   store.dispatch(setUserLogged(player));
-  await pass(20);
+  await advance(20);
   expect(sendGeoPosition).toHaveBeenCalledTimes(2);
 });
 
 it.each([
   { is_in: false, next_check_after_sec: 20 },
   { is_in: true, next_check_after_sec: 0 },
-])('signs out on %j, and explains it when a slow sign-out has ended', async (answer) => {
+])('signs out after the response %j, and shows the reason after a slow sign-out', async (answer) => {
   sendGeoPosition.mockResolvedValue(answer);
   const store = start();
   store.dispatch(checkGeoPosition());
-  await pass(8);
+  await advance(8);
   store.dispatch(setUserLogout());
-  await pass(0.4);
-  expect(noticed).toEqual(['sign out', 'signed out']);
-  await pass(0.1);
-  expect(noticed.slice(2)).toEqual(['show geoPositionNotIn', 'not in']);
+  await advance(0.4);
+  expect(events).toEqual(['sign out', 'signed out']);
+  await advance(0.1);
+  expect(events.slice(2)).toEqual(['show geoPositionNotIn', 'not in']);
 });
 
 it.each([
   ['fails', () => Promise.reject(new Error('No network'))],
-  ['says nothing', async () => undefined],
-])('keeps the player when the server %s, and looks again', async (_, answer) => {
+  ['sends no data', async () => undefined],
+])('keeps the player signed in if the server %s, and checks again', async (_, answer) => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   sendGeoPosition.mockImplementationOnce(answer);
   start().dispatch(checkGeoPosition(true));
-  await pass(0);
-  expect(noticed).toEqual(['show geoPositionInit', 'hide geoPositionInit', 'not in']);
+  await advance(0);
+  expect(events).toEqual(['show geoPositionInit', 'hide geoPositionInit', 'not in']);
   expect(log).toHaveBeenCalledWith('serverMessage500', expect.anything());
-  await pass(20);
-  expect(noticed.at(-1)).toBe('in');
+  await advance(20);
+  expect(events.at(-1)).toBe('in');
 });
 
-it('ends a sign-in that cannot be checked, says so, and leads to where it can be tried again', async () => {
+it('cancels a sign-in whose position can’t be checked, shows a notice and redirects to the sign-in page', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   sendGeoPosition.mockRejectedValueOnce(new Error('No answer'));
   const store = start({ signedIn: false });
   store.dispatch(checkGeoPosition(true));
-  await pass(1);
-  expect(noticed.slice(2)).toEqual(['sign out and stay', 'not in']);
+  await advance(1);
+  expect(events.slice(2)).toEqual(['sign out and stay', 'not in']);
   store.dispatch(setUserLogout());
-  await pass(1);
-  expect(noticed.slice(4)).toEqual(['signed out', 'tell We could not check your position. Please try again.']);
+  await advance(1);
+  expect(events.slice(4)).toEqual(['signed out', 'notice: We could not check your position. Please try again.']);
   expect(history.location.pathname).toMatch(/\/login$/);
 });
 
 const { getPosition } = GeoPositionManager;
 it.each([
-  ['refused', requestLocationPermission, EPositionError.DENIED, 'geoPositionDenied'],
+  ['denied', requestLocationPermission, EPositionError.DENIED, 'geoPositionDenied'],
   ['switched off', getPosition, EPositionError.UNAVAILABLE, 'geoPositionGPSDenied'],
   ['never found', getPosition, undefined, 'geoPositionDenied'],
-])('signs out when the position is %s', async (_, failing, code, modal) => {
+])('signs out if the position is %s', async (_, failing, code, modal) => {
   jest
     .mocked(failing as () => Promise<never>)
     .mockImplementation(() => (code ? Promise.reject(new PositionException(code)) : new Promise(() => {})));
@@ -156,10 +156,10 @@ it.each([
 
   const store = start();
   store.dispatch(checkGeoPosition(true));
-  await pass(code ? 0 : 30);
-  expect(noticed).toEqual(['show geoPositionInit', 'hide geoPositionInit', 'sign out and stay', 'not in']);
+  await advance(code ? 0 : 30);
+  expect(events).toEqual(['show geoPositionInit', 'hide geoPositionInit', 'sign out and stay', 'not in']);
   store.dispatch(setUserLogout());
-  await pass(0.5);
-  expect(noticed.at(-1)).toBe(`show ${modal}`);
+  await advance(0.5);
+  expect(events.at(-1)).toBe(`show ${modal}`);
   expect(sendGeoPosition).not.toHaveBeenCalled();
 });

@@ -1,21 +1,21 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useDescendTimer } from './useDescendTimer';
 
-const pass = (seconds: number) => {
+const advance = (seconds: number) => {
   for (let second = 0; second < seconds; second++) act(() => jest.advanceTimersByTime(1000));
 };
 
-it('counts down to nothing, and anew from another delay', () => {
+it('counts down to zero, and restarts from another delay', () => {
   jest.useFakeTimers();
   const { result, rerender } = renderHook(useDescendTimer, { initialProps: 61 });
   const shown = () => result.current.timerStringValue;
 
   expect(shown()).toBe('01:01');
-  pass(2);
+  advance(2);
   expect(shown()).toBe('00:59');
-  pass(59);
+  advance(59);
   expect(shown()).toBe('00:00');
-  pass(5);
+  advance(5);
   expect(shown()).toBe('');
 
   rerender(30);

@@ -6,10 +6,10 @@ beforeAll(() => {
   G.COUNTRIES_DATA = countries;
 });
 
-const answers = (values: Record<string, unknown>) =>
+const toFields = (values: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }]));
 
-it('sends what was typed on all steps, in the server’s own fields and order', () => {
+it('converts the values of all steps to the server’s fields, in its order', () => {
   const typed = {
     terms: true,
     subscribed: false,
@@ -21,7 +21,7 @@ it('sends what was typed on all steps, in the server’s own fields and order', 
     bonus_code: undefined,
     unknown: 'left out',
   };
-  const data = createRegistrationData(answers(typed), { type: 'phone', partner: 'friends' });
+  const data = createRegistrationData(toFields(typed), { type: 'phone', partner: 'friends' });
   expect(Object.entries(data)).toEqual([
     ['auth_type', 'phone'],
     ['address_country', 'Canada'],
@@ -36,10 +36,10 @@ it('sends what was typed on all steps, in the server’s own fields and order', 
     ['terms', true],
     ['partner', 'friends'],
   ]);
-  expect(createRegistrationData(answers(typed), { isUsernameDisabled: true })).not.toHaveProperty('t_nick');
+  expect(createRegistrationData(toFields(typed), { isUsernameDisabled: true })).not.toHaveProperty('t_nick');
 });
 
-it('sends a signed-in player’s consents under their own names', () => {
+it('uses other field names for the consents of a signed-in player', () => {
   const data = createRequiredFieldsData({ terms: true, address_country: 'DE', dateOfBirth: '05/03/1990' });
   expect(data).toEqual({
     address_country: 'Germany',

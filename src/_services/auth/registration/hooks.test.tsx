@@ -17,7 +17,7 @@ function wrapper({ children }: { children: ReactNode }) {
   );
 }
 
-const place = () => history.location.pathname + history.location.search;
+const currentUrl = () => history.location.pathname + history.location.search;
 
 function open(path: string) {
   history.push(path);
@@ -35,9 +35,9 @@ it.each([
   expect(open(`/registration?step=${text}`).current.step).toBe(step);
 });
 
-type Moves = ReturnType<typeof useRegistrationPageQueries>;
+type Navigation = ReturnType<typeof useRegistrationPageQueries>;
 
-it.each<[string, (moves: Moves) => void, string]>([
+it.each<[string, (navigation: Navigation) => void, string]>([
   ['?step=2&type=email', ({ goToNextStep }) => goToNextStep(), '/registration?step=3&type=email'],
   [
     '?type=phone&phone=1&userId=2&back=%2Flogin',
@@ -46,21 +46,21 @@ it.each<[string, (moves: Moves) => void, string]>([
   ],
   ['?type=phone&phone=1', ({ goToPrevStep }) => goToPrevStep(), '/registration?step=1'],
   ['?step=2&confirmed=1', ({ cleanStep }) => cleanStep(), '/registration?confirmed=1'],
-])('%s leads on', (query, move, expected) => {
+])('updates the URL from %s', (query, move, expected) => {
   const { current } = open(`/registration${query}`);
   act(() => move(current));
-  expect(place()).toBe(expected);
+  expect(currentUrl()).toBe(expected);
 });
 
-it('leads from the sign-in to the code of an SMS, with the whole number', () => {
-  const moves = open('/login').current;
-  const demand = { phone: '+4915177788899', userId: 'u1', pathname: '/de/registration', back: '/login' };
-  act(() => moves.goToSignUpByPhoneWithPhoneQuery(demand));
-  expect(place()).toBe('/de/registration?step=1&type=phone&phone=%2B4915177788899&userId=u1&back=%2Flogin');
-  expect(open(place()).current.phone).toBe(demand.phone);
+it('redirects from the sign-in to the SMS code, with the encoded phone number', () => {
+  const navigation = open('/login').current;
+  const options = { phone: '+4915177788899', userId: 'u1', pathname: '/de/registration', back: '/login' };
+  act(() => navigation.goToSignUpByPhoneWithPhoneQuery(options));
+  expect(currentUrl()).toBe('/de/registration?step=1&type=phone&phone=%2B4915177788899&userId=u1&back=%2Flogin');
+  expect(open(currentUrl()).current.phone).toBe(options.phone);
 });
 
-it('adds no place to the history that is the same as the last', () => {
+it('adds no history entry for an unchanged URL', () => {
   const { cleanStep } = open('/casino?confirmed=2').current;
   const { index } = history;
   act(() => cleanStep());

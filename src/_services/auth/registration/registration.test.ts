@@ -26,8 +26,9 @@ import { setRegistrationPartnerAction } from './firstPage';
 
 const password = 'Sunflower8';
 let app: OpenedApp;
-/** All that was written to the console, and all that must never be. */
+/** Everything that was logged to the console. */
 const written: unknown[] = [];
+/** Texts that must never be logged. */
 const secrets = new Set([password]);
 
 const state = () => app.store.getState();
@@ -45,14 +46,14 @@ async function register(fields: Record<string, unknown>) {
   await waitFor(() => expect(registration().registrationStatus).not.toBe(ERequestStatus.PENDING));
 }
 
-function readLetter(email: string) {
+function readCode(email: string) {
   const code = app.server.mailbox.codeOf(email) ?? '';
   secrets.add(code);
   return code;
 }
 
-/** Presses a button of the local server's console, for this visit. */
-async function press(title: string) {
+/** Triggers a situation of the local server's console, for the current visitor. */
+async function triggerSituation(title: string) {
   const { service } = app.API.User;
   const { situations } = await service.getData<{ situations: { title: string }[] }>('/console/state');
   await service.postData('/console/situation', { index: situations.findIndex((one) => one.title === title) });
@@ -72,7 +73,7 @@ afterEach(async () => {
 
 afterAll(() => app.server.close());
 
-it('brings a new player in once the code from the letter is right, and lets them return by password', async () => {
+it('signs in a new player after the correct e-mailed code, and later by password', async () => {
   const email = 'nina@velmora.example';
   await register({ email });
   await waitFor(() => expect(path()).toBe('/email-confirmation'));
@@ -89,7 +90,7 @@ it('brings a new player in once the code from the letter is right, and lets them
   await waitFor(() => expect(confirmation().error).toEqual([{ field: 'code', error }]));
   expect(player()).toBeUndefined();
 
-  app.store.dispatch(getUserEmailCode(readLetter(email), email));
+  app.store.dispatch(getUserEmailCode(readCode(email), email));
   await waitFor(() => expect(player()).toBe(email));
   expect(confirmation()).toMatchObject({
     requestStatusCode: ERequestStatus.FULFILLED,
@@ -103,7 +104,7 @@ it('brings a new player in once the code from the letter is right, and lets them
   await waitFor(() => expect(player()).toBe(email));
 });
 
-it('goes on with another address, and ends after too many wrong codes until a new letter is asked for', async () => {
+it('accepts another e-mail address, and blocks further codes after too many wrong ones until a new one is sent', async () => {
   await register({ email: 'olena@velmora.example' });
   const userId = confirmation().shouldConfirmEmailWithCode?.userId ?? '';
 
@@ -123,7 +124,7 @@ it('goes on with another address, and ends after too many wrong codes until a ne
 
   app.store.dispatch(getUserEmailResend(email));
   await waitFor(() => expect(confirmation()).toMatchObject({ resendStatus: true, attemptsLimitReached: false }));
-  app.store.dispatch(getUserEmailCode(readLetter(email), email));
+  app.store.dispatch(getUserEmailCode(readCode(email), email));
   await waitFor(() => expect(player()).toBe(email));
 
   app.store.dispatch(getUserEmailResend(email));
@@ -134,8 +135,8 @@ it('goes on with another address, and ends after too many wrong codes until a ne
   expect(confirmation().resendStatus).toBeUndefined();
 });
 
-it('lets a new player sign in once they have followed the link from the letter', async () => {
-  await press('New addresses are confirmed by link');
+it('lets a new player sign in after opening the e-mailed link', async () => {
+  await triggerSituation('New addresses are confirmed by link');
   const email = 'pavel@velmora.example';
   await register({ email });
   await waitFor(() => expect(state().userAuthentication.shouldConfirmEmail).toBe(email));
@@ -147,16 +148,16 @@ it('lets a new player sign in once they have followed the link from the letter',
   await waitFor(() => expect(player()).toBe(email));
 });
 
-it('lets a new player in at once where nothing is to confirm', async () => {
-  await press('New addresses need no confirmation');
+it('signs in a new player at once if no confirmation is required', async () => {
+  await triggerSituation('New addresses need no confirmation');
   await register({ email: 'quinn@velmora.example', currency: 'USD', first_name: 'Quinn' });
   await waitFor(() => expect(player()).toBe('quinn@velmora.example'));
   expect(state().user.user).toMatchObject({ currency: 'USD', balance: 0, first_name: 'Quinn' });
   await waitFor(() => expect(path()).toBe('/account/cashier/deposit'));
-  await press('New addresses are confirmed by code');
+  await triggerSituation('New addresses are confirmed by code');
 });
 
-it('brings a new player in by the code of an SMS', async () => {
+it('signs in a new player by an SMS code', async () => {
   const phone = '+4915177788899';
   await register({ auth_type: 'phone', phone });
   const { userId = '' } = registration().shouldConfirmPhone ?? {};
@@ -177,60 +178,61 @@ it('brings a new player in by the code of an SMS', async () => {
   await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
 });
 
-describe('finds the account whose answer got lost,', () => {
-  const lose = (path: string) => app.server.faults.add({ path, status: 0, isDone: true, times: 1 });
+describe('finds the new account although the response was lost,', () => {
+  const loseResponse = (path: string) => app.server.faults.add({ path, status: 0, isDone: true, times: 1 });
   const tabs = () => JSON.stringify(state().systemLayout.tabbar);
-  /** Nothing invites to sign up any more. */
-  const isIn = () => waitFor(() => expect([player(), tabs().includes('/registration')]).toEqual([email, false]));
+  /** Waits for the player, and for a tab bar without the registration. */
+  const waitForSignIn = () =>
+    waitFor(() => expect([player(), tabs().includes('/registration')]).toEqual([email, false]));
   let email: string | undefined;
 
-  it('and asks for the code from the letter', async () => {
+  it('and asks for the e-mailed code', async () => {
     email = 'stella@velmora.example';
-    lose('/jsapi/user/create');
+    loseResponse('/jsapi/user/create');
     await register({ email });
     await waitFor(() => expect(path()).toBe('/email-confirmation'));
     expect(confirmation().shouldConfirmEmailWithCode?.userEmail).toBe(email);
 
-    lose('/jsapi/user/confirm_reg_digit_code');
-    app.store.dispatch(getUserEmailCode(readLetter(email), email));
-    await isIn();
+    loseResponse('/jsapi/user/confirm_reg_digit_code');
+    app.store.dispatch(getUserEmailCode(readCode(email), email));
+    await waitForSignIn();
   });
 
-  it('and leads to the sign-in, which asks for the code of an SMS', async () => {
+  it('and redirects to the sign-in, which asks for the SMS code', async () => {
     const phone = '+4915177788800';
-    lose('/jsapi/user/create');
+    loseResponse('/jsapi/user/create');
     await register({ auth_type: 'phone', phone });
     await waitFor(() => expect(path()).toBe('/login'));
     expect(getNotifications(state())).toMatchObject([{ status: 'success' }]);
 
     app.store.dispatch(postAuthLogin({ login: phone, password }));
     await waitFor(() => expect(registration().shouldConfirmPhone?.phone).toBe(phone));
-    lose('/jsapi/user/account/code/verify');
+    loseResponse('/jsapi/user/account/code/verify');
     app.store.dispatch(getVerificationSmsCode(app.server.mailbox.codeOf(phone) ?? '', ''));
     email = '';
-    await isIn();
+    await waitForSignIn();
   });
 
-  it('and has the new player in where nothing is to confirm', async () => {
+  it('and signs in the player if no confirmation is required', async () => {
     email = 'sven@velmora.example';
-    await press('New addresses need no confirmation');
-    lose('/jsapi/user/create');
+    await triggerSituation('New addresses need no confirmation');
+    loseResponse('/jsapi/user/create');
     await register({ email });
-    await isIn();
-    await press('New addresses are confirmed by code');
+    await waitForSignIn();
+    await triggerSituation('New addresses are confirmed by code');
   });
 });
 
-describe('keeps what was typed when', () => {
-  const kept = () => [registration().registrationStatus, registration().fieldsValues.password?.value];
+describe('keeps the form input if', () => {
+  const statusAndPassword = () => [registration().registrationStatus, registration().fieldsValues.password?.value];
 
-  it('a field is refused', async () => {
+  it('the server rejects a field', async () => {
     await register({ email: 'emma@velmora.example', year: '2020', month: '1', day: '1' });
     expect(registration().registrationErrors).toEqual([
       { field: 'email', error: 'There is an account with this already' },
       { field: 'dateOfBirth', error: 'You must be at least 18 years old' },
     ]);
-    expect(kept()).toEqual([ERequestStatus.REJECTED, password]);
+    expect(statusAndPassword()).toEqual([ERequestStatus.REJECTED, password]);
   });
 
   it('the captcha is wrong', async () => {
@@ -239,25 +241,25 @@ describe('keeps what was typed when', () => {
     await register({ email: 'piet@velmora.example', captcha: '????' });
     expect(state().systemCaptcha.errorMessage).toBe('The characters are wrong');
     expect(registration().registrationErrors).toEqual([]);
-    expect(kept()).toEqual([ERequestStatus.REJECTED, password]);
+    expect(statusAndPassword()).toEqual([ERequestStatus.REJECTED, password]);
   });
 
-  it('the server can not be reached', async () => {
-    const mend = app.server.faults.add({ path: '/jsapi/user/create', status: 0 });
+  it('the server is unreachable', async () => {
+    const removeFault = app.server.faults.add({ path: '/jsapi/user/create', status: 0 });
     await register({ email: 'piet@velmora.example' });
-    mend();
+    removeFault();
     await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.loginAlertError));
-    expect(kept()).toEqual([ERequestStatus.REJECTED, password]);
+    expect(statusAndPassword()).toEqual([ERequestStatus.REJECTED, password]);
     expect(registration().registrationPartner).toBe('friends');
   });
 });
 
-describe('when the server demands reCAPTCHA', () => {
-  beforeAll(() => press('Registration demands reCAPTCHA, or no longer'));
-  afterAll(() => press('Registration demands reCAPTCHA, or no longer'));
+describe('when the server requires reCAPTCHA', () => {
+  beforeAll(() => triggerSituation('Registration demands reCAPTCHA, or no longer'));
+  afterAll(() => triggerSituation('Registration demands reCAPTCHA, or no longer'));
   afterEach(() => app.store.dispatch(resetCaptchaToDefault()));
 
-  const answer = async (token: string) => {
+  const sendToken = async (token: string) => {
     await waitFor(() => expect(state().systemCaptcha.activeCaptcha[0]).toBe(ECaptchaTypeName.GOOGLE));
     await waitFor(() => {
       app.store.dispatch(setGoogleRecaptchaAction(token));
@@ -267,21 +269,21 @@ describe('when the server demands reCAPTCHA', () => {
 
   it('sends the form again with a token', async () => {
     const done = register({ email: 'rita@velmora.example' });
-    await answer('token');
+    await sendToken('token');
     await done;
     expect(confirmation().shouldConfirmEmailWithCode?.userEmail).toBe('rita@velmora.example');
   });
 
-  it('gives up after the second demand', async () => {
+  it('shows an error if the token is rejected', async () => {
     const done = register({ email: 'rolf@velmora.example' });
-    await answer('');
+    await sendToken('');
     await done;
     expect(registration().registrationStatus).toBe(ERequestStatus.REJECTED);
     expect(notices()).toContain(EAuthNotificationNames.recaptchaErrorAlert);
   });
 });
 
-it('lets the bank register a player, unless they think better of it', async () => {
+it('registers a player through a bank, unless the player cancels', async () => {
   app.store.dispatch(startRegistrationByTrustlyAction({}));
   await waitFor(() => expect(registration().trustlyTemporaryUserId).toBeTruthy());
   app.store.dispatch(cancelRegistrationByTrustlyAction());
@@ -289,15 +291,15 @@ it('lets the bank register a player, unless they think better of it', async () =
 
   const tabs = () => JSON.stringify(state().systemLayout.tabbar);
   expect(tabs()).toContain('/registration');
-  await press('The bank has registered the player');
+  await triggerSituation('The bank has registered the player');
   app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
   app.store.dispatch(wsCompleteRegistrationByTrustlyAction());
   await waitFor(() => expect(getUserField('registration_form')(state())).toBe('trustly'));
-  // Nothing invites to sign up any more.
+  // The tab bar no longer contains the registration.
   await waitFor(() => expect(tabs()).not.toContain('/registration'));
 });
 
-it('asks the server about a field, and takes it for good when it can not be asked', async () => {
+it('validates a field on the server, and treats it as valid if the request fails', async () => {
   const check = (value: string) =>
     new Promise((resolve) => {
       const cb = (...verdict: [valid: boolean, isCertain: boolean]) => resolve(verdict);
@@ -306,27 +308,27 @@ it('asks the server about a field, and takes it for good when it can not be aske
   expect(await check('emma@velmora.example')).toEqual([false, true]);
   expect(await check('nobody@velmora.example')).toEqual([true, true]);
   for (const status of [0, 500]) {
-    const mend = app.server.faults.add({ path: '/jsapi/form/validate_field', status });
+    const removeFault = app.server.faults.add({ path: '/jsapi/form/validate_field', status });
     expect(await check('emma@velmora.example')).toEqual([true, false]);
-    mend();
+    removeFault();
   }
 });
 
-it('keeps the form that it has when no new one comes', async () => {
+it('keeps the loaded form if a reload fails', async () => {
   app.store.dispatch(getRegistrationConstructorAction());
   await waitFor(() => expect(registration().registrationStatus).toBe(ERequestStatus.FULFILLED));
   const form = registration().registrationConstructor;
   expect(Object.keys(form?.form ?? {})).toEqual(['email', 'phone']);
 
-  const mend = app.server.faults.add({ path: '/jsapi/constructor', status: 0 });
+  const removeFault = app.server.faults.add({ path: '/jsapi/constructor', status: 0 });
   app.store.dispatch(getRegistrationConstructorAction('friends'));
   expect(registration().registrationStatus).toBe(ERequestStatus.PENDING);
   await waitFor(() => expect(registration().registrationStatus).toBe(ERequestStatus.FULFILLED));
   expect(registration().registrationConstructor).toBe(form);
-  mend();
+  removeFault();
 });
 
-it('writes neither password nor code into the log', () => {
+it('logs neither passwords nor codes', () => {
   const log = JSON.stringify(written, (_, value) => (value instanceof Error ? String(value.stack) : value));
   for (const secret of secrets) expect(log).not.toContain(secret);
 });

@@ -156,10 +156,10 @@ it.each([
 it('keeps a player whom the server still knows, or about whom it says nothing', async () => {
   app.store.dispatch(updateSystemLang({ lang: 'en' }));
   for (const status of [500, 200, 0]) {
-    const mend = app.server.faults.add({ path: '/jsapi/user/info', status });
+    const removeFault = app.server.faults.add({ path: '/jsapi/user/info', status });
     app.store.dispatch(getUserInfo());
     await app.requests.finished();
-    mend();
+    removeFault();
   }
   await app.requests.finished();
   expect(player()).toBe('emma@velmora.example');

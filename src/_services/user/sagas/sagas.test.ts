@@ -115,14 +115,16 @@ it('saves the profile, or hands the refusal to the form', async () => {
 
 it('drops an answer that a sign-out has overtaken', async () => {
   await app.signIn('emma');
-  const mends = ['info', 'account/'].map((path) => app.server.faults.add({ path: `/jsapi/user/${path}`, delay: 500 }));
+  const faultRemovers = ['info', 'account/'].map((path) =>
+    app.server.faults.add({ path: `/jsapi/user/${path}`, delay: 500 }),
+  );
   dispatch(getUserInfo());
   dispatch(setUserProfileInfo({ last_name: 'Late' }));
   dispatch(getVerificationSmsCode(app.server.mailbox.sendCode(player()?.phone ?? '', 'Code', 4), 'player-emma'));
   await app.signOut();
   await app.requests.finished();
   expect(player()).toBeUndefined();
-  for (const mend of mends) mend();
+  for (const removeFault of faultRemovers) removeFault();
 });
 
 it('switches currencies, and takes over the wallet', async () => {
@@ -237,10 +239,10 @@ it('loads single fields, and what the VIP programme knows', async () => {
 
   dispatch(getUserInfoStatusAction());
   await waitFor(() => expect(slice().userInfoStatus).toHaveProperty('months_counters'));
-  const mend = app.server.faults.add({ path: '/jsapi/vip_program/statuses', status: 0 });
+  const removeFault = app.server.faults.add({ path: '/jsapi/vip_program/statuses', status: 0 });
   dispatch(getUserStatusesAction());
   await waitFor(() => expect(slice().userStatus.status).toBe(ERequestStatus.REJECTED));
-  mend();
+  removeFault();
 });
 
 it('sets a new password for who has forgotten theirs', async () => {
@@ -275,11 +277,11 @@ it('sets a new password for who has forgotten theirs', async () => {
 
 it('shows changed terms, and goes on once they are accepted', async () => {
   await app.signIn('hugo');
-  const mend = app.server.faults.add({ path: '/jsapi/user/popup_accept_terms_settings', status: 500 });
+  const removeFault = app.server.faults.add({ path: '/jsapi/user/popup_accept_terms_settings', status: 500 });
   dispatch(getTermsData());
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
   expect(slice().terms.status).toBe(ERequestStatus.REJECTED);
-  mend();
+  removeFault();
   dispatch(getTermsData());
   await waitFor(() => expect(slice().terms.status).toBe(ERequestStatus.FULFILLED));
   expect(slice().terms).toMatchObject({ showAgreeWithTerms: true, message: expect.stringMatching(/^<p>.*<\/p>$/) });
@@ -296,12 +298,12 @@ it.each([
   Object.assign(emma?.record ?? {}, { [name]: false });
   await app.signIn('emma');
   for (const status of [500, 200]) {
-    const mend = app.server.faults.add({ path: `/jsapi/user/accept_${name}`, status });
+    const removeFault = app.server.faults.add({ path: `/jsapi/user/accept_${name}`, status });
     dispatch(accept());
     await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
     dispatch(removeAllNotification());
     expect(player()?.[name]).toBe(false);
-    mend();
+    removeFault();
   }
   dispatch(accept());
   await waitFor(() => expect(player()?.[name]).toBe(true));
@@ -309,11 +311,11 @@ it.each([
 
 it('says when a reminder could not be accepted, and lets the player try again', async () => {
   await app.signIn('rosa');
-  const mend = app.server.faults.add({ path: '/jsapi/user/accept_rg_reminder_popup', status: 0 });
+  const removeFault = app.server.faults.add({ path: '/jsapi/user/accept_rg_reminder_popup', status: 0 });
   await hear((enable) => dispatch(acceptRGReminderAction(enable)));
   expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
   expect(player()?.rg_reminder_popup).toBe(false);
-  mend();
+  removeFault();
   dispatch(acceptRGReminderAction());
   await waitFor(() => expect(player()?.rg_reminder_popup).toBe(true));
 });

@@ -58,8 +58,9 @@ jest.mock('@/platform/keychain', () => {
 
 const password = 'Velmora1';
 let app: OpenedApp;
-/** All that was written to the console, and all that must never be. */
+/** Everything that was logged to the console. */
 const written: unknown[] = [];
+/** Texts that must never be logged. */
 const secrets = new Set([password]);
 
 const state = () => app.store.getState();
@@ -92,7 +93,7 @@ afterEach(async () => {
 
 afterAll(() => app.server.close());
 
-it('signs a player in, who goes on where the sign-in was to lead', async () => {
+it('signs a player in, and redirects to the requested page', async () => {
   await signIn('emma', {}, '/de/casino/slots?page=2');
   await waitFor(() => expect(path()).toBe('/casino/slots'));
   expect(history.location.search).toBe('?page=2');
@@ -138,14 +139,14 @@ test.each<[string, string, Partial<LoginData>, () => unknown, unknown]>([
     () => [path(), ...notices()],
     ['/recovery-password', EAuthNotificationNames.loginWrongMultipleAttempts],
   ],
-])('lets nobody in with %s, and says why', async (_, name, more, read, expected) => {
+])('rejects a sign-in with %s, and shows why', async (_, name, more, read, expected) => {
   await signIn(name, more);
   expect(auth().request).toBe(ERequestStatus.REJECTED);
   await waitFor(() => expect(read()).toEqual(expected));
   expect(player()).toBeUndefined();
 });
 
-it('keeps a blocked player out, with a notice that stays until the next try', async () => {
+it('rejects a blocked player, with a notice that stays until the next attempt', async () => {
   await signIn('otto');
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
   expect(player()).toBeUndefined();
@@ -155,14 +156,14 @@ it('keeps a blocked player out, with a notice that stays until the next try', as
 });
 
 it.each([
-  ['a restart', getInitDataAction()],
-  ['the record', getUserInfo()],
-])('lets no blocked player in by %s, and ends the session that the server has given them', async (_, ask) => {
+  ['init data', getInitDataAction()],
+  ['user info', getUserInfo()],
+])('doesn’t sign in a blocked player from %s, and ends their session on the server', async (_, ask) => {
   const { service } = app.API.UserAuthentication;
-  const whoIsIn = async () => JSON.stringify(await service.getData('/jsapi/user/info'));
+  const fetchUser = async () => JSON.stringify(await service.getData('/jsapi/user/info'));
   await signIn('kurt');
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
-  expect(await whoIsIn()).not.toContain('kurt');
+  expect(await fetchUser()).not.toContain('kurt');
 
   app.store.dispatch(removeAllNotification());
   await fetch(`${app.server.address}/console/session`, {
@@ -170,27 +171,27 @@ it.each([
     headers: { 'Content-Type': 'application/json', 'X-Sid': service.sid },
     body: JSON.stringify({ player: 'kurt@velmora.example' }),
   });
-  expect(await whoIsIn()).toContain('kurt');
+  expect(await fetchUser()).toContain('kurt');
   const players = new Set<unknown>();
   const stop = app.store.subscribe(() => players.add(player()));
   app.store.dispatch(ask);
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
   stop();
   expect([...players]).toEqual([undefined]);
-  expect(await whoIsIn()).not.toContain('kurt');
+  expect(await fetchUser()).not.toContain('kurt');
 });
 
-it('tells who must send documents, also on the next page', async () => {
+it('keeps the notice about required documents on the next page', async () => {
   await signIn('karl', {}, '/account/profile/info');
   await waitFor(() => expect(path()).toBe('/account/profile/info'));
   expect(notices()).toContain(ESystemNotificationNames.documentsRequiredAlert);
 });
 
-it('lets a player in only inside Ontario, where its rules hold', async () => {
+it('requires a location inside Ontario under its rules', async () => {
   jest.mocked(GeoPositionManager.getPosition).mockRejectedValueOnce(new Error('no position'));
   await signIn('noah');
   expect(auth().request).toBe(ERequestStatus.REJECTED);
-  // The check itself signs the session out, which leads home.
+  // The failed check signs the player out, which redirects to the start page.
   await waitFor(() => expect(path()).toBe('/'));
   expect(player()).toBeUndefined();
 
@@ -200,18 +201,18 @@ it('lets a player in only inside Ontario, where its rules hold', async () => {
   expect(path()).toBe('/');
 });
 
-it('asks nothing more of who has left the form', async () => {
-  const mend = app.server.faults.add({ path: '/jsapi/user/login', delay: 300 });
+it('ignores responses after the player has left the form', async () => {
+  const removeFault = app.server.faults.add({ path: '/jsapi/user/login', delay: 300 });
   app.store.dispatch(postAuthLogin({ login: 'mia@velmora.example', password }));
   app.store.dispatch(postAuthLogin({ login: 'ida@velmora.example', password }));
   app.store.dispatch(giveUpSignIn());
   await app.requests.finished();
-  mend();
+  removeFault();
   expect(auth()).toMatchObject({ twoFactorAuthorization: false, request: ERequestStatus.INIT });
   expect(modals()).toEqual([]);
 });
 
-describe('when the session is signed in already, since its answer got lost,', () => {
+describe('when the session is already signed in because a response was lost', () => {
   beforeEach(async () => {
     await fetch(`${app.server.address}/console/session`, {
       method: 'POST',
@@ -220,12 +221,12 @@ describe('when the session is signed in already, since its answer got lost,', ()
     });
   });
 
-  it('finds its player', async () => {
+  it('signs in the player', async () => {
     await signIn('emma');
     await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   });
 
-  it('asks no more than twice, and says that it has failed', async () => {
+  it('retries once, then shows an error', async () => {
     const login = jest.spyOn(app.API.UserAuthentication, 'login').mockRejectedValue(new UserAlreadyLoggedException());
     await signIn('emma');
     await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.loginAlertError]));
@@ -233,7 +234,7 @@ describe('when the session is signed in already, since its answer got lost,', ()
     login.mockRestore();
   });
 
-  it.each(['noah', 'emma'])('opens it to nobody without the right password: %s', async (name) => {
+  it.each(['noah', 'emma'])('rejects a wrong password: %s', async (name) => {
     app.store.dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'x' }));
     await waitFor(() => expect(auth().error).toEqual([{ field: 'login', error: 'Wrong login or password' }]));
     expect(player()).toBeUndefined();
@@ -242,7 +243,7 @@ describe('when the session is signed in already, since its answer got lost,', ()
   });
 });
 
-it('expects no link from the browser any more once a player is in', async () => {
+it('accepts no sign-in link from the browser after a sign-in', async () => {
   await expectSignInLink();
   await signIn('emma');
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
@@ -252,29 +253,32 @@ it('expects no link from the browser any more once a player is in', async () => 
 it.each([
   ['metamask', 'metamask'],
   ['any other', 'wallet_connect'],
-])('leads to the browser with what a crypto wallet has signed, and takes the link back: %s', async (wallet, way) => {
-  const address = '0x1';
-  const open = jest.spyOn(app.API.UserAuthentication.service, 'redirectToUrl').mockResolvedValueOnce();
-  app.store.dispatch(
-    getCryptoWalletSignAction({ wallet, wallet_public_address: address, all_wallets_public_addresses: [] }),
-  );
-  await waitFor(() => expect(modals()).toEqual(['signMessageByCryptoWalletModal']));
-  const [{ settings } = {}] = getModals(state());
-  expect(settings).toMatchObject({ message: 'Sign in to Velmora with 0x1', address, wallet });
+])(
+  'opens the browser with the message signed by a crypto wallet, and accepts the returned link: %s',
+  async (wallet, provider) => {
+    const address = '0x1';
+    const open = jest.spyOn(app.API.UserAuthentication.service, 'redirectToUrl').mockResolvedValueOnce();
+    app.store.dispatch(
+      getCryptoWalletSignAction({ wallet, wallet_public_address: address, all_wallets_public_addresses: [] }),
+    );
+    await waitFor(() => expect(modals()).toEqual(['signMessageByCryptoWalletModal']));
+    const [{ settings } = {}] = getModals(state());
+    expect(settings).toMatchObject({ message: 'Sign in to Velmora with 0x1', address, wallet });
 
-  const { token } = settings as { token: string };
-  app.store.dispatch(authCryptoWalletAction({ token, signedMessage: 'signed', wallets: [address, '0x2'], wallet }));
-  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
-  const { pathname, searchParams } = new URL(open.mock.lastCall?.[0] ?? '', app.server.address);
-  expect([pathname, Object.fromEntries(searchParams)]).toEqual([
-    `/login/${way}/callback`,
-    { token, signature: 'signed', wallets: '0x1,0x2' },
-  ]);
-  expect(await takeSignInLink('velmora://app/?sid=s1')).toBe('s1');
-  open.mockRestore();
-});
+    const { token } = settings as { token: string };
+    app.store.dispatch(authCryptoWalletAction({ token, signedMessage: 'signed', wallets: [address, '0x2'], wallet }));
+    await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
+    const { pathname, searchParams } = new URL(open.mock.lastCall?.[0] ?? '', app.server.address);
+    expect([pathname, Object.fromEntries(searchParams)]).toEqual([
+      `/login/${provider}/callback`,
+      { token, signature: 'signed', wallets: '0x1,0x2' },
+    ]);
+    expect(await takeSignInLink('velmora://app/?sid=s1')).toBe('s1');
+    open.mockRestore();
+  },
+);
 
-it('asks for the second factor, again when it is wrong', async () => {
+it('asks for the two-factor code until it is correct', async () => {
   await signIn('mia');
   expect(auth()).toMatchObject({ twoFactorAuthorization: true, error: undefined });
 
@@ -287,12 +291,12 @@ it('asks for the second factor, again when it is wrong', async () => {
   await waitFor(() => expect(player()).toBe('mia@velmora.example'));
 });
 
-it('says on any page that a link signs nobody in', async () => {
+it('shows a notice about an invalid sign-in link', async () => {
   app.store.dispatch(setAuthWithSid('of-nobody'));
   await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.loginAlertError]));
 });
 
-it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async () => {
+it('retries once with a reCAPTCHA token if the server requires it', async () => {
   const login = jest.spyOn(app.API.UserAuthentication, 'login');
   const asked = signIn('leo');
   await waitFor(() =>
@@ -300,7 +304,7 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
   );
   expect(auth().request).toBe(ERequestStatus.PENDING);
 
-  // No token is one, so the server asks again: now the player has to press.
+  // An empty token is invalid, so the server requires another one. Then there is no further automatic retry.
   const answering = setInterval(() => app.store.dispatch(setGoogleRecaptchaAction('')), 20);
   await asked;
   await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.recaptchaErrorAlert]));
@@ -311,7 +315,7 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
   secrets.add('recaptcha-token');
   const pressed = signIn('leo');
   expect(notices()).toEqual([]);
-  // A token counts only once it is asked for.
+  // Tokens are ignored until one is requested.
   await waitFor(() => {
     app.store.dispatch(setGoogleRecaptchaAction('recaptcha-token'));
     expect(login).toHaveBeenCalledTimes(3);
@@ -321,7 +325,7 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
   expect(state().systemCaptcha.activeCaptcha).toEqual(['internal']);
 });
 
-it('has a new password set, and stays on the page until the server takes it', async () => {
+it('asks for a new password, and stays on the page until the server accepts it', async () => {
   await signIn('vera');
   await waitFor(() => expect(path()).toBe('/create-password'));
 
@@ -336,7 +340,7 @@ it('has a new password set, and stays on the page until the server takes it', as
   expect(getUserField('need_fill_password')(state())).toBe(false);
 });
 
-it('asks for no new password any more once another phone has set one', async () => {
+it('stops asking for a new password if it was set on another device', async () => {
   const hugo = app.server.players.find(({ login }) => login.startsWith('hugo'));
   const demand = (need_fill_password: boolean) => Object.assign(hugo?.record ?? {}, { need_fill_password });
   demand(true);
@@ -350,10 +354,10 @@ it('asks for no new password any more once another phone has set one', async () 
   expect(hugo?.password).toBe('Velmora1');
 });
 
-describe('what is asked of a player can be done:', () => {
+describe('a player can complete', () => {
   const lettersTo = (name: string) => app.server.mailbox.letters.filter(({ to }) => to === `${name}@velmora.example`);
 
-  test('an address confirmed by code', async () => {
+  test('the confirmation of an e-mail address by code', async () => {
     const email = 'ida@velmora.example';
     await signIn('ida');
     app.store.dispatch(getUserEmailCode('x', email));
@@ -366,7 +370,7 @@ describe('what is asked of a player can be done:', () => {
     expect(state().userEmailConfirmation.shouldConfirmEmailWithCode).toBeUndefined();
   });
 
-  test('an address confirmed by link', async () => {
+  test('the confirmation of an e-mail address by link', async () => {
     await signIn('tom');
     await fetch(lettersTo('tom').at(-1)?.link ?? '');
     await signIn('tom');
@@ -374,7 +378,7 @@ describe('what is asked of a player can be done:', () => {
     expect(auth().shouldConfirmEmail).toBe(false);
   });
 
-  test('an address confirmed by link in another tab, while a window waits for the code', async () => {
+  test('the confirmation by link in another tab, while a modal asks for the code', async () => {
     Object.assign(app.server.players.find(({ login }) => login.startsWith('emma'))?.record ?? {}, {
       can_change_email: true,
     });
@@ -390,7 +394,7 @@ describe('what is asked of a player can be done:', () => {
     await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.locationQueryEmailConfirmAlert));
   });
 
-  test('a phone confirmed by code', async () => {
+  test('the confirmation of a phone number by code', async () => {
     await signIn('pia');
     const code = app.server.mailbox.codeOf('+4915112345614') ?? '';
     secrets.add(code);
@@ -399,7 +403,7 @@ describe('what is asked of a player can be done:', () => {
     await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
   });
 
-  test('fields filled in', async () => {
+  test('missing fields', async () => {
     const missing = () => getUserField('fill_required_fields')(state());
     await signIn('lena');
     await waitFor(() => expect(missing()).toEqual(['t_nick', 'currency']));
@@ -410,7 +414,7 @@ describe('what is asked of a player can be done:', () => {
     await waitFor(() => expect(missing()).toEqual([]));
   });
 
-  test('terms accepted', async () => {
+  test('the acceptance of terms', async () => {
     const accepted = () => getUserField('terms_accepted')(state());
     await signIn('hugo');
     await waitFor(() => expect(accepted()).toBe(false));
@@ -434,7 +438,7 @@ describe('by fingerprint', () => {
     await waitFor(() => expect(modals()).toEqual([EAuthModalNames.biometricRegistrationPromptModal]));
   });
 
-  it('lets the player in whose phone has kept the key', async () => {
+  it('signs in with the key stored on the phone', async () => {
     app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
     await waitFor(() => expect(modals()).toEqual([]));
     expect(await choice()).toBe('true');
@@ -454,21 +458,24 @@ describe('by fingerprint', () => {
     expect(modals()).toEqual([]);
   });
 
-  it('keeps nothing for who has pressed "Skip" before the server answered', async () => {
+  it('stores nothing if the player presses "Skip" before the response', async () => {
     jest.mocked(keychain.set).mockClear();
-    const mend = app.server.faults.add({ path: '/login/biometric', delay: 300 });
+    const removeFault = app.server.faults.add({ path: '/login/biometric', delay: 300 });
     app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
     app.store.dispatch(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
     await app.requests.finished();
-    mend();
+    removeFault();
     expect(keychain.set).not.toHaveBeenCalled();
     expect(await choice()).toBeFalsy();
   });
 
   it.each([
-    ['the phone keeps nothing', () => void jest.mocked(keychain.set).mockRejectedValueOnce(new Error('locked'))],
-    ['the server refuses', () => void app.server.faults.add({ path: '/login/biometric', status: 403, times: 1 })],
-  ])('tells that it has failed when %s', async (_, fail) => {
+    ['the keychain fails', () => void jest.mocked(keychain.set).mockRejectedValueOnce(new Error('locked'))],
+    [
+      'the server rejects the key',
+      () => void app.server.faults.add({ path: '/login/biometric', status: 403, times: 1 }),
+    ],
+  ])('shows an error if %s', async (_, fail) => {
     fail();
     app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
     await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
@@ -477,14 +484,14 @@ describe('by fingerprint', () => {
   });
 });
 
-it('signs in all the same when the phone cannot tell whether it knows fingerprints', async () => {
+it('signs in even if the check for fingerprint support fails', async () => {
   jest.mocked(getBiometry).mockRejectedValueOnce(new Error('no answer'));
   await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   await signIn('emma');
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
 });
 
-it('has written no password, code, token or session to the log', () => {
+it('logs no passwords, codes, tokens or session ids', () => {
   expect(written.length).toBeGreaterThan(0);
   const log = written.map((part) => (part instanceof Error ? `${part.stack}` : JSON.stringify(part))).join('\n');
   expect([...secrets].filter((secret) => secret && log.includes(secret))).toEqual([]);

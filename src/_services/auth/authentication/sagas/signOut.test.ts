@@ -40,8 +40,8 @@ async function signIn(name: string) {
 const signOut = (options?: LogoutOptions) =>
   new Promise<void>((callback) => app.store.dispatch(userAuthLogout({ ...options, callback })));
 
-/** Takes a request that changes something only with the token of the session that it belongs to. */
-const strict: Feature = ({ http, sessions }) => {
+/** Rejects POST requests without the CSRF token of their session. */
+const checkCsrfToken: Feature = ({ http, sessions }) => {
   http.addHook('preHandler', async (request, reply) => {
     if (request.method !== 'POST' || !request.url.startsWith('/jsapi')) return;
     const { _xsrf } = request.body as { _xsrf?: string };
@@ -50,7 +50,7 @@ const strict: Feature = ({ http, sessions }) => {
 };
 
 beforeAll(async () => {
-  app = await startApp({ extra: [strict] });
+  app = await startApp({ extra: [checkCsrfToken] });
   await start();
 });
 
@@ -60,7 +60,7 @@ afterEach(() => {
 
 afterAll(() => app.server.close());
 
-it('lets other requests go once the session is gone', async () => {
+it('delays other requests until the player is signed out', async () => {
   await signIn('emma');
   app.server.faults.add({ path: '/jsapi/user/logout', delay: 500 });
   const { service } = app.API.UserAuthentication;
@@ -76,7 +76,7 @@ it('lets other requests go once the session is gone', async () => {
   expect(order).toEqual(['signed out', 'answered']);
 });
 
-it('shows that it is under way, and asks the server once however often the player presses', async () => {
+it('shows a modal while it is pending, and sends one request for several presses', async () => {
   await signIn('emma');
   app.server.faults.add({ path: '/jsapi/user/logout', delay: 300 });
   const logout = jest.spyOn(app.API.UserAuthentication, 'logout');
@@ -88,9 +88,9 @@ it('shows that it is under way, and asks the server once however often the playe
 });
 
 test.each([
-  ['refuses', { status: 500 }],
-  ['is out of reach', { status: 0 }],
-])('ends signed out when the server %s, and stays so', async (_, fault) => {
+  ['fails', { status: 500 }],
+  ['is unreachable', { status: 0 }],
+])('signs out permanently even if the server %s', async (_, fault) => {
   const { service } = app.API.UserAuthentication;
   await signIn('emma');
   const ended = service.sid;
@@ -110,16 +110,16 @@ test.each([
 });
 
 it.each([
-  ['start data', getInitDataAction()],
-  ['the data of the player', getUserInfo()],
-])('lets nobody in by %s whose sign-out has not reached the server, and tells it then', async (_, ask) => {
+  ['init data', getInitDataAction()],
+  ['user info', getUserInfo()],
+])('doesn’t sign a player back in from %s after a failed sign-out request, and repeats the request', async (_, ask) => {
   const { service } = app.API.UserAuthentication;
   await signIn('emma');
   const ended = service.sid;
   app.server.faults.add({ path: '/jsapi', status: 0 });
   await signOut({ disableNavigate: true });
 
-  // As a cookie does that scripts can't reach.
+  // Simulates a session cookie that scripts can't delete.
   service.sid = ended;
   app.server.faults.list = [];
   const players = new Set<unknown>();
@@ -137,7 +137,7 @@ it.each([
   await signOut();
 });
 
-it('lets a visitor go on whose sign-out has not reached the server', async () => {
+it('sends a visitor’s requests after a failed sign-out request', async () => {
   await signIn('emma');
   app.server.faults.add({ path: '/jsapi/user/logout', status: 0 });
   await signOut();
@@ -149,8 +149,8 @@ it('lets a visitor go on whose sign-out has not reached the server', async () =>
   await signOut();
 });
 
-it('leaves nothing of one player to the next', async () => {
-  // Loads that follow a sign-in settle first.
+it('removes all data of one player before the next signs in', async () => {
+  // Waits for all requests that follow a sign-in.
   const { finished } = app.requests;
 
   await signIn('noah');
@@ -170,7 +170,7 @@ it('leaves nothing of one player to the next', async () => {
   await signOut();
   await finished();
   expect(JSON.stringify(state())).not.toMatch(/emma|lindqvist/i);
-  // The next sign-in would lead there.
+  // The next sign-in would redirect there.
   expect(await getRawLocationHistoryUrl()).toBe('');
 
   await signIn('noah');
@@ -180,15 +180,15 @@ it('leaves nothing of one player to the next', async () => {
   }
 });
 
-it('asks without the cookies of who has left who is in, when the answer to the next sign-in gets lost', async () => {
+it('verifies a sign-in whose response was lost without the previous player’s cookies', async () => {
   await signIn('emma');
   app.server.faults.add({ path: '/jsapi/user/logout', status: 500 });
   await signOut({ disableNavigate: true });
   app.server.faults.add({ path: '/jsapi/user/login', status: 500, times: 1 });
   const request = jest.spyOn(globalThis, 'fetch');
   app.store.dispatch(postAuthLogin({ login: 'noah@velmora.example', password: 'Velmora1' }));
-  const isQuestion = (address: unknown) => /user\/info(?!.*fields=_id)/.test(String(address));
-  const findQuestion = () => request.mock.calls.find(([address]) => isQuestion(address));
-  await waitFor(() => expect(findQuestion()?.[1]?.credentials).toBe('omit'));
+  const isUserInfo = (address: unknown) => /user\/info(?!.*fields=_id)/.test(String(address));
+  const findUserInfoRequest = () => request.mock.calls.find(([address]) => isUserInfo(address));
+  await waitFor(() => expect(findUserInfoRequest()?.[1]?.credentials).toBe('omit'));
   request.mockRestore();
 });

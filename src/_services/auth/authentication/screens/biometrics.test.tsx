@@ -14,11 +14,11 @@ import { BiometricRegistrationPromptModal } from './BiometricRegistrationPromptM
 import { useBiometric } from './useBiometric';
 
 const mockEntries = new Map<string, string>();
-let mockRefuses = false;
+let mockIsCancelled = false;
 jest.mock('@/platform/keychain', () => ({
   keychain: {
     get: async (name: string, options?: object) => {
-      if (options && mockRefuses) throw new Error('Canceled');
+      if (options && mockIsCancelled) throw new Error('Canceled');
       return mockEntries.get(name);
     },
     set: async (name: string, value: string) => void mockEntries.set(name, value),
@@ -37,7 +37,7 @@ const choice = () => localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AU
 const WithStore = ({ children }: { children: ReactNode }) => <Provider store={app.store}>{children}</Provider>;
 const drawBiometric = () => renderHook(useBiometric, { wrapper: WithStore }).result;
 
-it('lets a player in by fingerprint once they have set it up', async () => {
+it('signs in by fingerprint after the player has enabled it', async () => {
   const before = drawBiometric();
   await waitFor(() => expect(before.current.autoFocus).toBe(true));
   await act(() => before.current.invokeBiometricAuth());
@@ -63,15 +63,15 @@ it('lets a player in by fingerprint once they have set it up', async () => {
   expect(after.current.autoFocus).toBe(false);
 });
 
-it('asks again once the phone has dropped the key, not when the player has refused to show a finger', async () => {
+it('resets the choice if the key was deleted, but not if the player cancels the fingerprint prompt', async () => {
   await localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.TRUE);
   mockEntries.set('service_1', '{}').set('server_2', 'marker');
   const { current } = drawBiometric();
-  mockRefuses = true;
+  mockIsCancelled = true;
   await act(current.invokeBiometricAuth);
   expect(await choice()).toBe('true');
 
-  mockRefuses = false;
+  mockIsCancelled = false;
   mockEntries.delete('server_2');
   await act(current.invokeBiometricAuth);
   expect(await choice()).toBeUndefined();

@@ -12,6 +12,6 @@ it.each([
   ['1anna', undefined],
   ['7@x.org', undefined],
   ['0151', undefined],
-])('takes the login "%s" for a phone number of +%s', (login, dialCode) => {
+])('recognises "%s" as a phone number with the dialling code %s', (login, dialCode) => {
   expect(findCountry(login)?.dialCode).toBe(dialCode);
 });

@@ -39,7 +39,7 @@ const createStore = (featureFlags = {}) =>
     }),
   });
 
-it('empties the answer when a new picture comes, and not before', () => {
+it('clears the input when a new image has loaded, and not before', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   renderWithProviders(<Sample store={store} />);
@@ -59,7 +59,7 @@ it('empties the answer when a new picture comes, and not before', () => {
   expect(screen.getByRole('button', { name: 'Refresh' })).toBeEnabled();
 });
 
-it('asks for another picture once the server has decided on an answer, and not while it still wants a code', () => {
+it('loads a new image after the server has checked the input, but not while it requires a two-factor code', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   renderWithProviders(<Sample store={store} />);
@@ -82,7 +82,7 @@ it('asks for another picture once the server has decided on an answer, and not w
   }
 });
 
-it("shows the server's message, also when it comes a second time", async () => {
+it("shows the server's error message, also when it is repeated", async () => {
   const store = createStore();
   renderWithProviders(<Sample store={store} />);
   for (const _ of ['first', 'second']) {
@@ -93,7 +93,7 @@ it("shows the server's message, also when it comes a second time", async () => {
   }
 });
 
-it('only tells of reCAPTCHA where that is in force', () => {
+it('has no input if reCAPTCHA is active', () => {
   renderWithProviders(<Sample store={createStore({ [EFeatureFlags.ACT_6774_RECAPTCHA_V3]: true })} />);
   expect(form.getValues('captcha_type')).toBe('google');
   expect(screen.queryByLabelText('captcha')).toBeNull();

@@ -1,6 +1,6 @@
 import { recaptchaPage } from './recaptchaPage';
 
-it('writes key and action so that they stay values', () => {
+it('escapes the key and the action', () => {
   const page = recaptchaPage('key"></script><b>&onload=x', 'user_login</script>');
   expect(page.match(/<\/?\w+/g)).toEqual(recaptchaPage('key', 'user_login').match(/<\/?\w+/g));
   expect(page).toContain('%26onload%3Dx&amp;onload=onRecaptchaLoadCallback"');

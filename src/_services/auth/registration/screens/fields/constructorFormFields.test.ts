@@ -51,13 +51,13 @@ it.each([
   ['address_zip', '10115', {}, undefined],
   ['address_zip', 'K1A0B1', { isOntario: true }, /Postcode is not valid/],
   ['address_zip', 'K1A 0B1', { isOntario: true }, undefined],
-])('says of %s "%s" with %j: %s', async (name, value, more, message) => {
-  const said = await messageOf(name, value, more);
-  if (message) expect(said).toMatch(message);
-  else expect(said).toBeUndefined();
+])('validates %s "%s" with %j: %s', async (name, value, more, message) => {
+  const actual = await messageOf(name, value, more);
+  if (message) expect(actual).toMatch(message);
+  else expect(actual).toBeUndefined();
 });
 
-it('builds the steps of the names that it knows', () => {
+it('creates the fields of each step, and omits unknown ones', () => {
   const steps = [[{ name: 'email' }, { name: 'shoe_size' }, { name: 'date_of_birth' }], [{ name: 'constructor' }]];
   const names = (isForPlayer: boolean) =>
     filterConstructorForm(steps, { ...sources, isForPlayer }).map((fields) => fields.map(({ opts }) => opts.name));
@@ -65,7 +65,7 @@ it('builds the steps of the names that it knows', () => {
   expect(names(true)).toEqual([['email', 'dateOfBirth'], []]);
 });
 
-it('limits phones to the countries that the server names', () => {
+it('limits phone numbers to the server’s countries', () => {
   expect(getCustomProps({ geo_phone_codes: ['DE', 'AT'] })).toEqual({ onlyCountries: ['de', 'at'] });
   expect(getCustomProps({ geo_phone_codes: [] })).toEqual({});
 });

@@ -19,7 +19,7 @@ afterEach(() => jest.useRealTimers());
 
 const check = (value: string) => checks.accepts('email', value);
 
-it('asks once typing rests, and everyone who waited learns of the last value', async () => {
+it('debounces checks, and resolves all pending ones with the result for the last value', async () => {
   const verdicts = ['a', 'an', 'ann'].map(check);
   jest.advanceTimersByTime(100);
   expect(asked).toEqual(['ann']);
@@ -30,7 +30,7 @@ it('asks once typing rests, and everyone who waited learns of the last value', a
   expect(asked).toEqual(['ann']);
 });
 
-it('ignores the answer to a value that was replaced meanwhile', async () => {
+it('ignores the response for an outdated value', async () => {
   const older = check('ann');
   jest.advanceTimersByTime(100);
   const newer = check('anna');
@@ -40,7 +40,7 @@ it('ignores the answer to a value that was replaced meanwhile', async () => {
   expect(await Promise.all([older, newer])).toEqual([true, true]);
 });
 
-it('asks again about a value that the server could not check', async () => {
+it('repeats a check that has failed', async () => {
   const verdict = check('ann');
   jest.advanceTimersByTime(100);
   answers[0]?.(true, false);
@@ -52,7 +52,7 @@ it('asks again about a value that the server could not check', async () => {
   expect(await next).toBe(false);
 });
 
-it('lets the player go on when the verdict is late, and counts it afterwards', async () => {
+it('treats a value as valid after a timeout, and uses the late response for the next check', async () => {
   const verdict = check('ann');
   await jest.advanceTimersByTimeAsync(5_000);
   expect(await verdict).toBe(true);

@@ -22,7 +22,7 @@ import { setRequiredFields } from './required-fields/actions';
 let app: OpenedApp;
 const state = () => app.store.getState();
 const player = () => getUserField('email')(state());
-const codeIsAskedFor = () => [
+const emailToConfirm = () => [
   getShouldConfirmEmailWithCode(state())?.userEmail,
   ...getModals(state()).map(({ id }) => id),
 ];
@@ -41,8 +41,8 @@ afterAll(() => app.server.close());
 const FIELDS = '/jsapi/user/set_nick_and_currency';
 const LOGIN = '/jsapi/user/login';
 
-interface Step {
-  /** The player who is signed in at the start. */
+interface Case {
+  /** Player who is signed in before the request. */
   name?: string;
   path: string;
   act: () => Parameters<typeof app.store.dispatch>[0] | Promise<Parameters<typeof app.store.dispatch>[0]>;
@@ -50,7 +50,7 @@ interface Step {
   expected: unknown;
 }
 
-it.each<[string, Step]>([
+it.each<[string, Case]>([
   ['a sign-in', { path: LOGIN, act: () => signIn('emma'), read: player, expected: 'emma@velmora.example' }],
   [
     'a sign-in by a link',
@@ -74,12 +74,12 @@ it.each<[string, Step]>([
     {
       path: LOGIN,
       act: () => signIn('ida'),
-      read: codeIsAskedFor,
+      read: emailToConfirm,
       expected: ['ida@velmora.example', EAuthModalNames.confirmEmailByCodeModal],
     },
   ],
   [
-    'what an account has lacked',
+    'missing account data',
     {
       name: 'lena',
       path: FIELDS,
@@ -92,17 +92,17 @@ it.each<[string, Step]>([
     },
   ],
   [
-    'an address that an account has lacked',
+    'a missing e-mail address',
     {
       name: 'nora',
       path: FIELDS,
       act: () => setRequiredFields({ email: 'nora@home.example', day: '1', month: '1', year: '1990' }),
-      read: () => [player(), ...codeIsAskedFor()],
+      read: () => [player(), ...emailToConfirm()],
       expected: [undefined, 'nora@home.example', EAuthModalNames.confirmEmailByCodeModal],
     },
   ],
   [
-    'a number that an account has lacked',
+    'a missing phone number',
     {
       name: 'jan',
       path: FIELDS,
@@ -112,7 +112,7 @@ it.each<[string, Step]>([
     },
   ],
   [
-    'a letter for who has forgotten the password',
+    'a request to reset the password',
     {
       path: '/jsapi/user/password/recovery',
       act: () => getPasswordRecoveryEmailAction({ email: 'emma@velmora.example' }),
@@ -134,12 +134,12 @@ it.each<[string, Step]>([
     },
   ],
   [
-    'another letter with the code',
+    'another e-mail with the code',
     {
       path: '/jsapi/user/resend_confirmation_email',
       act: async () => {
         app.store.dispatch(signIn('ida'));
-        await waitFor(() => expect(codeIsAskedFor()).toHaveLength(2));
+        await waitFor(() => expect(emailToConfirm()).toHaveLength(2));
         return getUserEmailResend('ida@velmora.example');
       },
       read: () => JSON.stringify(getNotifications(state())),
@@ -147,20 +147,20 @@ it.each<[string, Step]>([
     },
   ],
   [
-    'another address for the code',
+    'another e-mail address for the code',
     {
       path: '/jsapi/user/save_and_resend_confirmation_email',
       act: async () => {
         app.store.dispatch(signIn('ida'));
-        await waitFor(() => expect(codeIsAskedFor()).toHaveLength(2));
+        await waitFor(() => expect(emailToConfirm()).toHaveLength(2));
         return setUserEmailChangeAction('player-ida', 'ida@home.example');
       },
-      read: codeIsAskedFor,
+      read: emailToConfirm,
       expected: ['ida@home.example', EAuthModalNames.confirmEmailByCodeModal],
     },
   ],
   [
-    'another phone',
+    'another phone number',
     {
       name: 'emma',
       path: '/jsapi/user/account/phone_v3/verify',
@@ -169,7 +169,7 @@ it.each<[string, Step]>([
       expected: ERequestStatus.FULFILLED,
     },
   ],
-])('goes on after %s though the answer gets lost', async (_, { name, path, act, read, expected }) => {
+])('continues after %s although the response was lost', async (_, { name, path, act, read, expected }) => {
   if (name) await app.signIn(name);
   const action = await act();
   app.server.faults.add({ path, status: 0, isDone: true, times: 1 });
@@ -179,10 +179,10 @@ it.each<[string, Step]>([
 
 const { REJECTED, FULFILLED } = ERequestStatus;
 
-/** State that was the same before the request proves nothing. */
-it.each<[string, Omit<Step, 'expected'>]>([
+// The state was the same before these requests, so it doesn't prove that they have succeeded.
+it.each<[string, Omit<Case, 'expected'>]>([
   [
-    'a second SMS, or a call',
+    'a call after an SMS',
     {
       name: 'karl',
       path: '/jsapi/user/account/phone_v3/verify',
@@ -195,7 +195,7 @@ it.each<[string, Omit<Step, 'expected'>]>([
     },
   ],
   [
-    'the code for an address that may be confirmed',
+    'the code for an e-mail address that may already be confirmed',
     {
       path: '/jsapi/user/confirm_reg_digit_code',
       act: () => getUserEmailCode('123456', 'emma@velmora.example'),
@@ -203,14 +203,14 @@ it.each<[string, Omit<Step, 'expected'>]>([
     },
   ],
   [
-    'a letter to the same address',
+    'another e-mail to the same address',
     {
       path: '/jsapi/user/save_and_resend_confirmation_email',
       act: () => setUserEmailChangeAction('player-emma', 'emma@velmora.example'),
       read: () => getUserEmailConfirmationResendStatus(state()),
     },
   ],
-])('takes %s for failed if nothing came of it', async (_, { name = 'emma', path, act, read }) => {
+])('treats %s as failed if the server didn’t receive it', async (_, { name = 'emma', path, act, read }) => {
   const { record = {} } = app.server.players.find(({ login }) => login.startsWith(name)) ?? {};
   Object.assign(record, { can_change_email: true, confirm_alert: true });
   await app.signIn(name);
@@ -222,7 +222,7 @@ it.each<[string, Omit<Step, 'expected'>]>([
   expect(read()).toBe(REJECTED);
 });
 
-describe('A sign-in without an answer ends the session', () => {
+describe('A sign-in without a response ends the session', () => {
   const tryToSignIn = async (isDone: boolean) => {
     const { service } = app.API.UserAuthentication;
     const { sid } = service;
@@ -234,12 +234,12 @@ describe('A sign-in without an answer ends the session', () => {
     expect(player()).toBeUndefined();
   };
 
-  test('of which nobody can tell whose it is', async () => {
+  test('if its player can’t be verified', async () => {
     app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
     await tryToSignIn(true);
   });
 
-  test('of another player, who has signed in in another tab', async () => {
+  test('if another player has signed in in another tab', async () => {
     await fetch(`${app.server.address}/console/session`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.UserAuthentication.service.sid },
