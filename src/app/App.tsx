@@ -1,18 +1,18 @@
 import '@/core/global/G';
 import { Suspense } from 'react';
-import { earlyPart } from '@/core/lazyPart';
+import { preloadedLazy } from '@/core/lazyPart';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { AppRouter } from '@/core/routing/Router';
 import { AppContext, CryptoContext } from '@/shell/context';
 import { ModalPublisherRoute } from '@/shell/ModalPublisherRoute';
-import { SplashScreen, whenInitDataIsAsked } from '@/shell/splash';
+import { initDataRequested, SplashScreen } from '@/shell/splash';
 import { ErrorBoundary } from '@/ui/feedback';
 import { Layers } from '@/ui/layers';
 import { useCrashReports, useMirrorCheck, useUpdateCheck } from './hooks';
 import { Popups } from './Popups';
 
-const Routes = earlyPart(async () => {
-  await whenInitDataIsAsked;
+const Routes = preloadedLazy(async () => {
+  await initDataRequested;
   return (await import('@/shell/routes')).Routes;
 });
 

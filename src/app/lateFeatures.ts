@@ -1,7 +1,7 @@
 import { type Action, combineReducers, type Middleware, type Store } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
 import { isBackground } from '@/core/queries/backgroundFetch';
-import { reapplyChanges } from '@/core/redux/changeLog';
+import { reapplyPatches } from '@/core/redux/patchLog';
 import { resetOnSessionChange } from '@/core/redux/preserve';
 import { createRootReducer, type FeatureReducers } from './reducers';
 
@@ -32,7 +32,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     const actions = missed ?? [];
     missed = undefined;
 
-    const slices = actions.reduce(resetOnSessionChange(reapplyChanges(combineReducers(features.reducers))), undefined);
+    const slices = actions.reduce(resetOnSessionChange(reapplyPatches(combineReducers(features.reducers))), undefined);
     store.replaceReducer((state) => ({ ...state, ...slices }));
     store.replaceReducer(createRootReducer(features.reducers));
 

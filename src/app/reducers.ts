@@ -1,5 +1,5 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
-import { reapplyChanges } from '@/core/redux/changeLog';
+import { reapplyPatches } from '@/core/redux/patchLog';
 import { resetOnSessionChange } from '@/core/redux/preserve';
 import { firstPageReducers } from './firstPage/reducers';
 import { type RootState, slices } from './state';
@@ -12,6 +12,6 @@ const placeholders = Object.fromEntries(
 ) as unknown as FeatureReducers;
 
 export const createRootReducer = (features = placeholders) =>
-  resetOnSessionChange(reapplyChanges(combineReducers({ ...firstPageReducers, ...features })));
+  resetOnSessionChange(reapplyPatches(combineReducers({ ...firstPageReducers, ...features })));
 
 export default createRootReducer();

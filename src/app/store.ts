@@ -4,7 +4,7 @@ import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
 import { hideBackgroundFetches } from '@/core/queries/backgroundFetch';
 import { getSocket } from '@/core/realtime/socket';
-import { logChanges, stampResponses } from '@/core/redux/changeLog';
+import { logPatches, stampResponses } from '@/core/redux/patchLog';
 import { historyInstance } from '@/core/routing/history';
 import type { SagaContext } from '@/core/saga/context';
 import { countSessions } from '@/core/session/playerSession';
@@ -31,8 +31,10 @@ export function configureAppStore() {
   const late = createLateFeatures(options);
   const store = configureStore({
     reducer: rootReducer,
+    // In the order in which they see an action. `logPatches` and `stampResponses` keep late responses from undoing newer
+    // changes.
     middleware: () =>
-      new Tuple(countSessions, late.middleware, workflows, followCurrency, logChanges, hideBackgroundFetches),
+      new Tuple(countSessions, late.middleware, workflows, followCurrency, logPatches, hideBackgroundFetches),
     devTools: __DEV__,
   });
 

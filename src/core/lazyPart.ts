@@ -27,7 +27,7 @@ export function lazyPart<Props>(
 }
 
 /** Like `lazyPart`, but starts loading immediately. For components of the first page. */
-export function earlyPart<Props>(load: () => Promise<ComponentType<Props>>) {
+export function preloadedLazy<Props>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const loading = loadPart(load).then((part) => {
     loaded = part;

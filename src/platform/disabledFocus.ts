@@ -1,2 +1,2 @@
 /** Does nothing: phones have no keyboard focus. */
-export const useDisabledFocus = (_disabled: boolean | null | undefined) => {};
+export const useKeepFocusWhenDisabled = (_disabled: boolean | null | undefined) => {};

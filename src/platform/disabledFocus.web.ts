@@ -4,7 +4,7 @@ import { useLayoutEffect } from 'react';
  * Keeps the keyboard focus on a button that becomes disabled, such as "Save" after saving. The browser would move it to
  * the page. Until the focus leaves, the button is only `aria-disabled` and ignores presses. It needs a constant `tabIndex`.
  */
-export function useDisabledFocus(disabled: boolean | null | undefined) {
+export function useKeepFocusWhenDisabled(disabled: boolean | null | undefined) {
   useLayoutEffect(() => {
     const button = document.activeElement;
     if (!disabled || !(button instanceof HTMLButtonElement) || !button.disabled) return;

@@ -4,12 +4,12 @@ import { getRegistrationPartner, setRegistrationPartnerAction } from '@/_service
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
-import { useLeadToMissingField } from './useMissingField';
+import { useRedirectToMissingField } from './useMissingField';
 
 /** Runs outside of all pages, on every navigation. */
 export function ModalPublisherRoute() {
   // Redirects to the required fields on every navigation, until they are filled in.
-  useLeadToMissingField(useLocation().pathname);
+  useRedirectToMissingField(useLocation().pathname);
   useKeepPartner();
   return null;
 }

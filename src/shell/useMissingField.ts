@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { isFieldEmpty, isFillable, isKeyEmpty, notAskedFor } from '@/_services/auth/required-fields/missingFields';
+import { isFieldEmpty, isFillable, isKeyEmpty, neverRequired } from '@/_services/auth/required-fields/missingFields';
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
 import { go, history } from '@/core/routing/history';
@@ -14,13 +14,15 @@ export function useMissingField() {
   if (!user) return false;
 
   return (
-    requiredFields.filter(isFillable).some((name: string) => !notAskedFor.includes(name) && isFieldEmpty(user, name)) ||
+    requiredFields
+      .filter(isFillable)
+      .some((name: string) => !neverRequired.includes(name) && isFieldEmpty(user, name)) ||
     fillRequiredFields.filter(isFillable).some((name: string) => name !== 'password' && isKeyEmpty(user, name))
   );
 }
 
 /** Redirects to the form for missing fields, again whenever `moment` changes. */
-export function useLeadToMissingField(moment: unknown) {
+export function useRedirectToMissingField(moment: unknown) {
   const isFieldMissing = useMissingField();
 
   const lead = () => {

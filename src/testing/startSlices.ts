@@ -9,7 +9,7 @@ import {
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { followCurrency } from '@/app/followCurrency';
 import type { RootState } from '@/app/state';
-import { logChanges, reapplyChanges, stampResponses } from '@/core/redux/changeLog';
+import { logPatches, reapplyPatches, stampResponses } from '@/core/redux/patchLog';
 import { resetOnSessionChange } from '@/core/redux/preserve';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
@@ -67,7 +67,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
 
   const store = configureStore({
     reducer: resetOnSessionChange(
-      reapplyChanges(
+      reapplyPatches(
         combineReducers({
           initData: () => ({ _jsapi: {}, currency: 'EUR' }),
           systemLayout: () => ({}),
@@ -76,7 +76,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
         }) as Reducer<object>,
       ),
     ),
-    middleware: () => new Tuple(countSessions, saga, listen, followCurrency, logChanges),
+    middleware: () => new Tuple(countSessions, saga, listen, followCurrency, logPatches),
   });
   for (const workflow of workflows) saga.run(workflow);
 

@@ -1,9 +1,9 @@
 import type { Data } from '../../feature';
 
-type Refusal = (asked: Data) => Data | undefined;
+type ErrorBody = (asked: Data) => Data | undefined;
 
 /** One game for each way in which the platform says no. */
-export const startErrors: Record<string, Refusal> = {
+export const startErrors: Record<string, ErrorBody> = {
   'yeti-on-the-loose': () => ({ error: 'not_allowed_with_bonus' }),
   'royal-plums': () => ({ error: 'user_has_freegames' }),
   // Doesn't say which currencies it takes.

@@ -1,4 +1,4 @@
-import { DemandException, FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import { ActionRequiredException, FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 
 // The first three extend FieldsValidationException, so test for them before it.
 
@@ -33,7 +33,7 @@ export interface SmsResult {
   error_code?: string;
 }
 
-export class ConfirmPhoneException extends DemandException {
+export class ConfirmPhoneException extends ActionRequiredException {
   constructor(
     private readonly phone = '',
     private readonly userId = '',
@@ -58,7 +58,7 @@ export class ConfirmEmailException extends Error {
 }
 
 /** Its message comes from the server. */
-export class WrongMultipleAttempts extends RefusalException {}
+export class WrongMultipleAttempts extends ServerErrorException {}
 
 export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   constructor() {
@@ -67,7 +67,7 @@ export class MaxConfirmEmailCodeAttempsExeptions extends Error {
 }
 
 /** The account was created, but the response says nothing else: sign in to find out what comes next. */
-export class AccountCreatedException extends DemandException {}
+export class AccountCreatedException extends ActionRequiredException {}
 
 export class GoToSupportException extends Error {
   constructor() {

@@ -5,16 +5,16 @@ import { context } from '@/core/saga/context';
 
 interface Found {
   user?: UserRecord;
-  demand?: ConfirmEmailWithEnterCodeException;
+  confirmation?: ConfirmEmailWithEnterCodeException;
 }
 
-/** Returns the signed-in player, or the server's demand for an e-mail code. */
+/** Returns the signed-in player, or the exception that asks for an e-mail code. */
 export function* findPlayer(): SagaGenerator<Found> {
   const { User } = yield* context('API');
   try {
     return yield* call(() => User.getUserInfo());
-  } catch (demand) {
-    if (!(demand instanceof ConfirmEmailWithEnterCodeException)) throw demand;
-    return { demand };
+  } catch (error) {
+    if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
+    return { confirmation: error };
   }
 }

@@ -21,12 +21,12 @@ export interface TwoFACheckSettings {
 }
 
 export const EAuthModalNames = {
-  confirmEmailByCodeModal: modalName('confirmEmailByCodeModal', { inAnyCurrency: true }),
-  confirmOntarioTermsModal: modalName('confirmOntarioTermsModal', { inAnyCurrency: true }),
+  confirmEmailByCodeModal: modalName('confirmEmailByCodeModal', { survivesCurrencyChange: true }),
+  confirmOntarioTermsModal: modalName('confirmOntarioTermsModal', { survivesCurrencyChange: true }),
   socialNetworksModal: modalName('socialNetworksModal'),
   socialNetworksErrorModal: modalName('socialNetworksErrorModal'),
-  twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal', { inAnyCurrency: true }),
-  biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal', { inAnyCurrency: true }),
+  twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal', { survivesCurrencyChange: true }),
+  biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal', { survivesCurrencyChange: true }),
   signMessageByCryptoWalletModal: modalName<WalletMessageSettings>('signMessageByCryptoWalletModal'),
   signOutModal: modalName('signOutModal'),
 };

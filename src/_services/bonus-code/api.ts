@@ -1,4 +1,4 @@
-import type { Refusal } from '@/core/http/answer';
+import type { ErrorBody } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { BonusCodeException } from './exceptions';
 import { codeAnswer } from './records';
@@ -6,13 +6,13 @@ import { codeAnswer } from './records';
 export class BonusCodeAPI extends ServerApi {
   async activateBonusCode(code: string) {
     const path = '/jsapi/user/promo/activate_bonuscode';
-    const answer = await this.post(path, { code }, codeAnswer, { refusals: readError });
+    const answer = await this.post(path, { code }, codeAnswer, { exceptions: readError });
     if (!answer.success) throw new BonusCodeException(answer);
   }
 }
 
-const readError = (refusal: Refusal) =>
-  refusal.success === undefined ? undefined : new BonusCodeException(codeAnswer(refusal));
+const readError = (body: ErrorBody) =>
+  body.success === undefined ? undefined : new BonusCodeException(codeAnswer(body));
 
 declare module '@/core/http/ServerApi' {
   interface Api {

@@ -1,5 +1,5 @@
 import type { Answer, ResponseOptions } from '@/core/http/answer';
-import { RefusalException } from '@/core/http/exceptions';
+import { ServerErrorException } from '@/core/http/exceptions';
 import { flag, list, optional, record, required } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -53,7 +53,7 @@ export class CashierAPI extends ServerApi {
   async updateCashierPayout(invoice_id: string, is_confirmed: CommissionAnswer) {
     const body = { invoice_id, is_confirmed };
     const { success } = await this.post('/jsapi/cash/commission_confirm', body, record({ success: flag() }));
-    if (!success) throw new RefusalException();
+    if (!success) throw new ServerErrorException();
     return success;
   }
 

@@ -1,6 +1,6 @@
 import { setGiftsAction } from '@/_services/gifts/actions';
 import { giftsReducers } from '@/_services/gifts/reducer';
-import { RefusalException } from '@/core/http/exceptions';
+import { ServerErrorException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { setUserLogout } from '@/core/session/actions';
@@ -100,7 +100,7 @@ it('cancels a payout only once, and shows the server’s message if that fails',
   expect(getNotifications(state())).toMatchObject([{ id: names.payoutCancelSuccessAlert }]);
 
   dispatch(getCancelingCashierPayoutById('b'));
-  await takeCalls()[0]?.fail(new RefusalException('Already paid'));
+  await takeCalls()[0]?.fail(new ServerErrorException('Already paid'));
   expect(state().cashier.cashierPayout).toEqual([invoice('b')]);
   expect(getNotifications(state())).toMatchObject([
     { id: names.payoutCancelErrorAlert, settings: { invoice_id: 'Already paid' } },
@@ -109,7 +109,7 @@ it('cancels a payout only once, and shows the server’s message if that fails',
 
 it.each([
   ['success', undefined, names.payoutConfirmSuccessAlert, 0],
-  ['an error response', new RefusalException(), names.payoutConfirmErrorAlert, 0],
+  ['an error response', new ServerErrorException(), names.payoutConfirmErrorAlert, 0],
   ['a network error', new Error('no network'), names.payoutConfirmErrorAlert, 1],
 ])(
   'after %s shows a notice, and closes the commission modal if there was a response',

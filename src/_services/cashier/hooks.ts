@@ -2,20 +2,20 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { isQueryActive } from '@/core/queries/activeQueries';
 import { useFetch } from '@/core/queries/useFetch';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useLayoutOnChange } from '@/core/useOnChange';
 import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
 import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
 /** Fetches the pending withdrawals. `cancelPayout` cancels one. */
 export function useCashierPayout() {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const dispatch = useDispatch();
   // The list of the last visit may contain payouts that can't be cancelled any more.
   useLayoutOnChange(() => !isQueryActive(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
   const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
   const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);
   const payoutData = useSelector(getCashierPayouts);
-  const cancelPayout = (id: string) => work(getCancelingCashierPayoutById(id));
+  const cancelPayout = (id: string) => dispatchAndWait(getCancelingCashierPayoutById(id));
   return { payoutData, payoutDataStatus, retry, cancelPayout };
 }

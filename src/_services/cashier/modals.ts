@@ -23,29 +23,29 @@ export interface LostGifts {
 }
 
 /** Keeps a modal open when the currency changes. The server sends the events about payouts only once. */
-const inAnyCurrency = { inAnyCurrency: true };
+const survivesCurrencyChange = { survivesCurrencyChange: true };
 
 export const ECashierModalNames = {
   cashierPayoutCommissionConfirmation: modalName<PayoutWithCommission>(
     'cashierPayoutCommissionConfirmation',
-    inAnyCurrency,
+    survivesCurrencyChange,
   ),
-  cashierPayoutRequestCheckUser: modalName<PayoutWarnings>('cashierPayoutRequestCheckUser', inAnyCurrency),
-  cashierPayoutRequestCheckUserProfile: modalName('cashierPayoutRequestCheckUserProfile', inAnyCurrency),
+  cashierPayoutRequestCheckUser: modalName<PayoutWarnings>('cashierPayoutRequestCheckUser', survivesCurrencyChange),
+  cashierPayoutRequestCheckUserProfile: modalName('cashierPayoutRequestCheckUserProfile', survivesCurrencyChange),
   cashierPayoutDeclinedDueToActiveFreespins: modalName<DeclinedPayout>(
     'cashierPayoutDeclinedDueToActiveFreespins',
-    inAnyCurrency,
+    survivesCurrencyChange,
   ),
   cashierPayoutRequestPurseConfirmationRequired: modalName(
     'cashierPayoutRequestPurseConfirmationRequired',
-    inAnyCurrency,
+    survivesCurrencyChange,
   ),
   cashierSelectBonus: modalName('cashierSelectBonus'),
-  cashierUserLimitsDepositConfirm: modalName('cashierUserLimitsDepositConfirm', inAnyCurrency),
-  userWalletsListModal: modalName('userWalletsListModal', inAnyCurrency),
+  cashierUserLimitsDepositConfirm: modalName('cashierUserLimitsDepositConfirm', survivesCurrencyChange),
+  userWalletsListModal: modalName('userWalletsListModal', survivesCurrencyChange),
   cashierPayoutRequestCheckUserProfileOnThreshold: modalName<MissingVerifications>(
     'cashierPayoutRequestCheckUserProfileOnThreshold',
-    inAnyCurrency,
+    survivesCurrencyChange,
   ),
   cashierPayoutUnusedBonus: modalName<LostGifts>('cashierPayoutUnusedBonus'),
   onboardingCashierGift: modalName('onboardingCashierGift'),

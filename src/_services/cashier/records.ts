@@ -1,5 +1,5 @@
 import { serverGame } from '@/_services/games/records';
-import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
 
@@ -53,7 +53,7 @@ export const payoutHint = record({
 export type CashierPayoutHint = Read<typeof payoutHint>;
 
 /** Kept as received, since no screen uses the fields. */
-export const scratchCards = record({ deps: asSent(), start_date: asSent(), end_date: asSent() });
+export const scratchCards = record({ deps: unchecked(), start_date: unchecked(), end_date: unchecked() });
 export type ScratchCards = Read<typeof scratchCards>;
 
 // Events

@@ -1,6 +1,6 @@
 import { boardPage, boardRowFields } from '@/_services/promotions/pageRecords';
 import { unlessEmpty } from '@/_services/promotions/records';
-import { asSent, list, type Read, record, required, text } from '@/core/http/readers';
+import { list, type Read, record, required, text, unchecked } from '@/core/http/readers';
 import type { ByLang } from '@/core/media/types';
 import { userStatus } from './records';
 
@@ -17,6 +17,6 @@ export const contestEvent = record({
   slug: required(text()),
   user_status: unlessEmpty(userStatus),
   /** Name of the contest. Only sent when the player has just qualified. */
-  name: asSent<string | ByLang<string> | undefined>(),
+  name: unchecked<string | ByLang<string> | undefined>(),
 });
 export type ContestEvent = Read<typeof contestEvent>;

@@ -1,6 +1,6 @@
 import { serverGame } from '@/_services/games/records';
 import { competitionFields, unlessEmpty } from '@/_services/promotions/records';
-import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
 
 /** The player's progress in the current round. */
 export const userStatus = record({
@@ -18,7 +18,7 @@ export const serverContest = record({
   ...competitionFields,
   rules: byKey(text()),
   /** Keyed by language: a text, or an amount in hundredths. */
-  prize: byKey(asSent<string | number>()),
+  prize: byKey(unchecked<string | number>()),
   current_round: number(),
   completion: record({ type: text<'rounds' | 'finalists'>('rounds'), current_value: number(), max_value: number() }),
   late_qualification: flag(),

@@ -8,8 +8,10 @@ export interface GameCurrencySelectorSettings {
 }
 
 export const EPlayGamesModalNames = {
-  gameCurrencySelector: modalName<GameCurrencySelectorSettings>('gameCurrencySelector', { inAnyCurrency: true }),
-  gameCurrencyNotChosenModal: modalName('gameCurrencyNotChosenModal', { inAnyCurrency: true }),
+  gameCurrencySelector: modalName<GameCurrencySelectorSettings>('gameCurrencySelector', {
+    survivesCurrencyChange: true,
+  }),
+  gameCurrencyNotChosenModal: modalName('gameCurrencyNotChosenModal', { survivesCurrencyChange: true }),
 };
 
 export const usePlayGamesModal = creatorShowModalHook();

@@ -3,7 +3,7 @@ import { useAmount } from '@/_services/user/amount';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useUser } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
@@ -12,7 +12,7 @@ import { type BettingRule, usePromoNotificationClose } from './notifications';
 
 /** Pressing the text sends the confirmation email again. */
 export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const user = useUser();
   const { PleaseConfirmYourMail } = useGiftMessages();
   const close = usePromoNotificationClose(id);
@@ -21,7 +21,7 @@ export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   const { email } = user;
   return (
     <Notification kind={status} withIcon onIconPress={close}>
-      <AlertText underline onPress={() => email && work(getUserEmailResend(email))}>
+      <AlertText underline onPress={() => email && dispatchAndWait(getUserEmailResend(email))}>
         {PleaseConfirmYourMail}
       </AlertText>
     </Notification>

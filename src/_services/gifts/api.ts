@@ -1,4 +1,4 @@
-import type { Refusal } from '@/core/http/answer';
+import type { ErrorBody } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import {
@@ -12,7 +12,7 @@ export class GiftsAPI extends ServerApi {
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
-    const answer = await this.get(path, giftsAnswer, { refusals: readAuthError });
+    const answer = await this.get(path, giftsAnswer, { exceptions: readAuthError });
     // Any `error` key means that the player isn't signed in, whatever its value.
     if ('error' in answer) throw new GiftAuthRequiredException();
     return answer;
@@ -20,7 +20,7 @@ export class GiftsAPI extends ServerApi {
 
   acceptGift(giftId: string, giftType: GiftType) {
     const body = { present: giftId, type: giftType };
-    return this.send('/jsapi/user/promo/gifts/accept', body, { expects: 'nothing', refusals: readAcceptError });
+    return this.send('/jsapi/user/promo/gifts/accept', body, { expects: 'nothing', exceptions: readAcceptError });
   }
 
   collectExtraCashback(giftId: string) {
@@ -33,9 +33,9 @@ export class GiftsAPI extends ServerApi {
   }
 }
 
-const readAuthError = ({ error }: Refusal) => (error === undefined ? undefined : new GiftAuthRequiredException());
+const readAuthError = ({ error }: ErrorBody) => (error === undefined ? undefined : new GiftAuthRequiredException());
 
-function readAcceptError({ error, errors }: Refusal) {
+function readAcceptError({ error, errors }: ErrorBody) {
   if (error === 'another active present found') return new GiftPresentAreActiveException();
   if (error === undefined && errors.email) return new GiftEmailRequireConfirmException();
 }

@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
+import { modalForRecord } from '@/system/modals/modalForRecord';
 import { RegisterModal } from '@/system/modals/registry';
-import { windowAbout } from '@/system/modals/windowAbout';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { ActiveBonusesAPI } from './active-bonuses/api';
 import { activeBonusesReducers } from './active-bonuses/reducer';
@@ -50,22 +50,24 @@ export const gifts = {
   playersEvents: promoEventActionMap,
 } satisfies Feature;
 
-const aboutGift = windowAbout((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));
+const aboutGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));
 /** For modals about activating a gift. They close once it is activated, even if that was done on another device. */
-const aboutInactiveGift = windowAbout((state, { giftId }: GiftModalSettings) => {
+const aboutInactiveGift = modalForRecord((state, { giftId }: GiftModalSettings) => {
   const gift = getGiftsByIdSelector(giftId)(state);
   return gift?.is_activated ? undefined : gift;
 });
-const aboutBonus = windowAbout((state, { bonusId }: BonusModalSettings) => getActiveBonusByIdSelector(bonusId)(state));
+const aboutBonus = modalForRecord((state, { bonusId }: BonusModalSettings) =>
+  getActiveBonusByIdSelector(bonusId)(state),
+);
 const emptyToUndefined = <Item>(list: Item[]) => (list.length ? list : undefined);
 
 RegisterModal(EPromoModalNames, {
-  giftsDepositFulfilled: windowAbout((state) => emptyToUndefined(getGiftsDepositFulfilledSelector(state)))(
+  giftsDepositFulfilled: modalForRecord((state) => emptyToUndefined(getGiftsDepositFulfilledSelector(state)))(
     DepositFulfilled,
   ),
   giftAttention: aboutInactiveGift(GiftAttention),
   giftInfo: aboutInactiveGift(GiftInfo),
-  giftDetails: windowAbout(
+  giftDetails: modalForRecord(
     (state, { activated, giftId }: GiftDetailsModalSettings) => activated?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),
   giftSelectGame: aboutGift(GiftSelectGame),
@@ -74,7 +76,7 @@ RegisterModal(EPromoModalNames, {
   giftExtraCashBackCollect: aboutGift(GiftExtraCashBackCollect),
   giftExtraCashBackActivated: GiftExtraCashBackActivated,
   giftExtraCashBackDetails: aboutGift(GiftExtraCashBackDetails),
-  giftAntiLooserPresent: windowAbout((state, { giftIds }: { giftIds: string[] }) =>
+  giftAntiLooserPresent: modalForRecord((state, { giftIds }: { giftIds: string[] }) =>
     emptyToUndefined(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),
   )(GiftAntiLooserPresent),
   activeBonusRemove: aboutBonus(Remove),

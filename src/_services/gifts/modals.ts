@@ -9,7 +9,7 @@ import type { ActiveBonus } from './active-bonuses/records';
 import type { BonusHistoryItem } from './bonus-history/records';
 import type { Gift } from './types';
 
-/** Modals about a gift only get its id. `windowAbout` reads the current gift from the state. */
+/** Modals about a gift only get its id. `modalForRecord` reads the current gift from the state. */
 export interface GiftModalSettings {
   giftId: string;
 }

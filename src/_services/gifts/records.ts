@@ -1,11 +1,11 @@
 import { serverGame } from '@/_services/games/records';
-import { asSent, byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import { byKey, flag, list, number, optional, type Read, record, required, text, unchecked } from '@/core/http/readers';
 
 export type GiftType =
   'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
 
 /** Values for the placeholders of a text. */
-const variables = optional(byKey(asSent<string | number>()));
+const variables = optional(byKey(unchecked<string | number>()));
 
 const prop = record({ key: text(), value: text(), template_variables: variables });
 type Prop = Read<typeof prop>;

@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
+import { modalForRecord } from '@/system/modals/modalForRecord';
 import { RegisterModal } from '@/system/modals/registry';
-import { windowAbout } from '@/system/modals/windowAbout';
 import { LotteriesApi } from './api';
 import { lotteriesEventActionMap } from './events';
 import { ELotteryModalNames, type TicketModalSettings } from './modals';
@@ -15,7 +15,7 @@ export const lotteries = {
 } satisfies Feature;
 
 /** Passes the current ticket list to the modal, and closes it if the list is gone. */
-const withTickets = windowAbout(
+const withTickets = modalForRecord(
   (state, { round, list }: TicketModalSettings) => getLotteryTicketBySlugSelect(round)(state)?.[list],
 );
 

@@ -1,5 +1,5 @@
 import { competitionFields, previousRounds } from '@/_services/promotions/records';
-import { asSent, byKey, flag, number, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, flag, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
 
@@ -14,9 +14,9 @@ export const serverLottery = record({
   /** If set, the card links to it instead of the lottery's page. */
   manual_draw_url: optional(text()),
   /** Prize of each winner: an amount or a text. */
-  prize: asSent<string | number | undefined>(),
+  prize: unchecked<string | number | undefined>(),
   /** Prize fund if it isn't an amount. */
-  prize_fund: asSent(),
+  prize_fund: unchecked(),
   prize_fund_amount: number(),
   ticket_price: number(),
   previous_rounds: previousRounds,
@@ -27,6 +27,6 @@ export const serverLottery = record({
   user_tickets_today: number(),
   user_tickets_win: number(),
   /** An amount or a text. */
-  user_total_win: asSent<string | number | undefined>(),
+  user_total_win: unchecked<string | number | undefined>(),
 });
 export type ServerLottery = Read<typeof serverLottery>;

@@ -8,7 +8,7 @@ import {
 import type { ExamplePicture } from './verification/types';
 
 export const EProfileModalNames = {
-  twoFAModal: modalName('twoFAModal', { inAnyCurrency: true }),
+  twoFAModal: modalName('twoFAModal', { survivesCurrencyChange: true }),
   bigImageInModal: modalName<{ imageSrc: { original: ExamplePicture } }>('bigImageInModal'),
   notFullFilledAccountInfo: modalName('notFullFilledAccountInfo'),
   pushSubscriptionModal: modalName('pushSubscriptionModal'),

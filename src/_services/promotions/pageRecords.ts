@@ -1,4 +1,4 @@
-import { asSent, flag, number, optional, type Read, type Reader, record, required, text } from '@/core/http/readers';
+import { flag, number, optional, type Read, type Reader, record, required, text, unchecked } from '@/core/http/readers';
 import type { EAllPromoType } from './enums';
 import { byLang } from './records';
 
@@ -10,7 +10,7 @@ export const boardRowFields = {
   nick: text(),
   score: ((value) => value ?? 0) as Reader<string | number>,
   /** Amounts are formatted, with a currency sign. */
-  prize: asSent<string | number | undefined>(),
+  prize: unchecked<string | number | undefined>(),
   is_you: flag(),
 };
 
@@ -28,7 +28,7 @@ export const serverQuest = record({
   reward: byLang,
   /** In hundredths. */
   min_bet: number(),
-  min_coefficient: asSent<string | number>(),
+  min_coefficient: unchecked<string | number>(),
   /** End of the quest, in ms since the epoch. */
   counter: number(),
   /** Numbers of bets. */

@@ -43,12 +43,12 @@ export class ResponsibleGamingAPI extends ServerApi {
     path: string,
     body: object,
     read: Reader<Data>,
-    Refusal: new (errors: unknown) => Error,
+    ErrorBody: new (errors: unknown) => Error,
     options?: ResponseOptions,
   ) {
     const answer = await this.service.postData<Answer<object>>(path, body);
     const errors: unknown = answer?.data?.errors ?? undefined;
-    if (errors !== undefined) throw new Refusal(errors);
+    if (errors !== undefined) throw new ErrorBody(errors);
     return read(unwrapResponse(answer, options));
   }
 }

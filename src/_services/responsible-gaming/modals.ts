@@ -2,11 +2,13 @@ import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName
 import type { RealityCheckData } from './records';
 
 export const EResponsibleGamingModalNames = {
-  passwordCheckModal: modalName<{ onMatchSuccess: () => Promise<void> }>('passwordCheckModal', { inAnyCurrency: true }),
-  gameRealityCheckModal: modalName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckModal', {
-    inAnyCurrency: true,
+  passwordCheckModal: modalName<{ onMatchSuccess: () => Promise<void> }>('passwordCheckModal', {
+    survivesCurrencyChange: true,
   }),
-  responsibleGamingReminderModal: modalName('responsibleGamingReminderModal', { inAnyCurrency: true }),
+  gameRealityCheckModal: modalName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckModal', {
+    survivesCurrencyChange: true,
+  }),
+  responsibleGamingReminderModal: modalName('responsibleGamingReminderModal', { survivesCurrencyChange: true }),
 };
 
 export const useResponsibleGamingModal = creatorShowModalHook();

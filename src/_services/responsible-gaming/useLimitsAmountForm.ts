@@ -8,7 +8,7 @@ import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
 import { convertToLocalTimeInMs } from './dates';
@@ -28,7 +28,7 @@ const isSame = (one: Partial<AmountLimit>, other?: AmountLimit) =>
 /** Form that sets, removes and confirms a daily, weekly or monthly money limit. */
 export function useLimitsAmountForm(key: AmountLimitKey) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits) || {};
   const status = useSelector(getCasinoLimitsRequestStatus);
   const isWalletChanging = useSelector(getIsWalletChanging);
@@ -55,7 +55,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStored(interval));
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
-  const send = (action: Parameters<typeof work>[0]) => (isBusy ? undefined : work(action));
+  const send = (action: Parameters<typeof dispatchAndWait>[0]) => (isBusy ? undefined : dispatchAndWait(action));
 
   const confirmation = useDelayedCall(CONFIRM_DELAY);
   /** Due date of the limit that was confirmed automatically. That happens once; then the player can retry by saving. */

@@ -1,7 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { getUserNetDepositAction } from './actions';
 import { getFormattedDate, getFormattedTime } from './dates';
 import { getUserNetDepositAmount, getUserNetDepositRequestStatus } from './selectors';
@@ -15,7 +15,7 @@ export enum EPeriodNames {
 
 /** Form that loads the net deposit of the chosen period. The arguments are the days of the custom period. */
 export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const signUp = useUserField('reg_date');
   const methods = useForm<{ period?: EPeriodNames }>();
   const watchPeriod = useWatch({ control: methods.control, name: 'period' });
@@ -33,7 +33,7 @@ export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
       [EPeriodNames.CUSTOM]: at(dateFrom),
     };
     if (!period) return;
-    return work(
+    return dispatchAndWait(
       getUserNetDepositAction({
         date_from: starts[period],
         date_to: period === EPeriodNames.CUSTOM ? at(dateTo) : today,

@@ -20,7 +20,7 @@ export class ShopAPI extends ServerApi {
   async buyShopGift({ productId, chosenCurrency, gameCurrency }: ShopCurrencies & { productId: string }) {
     const body = { chosen_currency: chosenCurrency, game_currency: gameCurrency };
     const path = address`/jsapi/shop/products/buy/${productId}`;
-    const data = await this.post(path, body, record({}), { refusals: exceptions });
+    const data = await this.post(path, body, record({}), { exceptions: exceptions });
     // Any `error` key means a failure, whatever its value.
     if ('error' in data) throw new Error('Unexpected error');
     return data;

@@ -1,10 +1,10 @@
 import { boardPage, boardRowFields } from '@/_services/promotions/pageRecords';
-import { asSent, byKey, flag, list, number, type Read, record, text } from '@/core/http/readers';
+import { byKey, flag, list, number, type Read, record, text, unchecked } from '@/core/http/readers';
 import { trigger } from './records';
 
 // Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
 
-export const tournamentBoardRow = record({ ...boardRowFields, id: text(), booster: asSent() });
+export const tournamentBoardRow = record({ ...boardRowFields, id: text(), booster: unchecked() });
 export type TournamentLeaderboardEntry = Read<typeof tournamentBoardRow>;
 
 export const tournamentBoard = record({ leaderboard: list(tournamentBoardRow), pagination: boardPage });

@@ -7,8 +7,8 @@ import type { CustomColors, LoggedUser, TermsData } from './types';
 
 export enum EUserActionTypes {
   GET_USER_INFO = '@user/GET_USER_INFO',
-  DOUBT_SESSION = '@user/DOUBT_SESSION',
-  DOUBT_CURRENCIES = '@user/DOUBT_CURRENCIES',
+  VERIFY_SESSION = '@user/VERIFY_SESSION',
+  REFETCH_CURRENCIES = '@user/REFETCH_CURRENCIES',
   GET_USER_INFO_PARTIAL = '@user/GET_USER_INFO_PARTIAL',
   SET_USER_LOGGED = '@user/SET_LOGGED_USER',
   SET_USER_LOGGED_COOKIE = '@user/SET_USER_LOGGED_COOKIE',
@@ -87,10 +87,10 @@ export enum EUserActionTypes {
 export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS = false) => ({ isGPS }));
 
 /** Checks whether the player is still signed in. */
-export const doubtSessionAction = defineAction(EUserActionTypes.DOUBT_SESSION);
+export const verifySessionAction = defineAction(EUserActionTypes.VERIFY_SESSION);
 
 /** Reloads the player's currencies, which may have changed on the server. */
-export const doubtCurrenciesAction = defineAction(EUserActionTypes.DOUBT_CURRENCIES);
+export const refetchCurrenciesAction = defineAction(EUserActionTypes.REFETCH_CURRENCIES);
 
 export const getUserInfoPartialAction = defineAction(
   EUserActionTypes.GET_USER_INFO_PARTIAL,

@@ -3,7 +3,7 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
 import { initDataChange } from '@/core/init-data/records';
-import { createEmailCodeDemand, NotificationsErrorException, ProfileInfoFieldsException } from './exceptions';
+import { createEmailCodeException, NotificationsErrorException, ProfileInfoFieldsException } from './exceptions';
 import { serverTerms, userInfoStatus, userNotification, userStatuses } from './furtherRecords';
 import { parseNotifications, parseTermsData } from './parsers';
 import { type UserChange, type UserRecord, userChange, userFields, userRecord } from './records';
@@ -26,7 +26,7 @@ export class User extends ServerApi {
   getUserInfo(fields: (keyof UserRecord)[] = []) {
     const path = `/jsapi/user/info?${setSearchProps({ fields: fields.join(',') })}`;
     const answer = record({ user: optional<UserChange>(fields.length ? userChange : userRecord) });
-    return this.get(path, answer, { refusals: ({ errors }) => createEmailCodeDemand(errors) });
+    return this.get(path, answer, { exceptions: ({ errors }) => createEmailCodeException(errors) });
   }
 
   changeUserNickname(value: string) {
@@ -36,7 +36,7 @@ export class User extends ServerApi {
 
   changeUserProfileInfo(info: Partial<UserRecord>) {
     return this.post('/jsapi/user/account/profile/save', info, wholeUser, {
-      refusals: ({ errors }) => new ProfileInfoFieldsException(joinErrors(errors, ' ')),
+      exceptions: ({ errors }) => new ProfileInfoFieldsException(joinErrors(errors, ' ')),
     });
   }
 
@@ -119,7 +119,7 @@ export class Notifications extends ServerApi {
   async load() {
     const answer = record({ notifications: list(userNotification) });
     const { notifications } = await this.get('/jsapi/user/notifications/list', answer, {
-      refusals: () => new NotificationsErrorException(),
+      exceptions: () => new NotificationsErrorException(),
     });
     return parseNotifications(notifications);
   }

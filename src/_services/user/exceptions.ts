@@ -1,7 +1,7 @@
-import { DemandException, RefusalException } from '@/core/http/exceptions';
+import { ActionRequiredException, ServerErrorException } from '@/core/http/exceptions';
 import { accountErrors } from './furtherRecords';
 
-export class ConfirmEmailWithEnterCodeException extends DemandException {
+export class ConfirmEmailWithEnterCodeException extends ActionRequiredException {
   constructor(
     private readonly confirmAttemptsLimitReached = false,
     private readonly email = '',
@@ -34,11 +34,11 @@ export class ConfirmEmailWithEnterCodeException extends DemandException {
 }
 
 /** Its message joins all error texts of the profile's fields. */
-export class ProfileInfoFieldsException extends RefusalException {}
+export class ProfileInfoFieldsException extends ServerErrorException {}
 
 export class NotificationsErrorException extends Error {}
 
-export function createEmailCodeDemand(errors: object) {
+export function createEmailCodeException(errors: object) {
   const demand = accountErrors(errors);
   return new ConfirmEmailWithEnterCodeException(
     demand.confirm_attempts_limit_reached,

@@ -1,5 +1,4 @@
 import {
-  asSent,
   byKey,
   flag,
   list,
@@ -10,6 +9,7 @@ import {
   record,
   required,
   text,
+  unchecked,
 } from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency unit.
@@ -149,7 +149,7 @@ export const userFields = {
   bonuses: optional(list(runningBonus)),
   allow_presents: optional(flag()),
   has_payin_invoices: optional(flag()),
-  payout_limits: optional(asSent<object>()),
+  payout_limits: optional(unchecked<object>()),
   casino_limits: optional(casinoLimits),
 
   blocked: optional(flag()),
@@ -173,7 +173,7 @@ export const userFields = {
   is_two_factor_verification_enabled: optional(flag()),
   payment_confirmation_enabled: optional(flag()),
 
-  last_modified_date: asSent(),
+  last_modified_date: unchecked(),
 };
 /** The player's record, as the server sends it. */
 export const userRecord = record({ _id: required(text()), ...userFields });

@@ -28,7 +28,7 @@ import { parseUserFields } from '@/_services/user/parsers';
 import { userChange } from '@/_services/user/records';
 import { wsUpdateExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { exchangeRates } from '@/core/exchange-rates/records';
-import { asSent, optional, record, text } from '@/core/http/readers';
+import { optional, record, text, unchecked } from '@/core/http/readers';
 import { type EventActionMap, event } from '@/core/realtime/types';
 
 /** Realtime events that belong to no single feature. */
@@ -71,13 +71,13 @@ export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_CHANGE_CP_LEVEL]: wsUserChangeCpLevelAction,
   [WebsocketEvent.USER_LOGOUT]: wsUserLogOutAction,
   [WebsocketEvent.USER_TERMS_HAS_BEEN_CHANGED]: wsUserTermsHasBeenChangedAction,
-  [WebsocketEvent.USER_PAYOUT_STATUS_UPDATE]: event(asSent<object>(), wsUserPayoutStatusUpdateAction),
+  [WebsocketEvent.USER_PAYOUT_STATUS_UPDATE]: event(unchecked<object>(), wsUserPayoutStatusUpdateAction),
   [WebsocketEvent.USER_LOGOUT_FROM_SESSIONS]: event(record({ sid: optional(text()) }), wsUserLogOutFromSessionsAction),
   [WebsocketEvent.USER_VIP_LEVEL]: event(userChange, (change) => setUserUpdateData(parseUserFields(change))),
   [WebsocketEvent.USER_AML_AV_SUCCESS]: wsUserAmlAvSuccessAction,
   [WebsocketEvent.USER_GAMSTOP_LOGOUT]: wsUserGameStopLogOutAction,
   [WebsocketEvent.USER_VIP_PROGRAM_STATUS_PROGRESS]: event(currentUserStatus, wsUpdateUserStatusAction),
-  [WebsocketEvent.USER_CUSTOM_MODAL]: event(asSent(), wsUserCustomModalAction),
+  [WebsocketEvent.USER_CUSTOM_MODAL]: event(unchecked(), wsUserCustomModalAction),
   [WebsocketEvent.CUSTOM_NOTIFICATION]: event(userNotification, wsNotificationAdd),
   [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: event(record({ name: text() }), wsNotificationDelete),
   [WebsocketEvent.REGISTRATION_TRUSTLY_SUCCESS]: wsCompleteRegistrationByTrustlyAction,

@@ -1,6 +1,6 @@
 import { type Answer, type ResponseOptions, unwrapResponse } from './answer';
 import { NoAnswerException } from './exceptions';
-import { asSent, type Reader } from './readers';
+import { type Reader, unchecked } from './readers';
 import type { ServiceBase } from './ServiceBase';
 
 /**
@@ -9,7 +9,7 @@ import type { ServiceBase } from './ServiceBase';
  *
  *     loadProducts = () => this.get('/jsapi/shop', record({ products: list(product) }));
  *     saveName = (name: string) => this.post('/jsapi/name', { name }, record({ user: required(user) }));
- *     buyProduct = (id: string) => this.send(address`/jsapi/shop/buy/${id}`, {}, { refusals: { NO_FUNDS: NoFundsException } });
+ *     buyProduct = (id: string) => this.send(address`/jsapi/shop/buy/${id}`, {}, { exceptions: { NO_FUNDS: NoFundsException } });
  *     markRead = (ids: string[]) => this.send('/jsapi/notes/read', { ids }, { expects: 'nothing' });
  */
 export class ServerApi {
@@ -25,7 +25,7 @@ export class ServerApi {
 
   /** A POST whose response contains only success or an error. */
   protected async send(path: string, body: object = {}, options?: ResponseOptions) {
-    await readAnswer(this.service.postData(path, body), asSent(), options);
+    await readAnswer(this.service.postData(path, body), unchecked(), options);
   }
 }
 

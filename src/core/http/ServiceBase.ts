@@ -5,7 +5,7 @@ import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { playerSession } from '@/core/session/playerSession';
 import { originOf } from '@/platform/origins';
 import { noteResponse } from '@/platform/reachability';
-import { type Answer, isAnswered, isRefused, unwrapResponse } from './answer';
+import { type Answer, isAnswered, isErrorResponse, unwrapResponse } from './answer';
 import { NoAnswerException, StatusException } from './exceptions';
 import { pwaActive } from './pwaActive';
 
@@ -243,7 +243,7 @@ export class ServiceBase {
     this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, isSameSession);
     // After a server error the data may be there, but the change not have been made.
     const isBroken = response.status >= 500;
-    const isUsable = isBroken ? isRefused : isAnswered;
+    const isUsable = isBroken ? isErrorResponse : isAnswered;
     if (response.status >= 400 && !isUsable((await answer.catch(() => undefined)) as object)) {
       if (isBroken) throw new NoAnswerException(`${request} was answered with ${response.status}`);
       throw new StatusException(request, response.status);

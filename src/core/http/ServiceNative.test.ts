@@ -75,8 +75,8 @@ it('sends no session headers to other hosts', async () => {
 });
 
 it('returns responses with any status, but rejects error statuses without an error text', async () => {
-  const refusals = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
-  for (const refusal of [...refusals, { meta: { not_allowed: true } }]) {
+  const exceptions = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
+  for (const refusal of [...exceptions, { meta: { not_allowed: true } }]) {
     answers['/refused'] = { status: 403, ...json(refusal) };
     await expect(service.getData('/refused')).resolves.toEqual(refusal);
   }

@@ -1,9 +1,9 @@
 import { type ResponseOptions, unwrapResponse } from './answer';
-import { FieldsValidationException, playerText, RefusalException } from './exceptions';
+import { FieldsValidationException, playerText, ServerErrorException } from './exceptions';
 
 class NotEnoughFundException extends Error {}
 
-const refusals = { NOT_ENOUGH_FUNDS: NotEnoughFundException };
+const exceptions = { NOT_ENOUGH_FUNDS: NotEnoughFundException };
 const unwrap = (answer?: object, options?: ResponseOptions) => {
   try {
     return unwrapResponse(answer, options);
@@ -42,8 +42,8 @@ it.each<[string, object | undefined, ResponseOptions, string]>([
   ['with an object with numbered keys instead of a list', { data: { errors: { email: { 1: 'Taken' } } } }, {}, 'Taken'],
   ['with an error without a text', { data: { error: '' } }, {}, ''],
   ['with a sentence', { data: { error: 'Ask our support' } }, {}, 'Ask our support'],
-  ['with an unknown error code', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],
-  ['with a code that is a property of every object', { data: { error: 'constructor' } }, { refusals }, ''],
+  ['with an unknown error code', { data: { error: 'GENERAL_ERROR' } }, { exceptions }, ''],
+  ['with a code that is a property of every object', { data: { error: 'constructor' } }, { exceptions }, ''],
 ])('rejects a response %s, with the text for the player', (_, answer, options, text) => {
   const error = unwrap(answer, options);
   expect(error).toBeInstanceOf(Error);
@@ -51,15 +51,16 @@ it.each<[string, object | undefined, ResponseOptions, string]>([
 });
 
 it("creates the feature's exceptions, by error code or by the whole response", () => {
-  const choose: ResponseOptions['refusals'] = ({ errors }) => (errors.funds ? new NotEnoughFundException() : undefined);
-  expect(unwrap({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
-  expect(unwrap({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
-  expect(unwrap({ errors: { funds: ['none'] } }, { refusals: choose })).toBeInstanceOf(NotEnoughFundException);
-  expect(unwrap({ errors: { other: ['x'] } }, { refusals: choose })).toBeInstanceOf(FieldsValidationException);
+  const choose: ResponseOptions['exceptions'] = ({ errors }) =>
+    errors.funds ? new NotEnoughFundException() : undefined;
+  expect(unwrap({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { exceptions })).toBeInstanceOf(NotEnoughFundException);
+  expect(unwrap({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { exceptions })).toBeInstanceOf(NotEnoughFundException);
+  expect(unwrap({ errors: { funds: ['none'] } }, { exceptions: choose })).toBeInstanceOf(NotEnoughFundException);
+  expect(unwrap({ errors: { other: ['x'] } }, { exceptions: choose })).toBeInstanceOf(FieldsValidationException);
 });
 
 it('never shows messages of JavaScript errors', () => {
   expect(playerText(new TypeError("Cannot destructure property 'casino' of undefined"))).toBe('Server error');
   expect(playerText(new Error('The answer brings no data'), 'Try again later')).toBe('Try again later');
-  expect(playerText(new RefusalException('Emma, your limit is reached'))).toBe('Emma, your limit is reached');
+  expect(playerText(new ServerErrorException('Emma, your limit is reached'))).toBe('Emma, your limit is reached');
 });

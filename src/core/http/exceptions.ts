@@ -4,7 +4,7 @@ import { type FieldError, joinTexts } from './serverTexts';
  * An error response, with the server's text if it has one. Players see only `text` (`playerText`); `message` is for the
  * log.
  */
-export class RefusalException extends Error {
+export class ServerErrorException extends Error {
   constructor(
     readonly text = '',
     message = text,
@@ -14,7 +14,7 @@ export class RefusalException extends Error {
 }
 
 /** Validation errors for the fields of a form. */
-export class FieldsValidationException extends RefusalException {
+export class FieldsValidationException extends ServerErrorException {
   private readonly fields: FieldError[];
 
   constructor(fields: { field: string; error?: string }[]) {
@@ -47,7 +47,7 @@ export class NoAnswerException extends Error {
  * The server requires something of the player first, such as confirming an e-mail address. It then returns this for
  * every request, so workflows pass the error on.
  */
-export class DemandException extends Error {}
+export class ActionRequiredException extends Error {}
 
 /** An error status without an error text. */
 export class StatusException extends Error {
@@ -64,7 +64,7 @@ const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
 /** Returns the text to show for an error: the server's text or a general one, in English. */
 export function playerText(error: unknown, otherwise = 'Server error') {
-  const hasText = error instanceof RefusalException || error instanceof NoAnswerException;
+  const hasText = error instanceof ServerErrorException || error instanceof NoAnswerException;
   const text = hasText ? error.text.trim() : '';
   return text && !isCode(text) ? text : otherwise;
 }

@@ -1,4 +1,4 @@
-import { asSent, byKey, flag, list, nullable, number, optional, record, required, text } from './readers';
+import { byKey, flag, list, nullable, number, optional, record, required, text, unchecked } from './readers';
 
 const game = record({ id: required(text()), title: text(), price: number(), is_new: flag(), icon: optional(text()) });
 const clean = { id: '7', title: '', price: 0, is_new: false };
@@ -40,7 +40,7 @@ it('keeps the keys of an object, also if they are numbers', () => {
 });
 
 it('distinguishes null from an absent field only with `nullable`', () => {
-  const answers = record({ asked: nullable(flag()), other: asSent() });
+  const answers = record({ asked: nullable(flag()), other: unchecked() });
   expect(answers({ asked: null, other: null })).toStrictEqual({ asked: null });
   expect(answers([])).toStrictEqual({});
 });

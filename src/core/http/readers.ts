@@ -53,7 +53,7 @@ export const flag =
     isAbsent(value) ? otherwise : !['', '0', 'false'].includes(String(value).toLowerCase());
 
 /** Any value, unchanged. For data that the app only passes on. */
-export const asSent =
+export const unchecked =
   <Value = unknown>(): Reader<Value> =>
   (value) =>
     (value ?? undefined) as Value;

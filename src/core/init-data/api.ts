@@ -1,5 +1,5 @@
 import { address } from '@/core/http/address';
-import { asSent, optional, record } from '@/core/http/readers';
+import { optional, record, unchecked } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { initDataMeta, serverInitData } from './records';
@@ -17,7 +17,7 @@ export class InitData extends ServerApi {
   }
 
   getNativeInitData(partner: string) {
-    return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`, asSent());
+    return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`, unchecked());
   }
 }
 

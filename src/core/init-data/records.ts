@@ -1,7 +1,6 @@
 import { userRecord } from '@/_services/user/records';
 import { exchangeRates } from '@/core/exchange-rates/records';
 import {
-  asSent,
   byKey,
   flag,
   list,
@@ -12,6 +11,7 @@ import {
   record,
   required,
   text,
+  unchecked,
 } from '@/core/http/readers';
 import { navigationMenu, pageConfig } from '@/core/system-layout/records';
 import type { ELayoutVersion } from '@/core/system-layout/types';
@@ -133,7 +133,7 @@ export type InitDataMeta = Read<typeof initDataMeta>;
 
 const changeFields = {
   feature_flags: optional(byKey(flag())),
-  footer_items: asSent(),
+  footer_items: unchecked(),
   LANG: optional(text()),
   langs_settings: optional(list(langSettings)),
   LANGS: optional(list(text())),
@@ -141,12 +141,12 @@ const changeFields = {
   main_logo: optional(text()),
   /** Options by the name of their group. */
   occupation_list: optional(byKey(list(text()))),
-  provider_icons: asSent(),
+  provider_icons: unchecked(),
   regulation: optional(text<EInitDataRegulation>()),
   services: optional(services),
   is_sports_only: optional(flag()),
   min_allowed_years_old: optional(number()),
-  menu_items: asSent(),
+  menu_items: unchecked(),
   sentry_config: optional(record({ key: text(), host: text(), project: text() })),
   currency_settings: optional(byKey(currencySettings)),
   support_email: optional(text()),
@@ -191,24 +191,24 @@ export const serverInitData = record({
   /** Amounts by currency. */
   cashback_min_values: optional(byCashback(byKey(number()))),
   cashback_next_date: optional(byCashback(text())),
-  payment_icons: asSent(),
+  payment_icons: unchecked(),
   SOCKETIO_URL: optional(text()),
   SOCKETIO_PATH: optional(text()),
   MEDIA_URL: text(),
   STATIC_URL: optional(text()),
-  partners_icons: asSent(),
+  partners_icons: unchecked(),
   apg_seal_id: optional(text()),
   emg_seal_id: optional(text()),
   anj_seal_id: optional(text()),
   legal_info_html: optional(text()),
   is_master_domain: optional(flag()),
   isMobile: optional(flag()),
-  social_network_icons: asSent(),
+  social_network_icons: unchecked(),
   phone_iso_exclude: optional(list(text())),
   phone_iso_only: optional(list(text())),
   gtm_events: optional(trackerEvents),
   fbq_events: optional(trackerEvents),
-  wallet_connect: asSent(),
+  wallet_connect: unchecked(),
   /** Social networks by language. */
   social_auth_networks: optional(byKey(list(socialNetwork))),
   gauth_client_id: optional(text()),
@@ -225,7 +225,7 @@ export const serverInitData = record({
   phone_in_registration: optional(flag()),
   registration_freebet_amount: optional(number()),
   self_exclusion_choices: optional(limitChoices),
-  CASINO_CLIENT_URLS: asSent(),
+  CASINO_CLIENT_URLS: unchecked(),
   should_show_apk_download_link: optional(flag()),
   signup_bonus_terms_html: optional(text()),
   should_confirm_email: optional(flag()),

@@ -3,6 +3,7 @@ import { delay, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { languageChanged } from '@/core/language/actions';
 import { eventsMissed } from '@/core/realtime/actions';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import type { TrackedAction } from '../saga/useDispatchAndWait';
 import { inBackground } from './backgroundFetch';
 
 /** The query of one mounted component. */
@@ -26,8 +27,8 @@ export function trackQuery(query: ActiveQuery) {
   return () => void activeQueries.delete(query);
 }
 
-/** Identifies a query by its type and payload. Callbacks in the action make no difference: JSON has no functions. */
-export const queryKey = (query: Action) => JSON.stringify(query);
+/** Identifies a query by its type and payload, however it was dispatched. */
+export const queryKey = (query: TrackedAction) => JSON.stringify({ ...query, meta: undefined });
 
 const findActive = (query: Action) =>
   [...activeQueries].filter((active) => active.query.type === query.type && queryKey(active.query) === queryKey(query));

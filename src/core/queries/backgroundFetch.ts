@@ -1,12 +1,12 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
-import type { Followed } from '@/core/saga/useWork';
+import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 
 /** Marks a query that the app repeats by itself: no loading state and no error are shown, only new data. */
 export const inBackground = <Query extends Action>(query: Query) =>
-  ({ ...query, isBackground: () => true }) satisfies Followed;
+  ({ ...query, meta: { isBackground: true } }) satisfies TrackedAction;
 
-export const isBackground = (action: Followed) => Boolean(action.isBackground?.());
+export const isBackground = (action: TrackedAction) => Boolean(action.meta?.isBackground);
 
 /** Keeps background fetches away from the reducers: some of them show a loading state for the query's action. */
 export const hideBackgroundFetches: Middleware = () => (next) => (action) =>
-  isBackground(action as Followed) ? action : next(action);
+  isBackground(action as TrackedAction) ? action : next(action);

@@ -30,7 +30,7 @@ export const patches = new Set<string>();
 
 /**
  * Like `defineAction`, for actions that change part of a loaded record, such as an event or a save. If a response arrives
- * later to a request that was sent before, the patch is applied again on top of it (`changeLog.ts`). So applying it twice
+ * later to a request that was sent before, the patch is applied again on top of it (`patchLog.ts`). So applying it twice
  * must have the same result as once.
  */
 export const definePatch: typeof defineAction = (type: string, payload = () => ({})) => {

@@ -1,8 +1,8 @@
 import { configureStore, createReducer, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { logChanges, reapplyChanges, stampResponses } from '@/core/redux/changeLog';
 import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { logPatches, reapplyPatches, stampResponses } from '@/core/redux/patchLog';
 import { context } from './context';
 import { takeEach } from './watchers';
 
@@ -24,8 +24,8 @@ it('stamps each request when it is sent, even if the API was taken from the cont
       .addCase(removeId, (state, { id }) => state.filter((other) => other !== id)),
   );
   const store = configureStore({
-    reducer: reapplyChanges((state: { ids: string[] } | undefined, action) => ({ ids: reducer(state?.ids, action) })),
-    middleware: () => new Tuple(saga, logChanges),
+    reducer: reapplyPatches((state: { ids: string[] } | undefined, action) => ({ ids: reducer(state?.ids, action) })),
+    middleware: () => new Tuple(saga, logPatches),
   });
   saga.run(() =>
     takeEach(follow, function* () {

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { getContext } from 'redux-saga/effects';
 import type { Api } from '@/core/http/ServerApi';
 import type { getSocket } from '@/core/realtime/socket';
-import { requestStamper } from '@/core/redux/changeLog';
+import { requestStamper } from '@/core/redux/patchLog';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';
 

@@ -18,11 +18,11 @@ const signIn = userLoginSuccess({ _id: 'player' });
 
 /** Responses that the test resolves. */
 let answers: Record<string, () => void>;
-let refusals: Record<string, (error: Error) => void>;
+let exceptions: Record<string, (error: Error) => void>;
 const ask = (id: string) =>
   new Promise<void>((resolve, reject) => {
     answers[id] = resolve;
-    refusals[id] = reject;
+    exceptions[id] = reject;
   });
 
 function* loadIt({ id }: ReturnType<typeof load>) {
@@ -51,7 +51,7 @@ async function answer(...ids: string[]) {
 
 beforeEach(() => {
   answers = {};
-  refusals = {};
+  exceptions = {};
 });
 
 it('logs an error in a handler, and handles the next action', async () => {
@@ -73,17 +73,17 @@ it('logs an error in a handler, and handles the next action', async () => {
   expect(log.mock.calls).toEqual(Array(2).fill(['serverMessage500', error]));
 });
 
-it('shows the general notice for errors of `useWork` actions, unless `onError` returns another', async () => {
+it('shows the general notice for errors of `useDispatchAndWait` actions, unless `onError` returns another', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const onError = (_: unknown, { id }: ReturnType<typeof load>) => loaded(`no ${id}`);
   for (const [options, sent, told] of [
-    [{}, { onEnd() {} }, ['usual']],
+    [{}, { meta: { onEnd() {} } }, ['usual']],
     [{}, {}, []],
-    [{ onError }, { onEnd() {} }, ['no it']],
+    [{ onError }, { meta: { onEnd() {} } }, ['no it']],
   ] as const) {
     const store = start(() => takeEach(load, loadIt, options));
     store.dispatch({ ...load('it'), ...sent });
-    refusals.it?.(new Error('usual'));
+    exceptions.it?.(new Error('usual'));
     await answer();
     expect(store.getState()).toEqual(told);
   }
@@ -91,13 +91,13 @@ it('shows the general notice for errors of `useWork` actions, unless `onError` r
 
 it.each([
   ['succeeds', () => answer('it')],
-  ['fails', () => refusals.it?.(new Error('Refused'))],
+  ['fails', () => exceptions.it?.(new Error('Refused'))],
   ['is cancelled by a sign-out', (store: ReturnType<typeof start>) => store.dispatch(setUserLogout())],
-])('resolves the promise of `useWork` when the workflow %s', async (_, end) => {
+])('resolves the promise of `useDispatchAndWait` when the workflow %s', async (_, end) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = start(() => takeEach(load, loadIt));
   const onEnd = jest.fn();
-  store.dispatch({ ...load('it'), onEnd });
+  store.dispatch({ ...load('it'), meta: { onEnd } });
   await answer();
   expect(onEnd).not.toHaveBeenCalled();
   end(store);
@@ -150,7 +150,7 @@ describe('A sign-in or sign-out', () => {
     expect(store.getState()).toEqual(['after']);
   });
 
-  it('does not cancel work that a workflow or store listener starts because of it', async () => {
+  it('does not cancel dispatchAndWait that a workflow or store listener starts because of it', async () => {
     const store = start(
       () => takeEach(setUserLogout, () => put(load('by workflow', 'a'))),
       () => takeNewest(load, loadIt, byKey),
@@ -285,7 +285,7 @@ describe('A background fetch', () => {
         () => takeEach(notice, ({ type }) => void seen.push(type)),
       );
       const refuse = async () => {
-        refusals.it?.(new Error('Still no network'));
+        exceptions.it?.(new Error('Still no network'));
         await answer();
       };
 
@@ -322,7 +322,7 @@ describe('The status of a load', () => {
 
   it.each<[string, (id: string) => unknown, string[]]>([
     ['answered', (id) => answers[id]?.(), ['pending', 'fulfilled']],
-    ['refused', (id) => refusals[id]?.(new Error('Refused')), ['pending', 'rejected', 'test/NOTICE']],
+    ['refused', (id) => exceptions[id]?.(new Error('Refused')), ['pending', 'rejected', 'test/NOTICE']],
     ['dropped', () => clear(), ['pending', 'init']],
   ])('is stored for a load that is %s', async (_, end, expected) => {
     jest.spyOn(console, 'error').mockImplementation();
@@ -368,7 +368,7 @@ it('closes an error notice when a later attempt succeeds, but not for one that r
   );
   const refuse = async (id: string) => {
     await answer();
-    refusals[id]?.(new Error('Refused'));
+    exceptions[id]?.(new Error('Refused'));
     await answer();
   };
 

@@ -8,14 +8,14 @@ import { logFailure } from '@/core/log';
 import { isQueryActive, trackRequest } from '@/core/queries/activeQueries';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
-import { stampRequests } from '@/core/redux/changeLog';
 import type { ActionCreator } from '@/core/redux/defineAction';
+import { stampRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
 import { context } from './context';
 import { failureIsOver, workFailed } from './failures';
-import type { Followed } from './useWork';
+import type { TrackedAction } from './useDispatchAndWait';
 import { withStatus } from './withStatus';
 
 type Creator = ActionCreator<string, never[], object>;
@@ -26,7 +26,7 @@ interface Options<C extends Creator> {
   status?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
   /**
    * Returns the notice that is dispatched for an error, or handles the error itself. Without it, errors of actions that
-   * `useWork` has sent get the general notice, and all others are only logged.
+   * `useDispatchAndWait` has sent get the general notice, and all others are only logged.
    */
   onError?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
   /** Actions that cancel the workflow, such as the one that clears its slice. */
@@ -177,7 +177,7 @@ function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, opt
     logFailure(error);
   } finally {
     endRequest();
-    (action as Followed).onEnd?.();
+    (action as TrackedAction).meta?.onEnd?.();
   }
 }
 
@@ -206,9 +206,9 @@ function* attempt<C extends Creator>(
       for (const notice of shown) if (earlier.includes(notice)) yield* put(failureIsOver(notice));
     } catch (error) {
       yield* put(workFailed(action));
-      const { onEnd, isRetry } = action as Followed;
-      const createNotice = onError ?? (onEnd && (yield* context('errorNotice')));
-      if (!createNotice || isRetry?.()) throw error;
+      const { meta } = action as TrackedAction;
+      const createNotice = onError ?? (meta?.onEnd && (yield* context('errorNotice')));
+      if (!createNotice || meta?.isRetry) throw error;
       const notice = (yield* call(createNotice, error, action)) as Action | undefined;
       if (!notice) return;
       logFailure(error);

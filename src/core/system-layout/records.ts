@@ -1,4 +1,4 @@
-import { asSent, byKey, list, optional, type Read, type Reader, record, required, text } from '@/core/http/readers';
+import { byKey, list, optional, type Read, type Reader, record, required, text, unchecked } from '@/core/http/readers';
 import type { ENavigationSpec, EWidgetsName } from '@/core/init-data/enums';
 
 /** One block of a lobby page. */
@@ -47,7 +47,7 @@ const navigationItem: Reader<NavigationItem> = record({
   iconId: optional(text()),
   href: optional(text()),
   spec: optional(text<ENavigationSpec>()),
-  badge: asSent<string | number | undefined>(),
+  badge: unchecked<string | number | undefined>(),
   content: optional((value, name) => list(navigationItem)(value, name)),
 });
 

@@ -18,7 +18,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
-import { useCoveredProps } from '@/ui/layers';
+import { useHiddenBehindModalProps } from '@/ui/layers';
 import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { RenderWhenNear } from '@/ui/scroll/RenderWhenNear';
 import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
@@ -48,7 +48,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
 
   return (
-    <View {...useCoveredProps()} style={[stylesBase.main, themed.main]}>
+    <View {...useHiddenBehindModalProps()} style={[stylesBase.main, themed.main]}>
       <StartUpChecks />
       <View aria-hidden={isMenuOpen} style={stylesBase.container}>
         {withBars && <LayoutHeader />}

@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { type LateName, type LatePart, later } from '@/app/later';
-import { earlyPart } from '@/core/lazyPart';
+import { preloadedLazy } from '@/core/lazyPart';
 
 /** In most cases the first page. */
-const CasinoHomePage = earlyPart(async () => (await import('@/_services/lobby/screens/CasinoHomePage')).CasinoHomePage);
+const CasinoHomePage = preloadedLazy(
+  async () => (await import('@/_services/lobby/screens/CasinoHomePage')).CasinoHomePage,
+);
 
 /** Pages that load after the start. Excludes modals and alerts, which require props. */
 type LatePage = { [Name in LateName]: LatePart[Name] extends ComponentType ? Name : never }[LateName];

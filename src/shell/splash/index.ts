@@ -1,2 +1,2 @@
 export { SplashScreen } from './SplashScreen';
-export { whenInitDataIsAsked } from './start';
+export { initDataRequested } from './start';

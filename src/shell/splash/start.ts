@@ -40,7 +40,7 @@ export function useTranslations(isConnected?: boolean) {
 let resolveRequested: () => void;
 
 /** Resolves when the request for init data is sent: until the response there is time for other work. */
-export const whenInitDataIsAsked = new Promise<void>((resolve) => {
+export const initDataRequested = new Promise<void>((resolve) => {
   resolveRequested = resolve;
 });
 
@@ -96,11 +96,11 @@ export function useNativeSplash(isConnected?: boolean) {
 /** Shows an alert in countries where the brand isn't available, and closes the app. */
 export function useGeoBlock(translationsReady: boolean) {
   const { t } = useTranslation();
-  const isRefused = useSelector(getNotAllowedSelector);
+  const isErrorResponse = useSelector(getNotAllowedSelector);
   const [alertShown, setAlertShown] = useState(false);
 
   useEffect(() => {
-    if (!isRefused || !translationsReady || alertShown) return;
+    if (!isErrorResponse || !translationsReady || alertShown) return;
     setAlertShown(true);
     showFinalAlert({
       title: t('Hello There!'),
@@ -108,7 +108,7 @@ export function useGeoBlock(translationsReady: boolean) {
       button: 'Close',
       onPress: endApp,
     });
-  }, [isRefused, translationsReady, alertShown, t]);
+  }, [isErrorResponse, translationsReady, alertShown, t]);
 }
 
 /** Once the first page is visible, loads everything that it doesn't need. */

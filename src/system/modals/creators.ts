@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import type { Nothing } from '@/system/settings';
 import { hideModal, showModal } from './actions';
-import { openInAnyCurrency } from './openInAnyCurrency';
+import { modalsSurvivingCurrencyChange } from './modalsSurvivingCurrencyChange';
 import type { ModalName } from './types';
 
 /**
@@ -11,10 +11,10 @@ import type { ModalName } from './types';
  *       shopAcceptProduct: modalName<{ product: ShopProduct }>('shopAcceptProduct'),
  *     };
  *
- * A change of currency closes the window, because it may contain amounts. `inAnyCurrency` keeps it open.
+ * A change of currency closes the window, because it may contain amounts. `survivesCurrencyChange` keeps it open.
  */
-export function modalName<Settings = Nothing>(id: string, { inAnyCurrency = false } = {}) {
-  if (inAnyCurrency) openInAnyCurrency.add(id);
+export function modalName<Settings = Nothing>(id: string, { survivesCurrencyChange = false } = {}) {
+  if (survivesCurrencyChange) modalsSurvivingCurrencyChange.add(id);
   return id as ModalName<Settings>;
 }
 

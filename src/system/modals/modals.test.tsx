@@ -12,11 +12,11 @@ import { LayerContext } from '@/ui/layers/LayerContext';
 import { hideModal, removeAllModal, showModal } from './actions';
 import { creatorSagaModal, modalName } from './creators';
 import { ModalList } from './ModalList';
+import { modalForRecord } from './modalForRecord';
 import { systemModalReducers } from './reducer';
 import { RegisterModal } from './registry';
 import { modalSaga } from './sagas';
 import type { ModalProps } from './types';
-import { windowAbout } from './windowAbout';
 
 jest.mock('@/platform/crashReports', () => ({ reportFailure: jest.fn() }));
 
@@ -106,7 +106,7 @@ test('a window that fails to render is closed and reported, and the others stay'
 
 test('a window with a record shows its current state, and closes when it is gone', () => {
   let records: Record<string, { text: string }> = { one: { text: 'First' } };
-  const AboutRecord = windowAbout((_, { text }: { text: string }) => records[text])(({ record }) => (
+  const AboutRecord = modalForRecord((_, { text }: { text: string }) => records[text])(({ record }) => (
     <Text>{record.text}</Text>
   ));
   const { dispatch, visible } = start();

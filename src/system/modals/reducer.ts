@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { preserve } from '@/core/redux/preserve';
 import { currencyChanged } from '@/core/session/actions';
 import { changeModal, hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
-import { openInAnyCurrency } from './openInAnyCurrency';
+import { modalsSurvivingCurrencyChange } from './modalsSurvivingCurrencyChange';
 import type { ModalRecord } from './types';
 
 preserve('systemModal');
@@ -19,6 +19,6 @@ export const systemModalReducers = createReducer(initialState, (builder) =>
     })
     .addCase(changeModal, (state, { modal }) => state.map((other) => (other.id === modal.id ? modal : other)))
     .addCase(hideModal, (state, { id }) => state.filter((modal) => modal.id !== id))
-    .addCase(currencyChanged, (state) => state.filter(({ id }) => openInAnyCurrency.has(id)))
+    .addCase(currencyChanged, (state) => state.filter(({ id }) => modalsSurvivingCurrencyChange.has(id)))
     .addCase(removeAllModal, () => initialState),
 );

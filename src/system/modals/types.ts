@@ -14,7 +14,7 @@ export interface ModalProps<Settings = Nothing> {
   settings: Settings;
 }
 
-/** Props of a window that is registered with `windowAbout`, with the current record. */
+/** Props of a window that is registered with `modalForRecord`, with the current record. */
 export interface RecordModalProps<Settings, Item> extends ModalProps<Settings> {
   record: Item;
 }

@@ -145,15 +145,15 @@ test('one that stays across pages lets the others through after the first page',
   expect(ids()).toEqual(['b']);
 });
 
-test('an action of `useWork` ends the current notification, so that its result is visible', async () => {
+test('an action of `useDispatchAndWait` ends the current notification, so that its result is visible', async () => {
   const { show, dispatch, ids } = start();
-  const work = { type: 'buy', onEnd: () => {} };
+  const dispatchAndWait = { type: 'buy', meta: { onEnd: () => {} } };
   show('refused');
-  dispatch(work);
+  dispatch(dispatchAndWait);
   expect(ids()).toEqual([]);
 
   show('companion', Number.POSITIVE_INFINITY, true);
-  dispatch(work);
+  dispatch(dispatchAndWait);
   expect(ids()).toEqual(['companion']);
   show('bought');
   expect(ids()).toEqual(['bought', 'companion']);

@@ -3,7 +3,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { failureIsOver } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
-import type { Followed } from '@/core/saga/useWork';
+import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isSameNotification } from './reducer';
 import { getNotifications } from './selectors';
@@ -15,8 +15,8 @@ const DEFAULT_DELAY = 10_000;
 const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
-/** An action of `useWork`. It ends the current notification, so that its own result is visible. */
-const isWork = (action: Followed) => Boolean(action.onEnd);
+/** An action of `useDispatchAndWait`. It ends the current notification, so that its own result is visible. */
+const isWork = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 
 /** Removes each notification after its time, which starts when it becomes the first of the list. */
 export function* notificationSaga() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { RefusalException } from '@/core/http/exceptions';
+import { ServerErrorException } from '@/core/http/exceptions';
 import { type FieldError, joinTexts } from '@/core/http/serverTexts';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
@@ -43,7 +43,7 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       }
     }
     if (first) scrollToElement?.(first);
-    if (others.length) dispatch(errorNotice(new RefusalException(joinTexts(others, '\n'))));
+    if (others.length) dispatch(errorNotice(new ServerErrorException(joinTexts(others, '\n'))));
   });
   useEffect(() => {
     if (errors) show(errors);

@@ -2,13 +2,13 @@ import type { Action } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import type { FieldError } from '@/core/http/serverTexts';
-import type { Followed } from '@/core/saga/useWork';
+import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { errorNotice } from '@/system/notifications/system/notifications';
 
 /** An exception class, and the action that is dispatched for it. */
 type Case = readonly [
   exception: abstract new (...args: never[]) => Error,
-  action: Action | ((error: never, work?: Followed) => Action),
+  action: Action | ((error: never, cause?: TrackedAction) => Action),
 ];
 
 /**
@@ -20,15 +20,15 @@ type Case = readonly [
  *     });
  */
 export const errorNotices = (cases: Case[], otherwise: (error: unknown) => Action = errorNotice) =>
-  function* (error: unknown, work?: Followed) {
+  function* (error: unknown, cause?: TrackedAction) {
     const [, action] = cases.find(([Exception]) => error instanceof Exception) ?? [];
     if (!action) return otherwise(error);
-    yield* put(typeof action === 'function' ? action(error as never, work) : action);
+    yield* put(typeof action === 'function' ? action(error as never, cause) : action);
   };
 
 /** Stores validation errors for the fields of the form, or shows them as a notice if the form has unmounted. */
 export const toFields = (setErrors: (errors: FieldError[]) => Action): Case => [
   FieldsValidationException,
-  (error: FieldsValidationException, work) =>
-    work?.isUnmounted?.() ? errorNotice(error) : setErrors(error.getFields()),
+  (error: FieldsValidationException, cause) =>
+    cause?.meta?.isUnmounted?.() ? errorNotice(error) : setErrors(error.getFields()),
 ];

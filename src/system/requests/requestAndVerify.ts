@@ -1,7 +1,7 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import type { UserRecord } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
-import { DemandException, NoAnswerException } from '@/core/http/exceptions';
+import { ActionRequiredException, NoAnswerException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
 import { getSocket } from '@/core/realtime/socket';
@@ -99,7 +99,7 @@ function* send<Answer>(request: () => Promise<Answer>, verify: Verify<Answer>): 
       const outcome = yield* call(verify);
       if (outcome) return outcome;
     } catch (error) {
-      if (error instanceof DemandException) throw error;
+      if (error instanceof ActionRequiredException) throw error;
       logFailure(error);
     }
   }
@@ -121,7 +121,7 @@ export function* findOutcome<Answer>(verify: Verify<Answer>, { announcesSuccess 
         // The server may still be processing the request, so a first `false` isn't final.
         if (outcome !== false || denials > 1) return outcome;
       } catch (error) {
-        if (error instanceof DemandException) throw error;
+        if (error instanceof ActionRequiredException) throw error;
         // Any other error would come again.
         if (!(error instanceof NoAnswerException)) return void logFailure(error);
         if (!isNoticeShown) {

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { currentState } from '@/platform/buttonState';
-import { useDisabledFocus } from '@/platform/disabledFocus';
+import { useKeepFocusWhenDisabled } from '@/platform/disabledFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ButtonContext, type ButtonKind, type ButtonSize } from './ButtonContext';
@@ -41,7 +41,7 @@ export function Button({
   const themed: Styles = useStylesTheme(getStylesTheme);
   const { isBusy: isPressBusy, ...press } = usePress(busy ? noPress : onPress, once);
   const isBusy = busy || isPressBusy;
-  useDisabledFocus(disabled);
+  useKeepFocusWhenDisabled(disabled);
   const isOff = disabled || isBusy;
   const content = text ? <ButtonText>{text}</ButtonText> : children;
   const withIcon = kind === 'icon-text' || kind === 'action';

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
-import { useDisabledFocus } from '@/platform/disabledFocus';
+import { useKeepFocusWhenDisabled } from '@/platform/disabledFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { usePress } from './usePress';
 
@@ -13,7 +13,7 @@ export interface ButtonBoxProps extends Omit<PressableProps, 'children' | 'style
 /** A pressable area without a look of its own. */
 export function ButtonBox({ onPress, style, children, ...rest }: ButtonBoxProps) {
   const { isBusy, ...press } = usePress(onPress);
-  useDisabledFocus(rest.disabled);
+  useKeepFocusWhenDisabled(rest.disabled);
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Guard } from '@/ui/feedback';
-import { useCoveredProps } from './focus';
+import { useHiddenBehindModalProps } from './focus';
 import { LayerContext } from './LayerContext';
 import { layerStack } from './layerStack';
 import { layersContainer } from './measureInLayers';
@@ -10,7 +10,7 @@ import { layersContainer } from './measureInLayers';
 export function Layers() {
   const layers = useSyncExternalStore(layerStack.subscribe, layerStack.get);
   const top = layers.findLast(({ isShown }) => isShown);
-  const coveredProps = useCoveredProps();
+  const coveredProps = useHiddenBehindModalProps();
   if (!layers.length) return null;
 
   return (

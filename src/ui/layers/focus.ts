@@ -27,7 +27,8 @@ export function recoverFocus() {}
 export function labelLayer(_: View | null, __?: string) {}
 
 /** Accessibility props that hide a view from screen readers while a modal layer is open. */
-export const useCoveredProps = () => (useSyncExternalStore(listeners.add, () => isCovered) ? hiddenProps : undefined);
+export const useHiddenBehindModalProps = () =>
+  useSyncExternalStore(listeners.add, () => isCovered) ? hiddenProps : undefined;
 
 const hiddenProps = { importantForAccessibility: 'no-hide-descendants', accessibilityElementsHidden: true } as const;
 

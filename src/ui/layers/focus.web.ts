@@ -43,7 +43,7 @@ export function labelLayer(view: View | null, label?: string) {
 }
 
 /** Always undefined: the focus trap also keeps screen readers inside the modal. */
-export const useCoveredProps = () => undefined;
+export const useHiddenBehindModalProps = () => undefined;
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 

@@ -1,5 +1,5 @@
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
-import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import {
   ConfirmEmailException,
@@ -69,7 +69,7 @@ describe('an error response to a sign-in', () => {
     [
       'reports other errors by their text',
       { errors: { should_confirm_phone: true, geo: ['not', 'here'] } },
-      new RefusalException('not, here'),
+      new ServerErrorException('not, here'),
     ],
   ])('%s', async (_, data, refusal) => {
     // Jest only compares the messages of errors.

@@ -1,8 +1,8 @@
-import { createEmailCodeDemand } from '@/_services/user/exceptions';
+import { createEmailCodeException } from '@/_services/user/exceptions';
 import type { AccountErrors } from '@/_services/user/furtherRecords';
 import { address } from '@/core/http/address';
-import { type Refusal, unwrapResponse } from '@/core/http/answer';
-import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import { type ErrorBody, unwrapResponse } from '@/core/http/answer';
+import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import { optional, type Read, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -28,8 +28,8 @@ type LoginAnswer = Read<typeof wholeAttemptAnswer>;
 export class Authentication extends ServerApi {
   async login(login: LoginData): Promise<SignInAnswer> {
     const answer = wholeAttemptAnswer(await this.service.postData('/jsapi/user/login', { ...login }));
-    const refusal = createRefusal(answer);
-    if (refusal) throw refusal;
+    const exception = createException(answer);
+    if (exception) throw exception;
     return unwrapResponse<SignInAnswer>({ data: answer.data });
   }
 
@@ -80,7 +80,7 @@ export class Authentication extends ServerApi {
 }
 
 /** Creates the exception for an error response. The order matters: a response can contain several errors. */
-function createRefusal(answer: LoginAnswer) {
+function createException(answer: LoginAnswer) {
   const data = answer.data ?? {};
   const errors = findErrors(answer);
 
@@ -102,10 +102,10 @@ function createRefusal(answer: LoginAnswer) {
     return new TwoFactorAuthorizationException('two_fv_code', joinTexts(errors.two_factor_verification));
   }
   if ('should_confirm_email' in errors) {
-    return errors.confirm_by_code ? createEmailCodeDemand(errors) : new ConfirmEmailException();
+    return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException();
   }
   if ('wrong_multiple_attempts' in errors) return new WrongMultipleAttempts(firstText(errors.wrong_multiple_attempts));
-  return new RefusalException(joinErrors(errors));
+  return new ServerErrorException(joinErrors(errors));
 }
 
 /** The errors are inside `data` or next to it. */
@@ -115,7 +115,7 @@ function findErrors({ data, errors: besides }: LoginAnswer): AccountErrors | und
 }
 
 /** Joins all errors into one text, for requests without a form. */
-const inWords = { refusals: ({ errors }: Refusal) => new RefusalException(joinErrors(errors)) };
+const inWords = { exceptions: ({ errors }: ErrorBody) => new ServerErrorException(joinErrors(errors)) };
 
 const createWalletQuery = ({ wallets, ...signature }: WalletSignature) =>
   setSearchProps({ ...signature, wallets: wallets.join(',') });

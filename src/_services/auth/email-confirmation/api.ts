@@ -1,4 +1,4 @@
-import type { Refusal } from '@/core/http/answer';
+import type { ErrorBody } from '@/core/http/answer';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { optional, type Read, record, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
@@ -17,26 +17,26 @@ export type MailAnswer = Read<typeof mailAnswer>;
 export class EmailConfirmation extends ServerApi {
   sendEmailConfirmCode(code: string, email: string) {
     return this.post('/jsapi/user/confirm_reg_digit_code', { code, email }, signInAnswer, {
-      refusals: createCodeRefusal,
+      exceptions: createCodeException,
     });
   }
 
   resendEmail(email: string) {
     return this.post('/jsapi/user/resend_confirmation_email', { email }, mailAnswer, {
       expects: 'success',
-      refusals: ({ errors }) =>
+      exceptions: ({ errors }) =>
         joinTexts(errors.email) === 'already confirmed' ? new ResendEmailAlreadyConfirmedException() : undefined,
     });
   }
 
   setNewUserEmail(email: string, user_id: string) {
     return this.post('/jsapi/user/save_and_resend_confirmation_email', { email, user_id }, mailAnswer, {
-      refusals: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
+      exceptions: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
     });
   }
 }
 
-function createCodeRefusal({ errors, error: reason }: Refusal) {
+function createCodeException({ errors, error: reason }: ErrorBody) {
   // All errors belong to the form's only field.
   const error = joinTexts(errors.code) || joinErrors(errors) || reason || undefined;
   return error === 'attempts_limit_reached'

@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { EmailCodeDemand } from './types';
+import type { EmailCodeException } from './types';
 
 /** Without an address, ends the confirmation. */
 export const setShowEmailConfirmationWithCode = defineAction(
@@ -10,7 +10,7 @@ export const setShowEmailConfirmationWithCode = defineAction(
     userEmail,
     userId,
     mailBoxLink,
-  }: Partial<EmailCodeDemand> & { limitReached?: boolean }) => ({
+  }: Partial<EmailCodeException> & { limitReached?: boolean }) => ({
     canChangeEmail,
     limitReached,
     userEmail,

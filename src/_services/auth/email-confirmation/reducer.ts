@@ -18,8 +18,8 @@ preserve('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
 
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>
   builder
-    .addCase(setShowEmailConfirmationWithCode, (state, { limitReached, canChangeEmail, ...demand }) => {
-      const { userEmail, userId, mailBoxLink } = demand;
+    .addCase(setShowEmailConfirmationWithCode, (state, { limitReached, canChangeEmail, ...confirmation }) => {
+      const { userEmail, userId, mailBoxLink } = confirmation;
       if (userEmail && userEmail !== state.shouldConfirmEmailWithCode?.userEmail) {
         state.requestStatusCode = ERequestStatus.INIT;
         state.requestStatusResend = ERequestStatus.INIT;

@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfo, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend, isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
-import { perhapsSent } from '@/_services/user/perhapsSent';
+import { mayHaveBeenSent } from '@/_services/user/mayHaveBeenSent';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
-import { playerText, RefusalException } from '@/core/http/exceptions';
+import { playerText, ServerErrorException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -17,10 +17,10 @@ import {
   ResendEmailAlreadyConfirmedException,
 } from '../exceptions';
 import { findPlayer } from '../findPlayer';
-import { letIn } from '../letIn';
 import { EAuthModalNames, sagaAuthModal } from '../modals';
 import { createNextPath } from '../nextPath';
 import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../notifications';
+import { signInWith } from '../signInWith';
 import { endOfAttempt } from '../waysIn';
 import {
   clearUserEmailChangeErrorAction,
@@ -54,7 +54,7 @@ export function* emailConfirmationSaga() {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     onError: errorNotices(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
-      (error) => perhapsSent(error) || unexpected(),
+      (error) => mayHaveBeenSent(error) || unexpected(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
@@ -65,7 +65,10 @@ export function* emailConfirmationSaga() {
           ChangedEmailAlreadyExistsException,
           setUserEmailChangeErrorAction('Cannot set this email. Please, take another or contact support'),
         ],
-        [RefusalException, (error: RefusalException) => setUserEmailChangeErrorAction(playerText(error, UNEXPECTED))],
+        [
+          ServerErrorException,
+          (error: ServerErrorException) => setUserEmailChangeErrorAction(playerText(error, UNEXPECTED)),
+        ],
       ],
       () => setUserEmailChangeErrorAction(UNEXPECTED),
     ),
@@ -78,13 +81,13 @@ const unexpected = () =>
 /** Confirms the address by the code, and signs the player in. The sign-in also resets the state of the confirmation. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
-  const isIn = yield* letIn(
+  const isIn = yield* signInWith(
     () =>
       requestAndVerify(
         () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
         function* () {
-          const { user, demand } = yield* findPlayer();
-          if (!user) return demand && false;
+          const { user, confirmation } = yield* findPlayer();
+          if (!user) return confirmation && false;
           return !isEmailUnconfirmed(user) && { user };
         },
       ),
@@ -134,9 +137,9 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
     function* () {
       // The address hasn't changed, so it doesn't show whether another e-mail was sent.
       if (newEmail === former) return undefined;
-      const { user, demand } = yield* findPlayer();
+      const { user, confirmation } = yield* findPlayer();
       if (user) return user.email === newEmail && {};
-      return demand && demand.getEmail() === newEmail && { mailbox_link: demand.getMailBoxLink() };
+      return confirmation && confirmation.getEmail() === newEmail && { mailbox_link: confirmation.getMailBoxLink() };
     },
   );
   updateMailBoxLink?.(mailbox_link);
@@ -149,8 +152,8 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
 
 /** Stores the new address at once, in case the reload of the player's record fails. */
 function* storeNewEmail(userEmail: string, mailBoxLink?: string) {
-  const demand = yield* select(getShouldConfirmEmailWithCode);
-  if (demand) yield* put(setShowEmailConfirmationWithCode({ ...demand, userEmail, mailBoxLink }));
+  const confirmation = yield* select(getShouldConfirmEmailWithCode);
+  if (confirmation) yield* put(setShowEmailConfirmationWithCode({ ...confirmation, userEmail, mailBoxLink }));
   if (yield* select(getLoggedUser)) yield* put(setUserUpdateData({ email: userEmail }));
 }
 

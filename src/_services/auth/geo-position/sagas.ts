@@ -1,7 +1,7 @@
 import type { Saga } from 'redux-saga';
 import { call, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
 import { getUserIsLogged } from '@/_services/user/selectors';
-import { RefusalException } from '@/core/http/exceptions';
+import { ServerErrorException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
@@ -102,7 +102,7 @@ function* cancelSignIn() {
   yield* join(signingOut);
   // An e-mail code or a registration form can't be sent twice, so the player continues at the sign-in page.
   if (!(yield* isAtSignIn())) go('/login');
-  yield* put(errorNotice(new RefusalException('We could not check your position. Please try again.')));
+  yield* put(errorNotice(new ServerErrorException('We could not check your position. Please try again.')));
 }
 
 /** Returns whether the player is in a permitted area, or undefined if the request fails. */

@@ -2,7 +2,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { RegistrationConstructor } from './records';
-import type { PhoneDemand, RegistrationField, RegistrationStep } from './types';
+import type { PhoneConfirmation, RegistrationField, RegistrationStep } from './types';
 
 export enum EUserRegistration {
   REGISTER_USER = '@registration/REGISTER_USER',
@@ -94,7 +94,7 @@ export const wsCompleteRegistrationByTrustlyAction = defineAction(EUserRegistrat
 
 export const setShouldConfirmUserPhoneAction = defineAction(
   EUserRegistration.SET_SHOULD_CONFIRM_USER_PHONE,
-  ({ phone, userId }: PhoneDemand) => ({ phone, userId }),
+  ({ phone, userId }: PhoneConfirmation) => ({ phone, userId }),
 );
 
 export const clearShouldConfirmUserPhoneAction = defineAction(EUserRegistration.CLEAR_SHOULD_CONFIRM_USER_PHONE);

@@ -1,4 +1,4 @@
-import { isRefused, unwrapResponse } from '@/core/http/answer';
+import { isErrorResponse, unwrapResponse } from '@/core/http/answer';
 import { optional, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -42,7 +42,7 @@ export class Registration extends ServerApi {
   /** Returns error responses instead of throwing. */
   private async register(path: string, fields: Record<string, unknown>): Promise<AttemptAnswer> {
     const answer = await this.service.postData<object>(path, fields);
-    if (!isRefused(answer)) return attemptAnswer(unwrapResponse(answer));
+    if (!isErrorResponse(answer)) return attemptAnswer(unwrapResponse(answer));
     const { data, errors } = wholeAttemptAnswer(answer);
     return { errors, ...data };
   }

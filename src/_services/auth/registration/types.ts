@@ -14,7 +14,7 @@ export interface RegistrationStep {
   step: number;
 }
 
-export interface PhoneDemand {
+export interface PhoneConfirmation {
   phone: string;
   userId: string;
 }
@@ -24,7 +24,7 @@ export interface RegistrationState {
   registrationStatus: ERequestStatus;
   registrationErrors: FieldError[];
   /** Set while the phone waits for its SMS code. */
-  shouldConfirmPhone: PhoneDemand | null;
+  shouldConfirmPhone: PhoneConfirmation | null;
   registrationConstructor: RegistrationConstructor | null;
   /** The preselected country. */
   visitorCountry?: string;

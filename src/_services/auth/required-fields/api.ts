@@ -1,4 +1,4 @@
-import { createEmailCodeDemand } from '@/_services/user/exceptions';
+import { createEmailCodeException } from '@/_services/user/exceptions';
 import { type AccountErrors, accountErrors } from '@/_services/user/furtherRecords';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
@@ -10,16 +10,16 @@ export class FillRequiredFields extends ServerApi {
   setRequiredFields(fields: Record<string, unknown>) {
     return this.post('/jsapi/user/set_nick_and_currency', fields, signInAnswer, {
       expects: 'success',
-      refusals: ({ errors }) => createRefusal(errors),
+      exceptions: ({ errors }) => createException(errors),
     });
   }
 }
 
-function createRefusal(sent: object) {
+function createException(sent: object) {
   const errors: AccountErrors = accountErrors(sent);
   if ('go_to_support' in errors) return new GoToSupportException();
   if ('should_confirm_email' in errors) {
-    return errors.confirm_by_code ? createEmailCodeDemand(errors) : new ConfirmEmailException(errors.user_email);
+    return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException(errors.user_email);
   }
   if ('should_confirm_phone' in errors) return new ConfirmPhoneException(errors.user_phone, errors.user_id);
   const fields = Object.entries(errors).map(([field, texts]) => ({ field, error: firstText(texts) }));

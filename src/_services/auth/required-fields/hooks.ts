@@ -4,7 +4,7 @@ import { getShouldConfirmUserPhone } from './selectors';
 
 /** Returns the phone that waits for its SMS code. Null after "Back", so that the player can enter another number. */
 export function usePhoneToConfirm() {
-  const demand = useSelector(getShouldConfirmUserPhone);
+  const confirmation = useSelector(getShouldConfirmUserPhone);
   const { phone } = useGetRegistrationSearchParams();
-  return phone ? demand : null;
+  return phone ? confirmation : null;
 }

@@ -32,7 +32,7 @@ const isFillRequiredFieldConstructor = (player: Player, name: string) =>
   isFillRequiredField(player, name) || consents.includes(name);
 
 /** Only asked for if the server lists them in `fill_required_fields`. */
-export const notAskedFor = ['password', 'curp', 'cpf'];
+export const neverRequired = ['password', 'curp', 'cpf'];
 
 /**
  * Returns the fields to ask for, in the server's order: those in `fill_required_fields`, and required ones that are
@@ -45,6 +45,6 @@ export function getMissingFields(player: Player) {
   return names.filter(
     (name) =>
       isFormField(name) &&
-      (isFillRequiredFieldConstructor(player, name) || (!notAskedFor.includes(name) && isFieldEmpty(player, name))),
+      (isFillRequiredFieldConstructor(player, name) || (!neverRequired.includes(name) && isFieldEmpty(player, name))),
   );
 }

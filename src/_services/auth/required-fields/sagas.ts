@@ -15,7 +15,7 @@ import { setShowEmailConfirmationWithCode } from '../email-confirmation/actions'
 import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '../exceptions';
 import { EAuthModalNames, sagaAuthModal } from '../modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '../notifications';
-import { parseEmailCodeDemand } from '../parsers';
+import { parseEmailCodeException } from '../parsers';
 import type { SignInAnswer } from '../records';
 import { setShouldConfirmUserPhoneAction } from '../registration/actions';
 import {
@@ -62,7 +62,7 @@ function* handleError(error: unknown) {
     yield* enterNextSession();
     yield* put(setUserLogout());
     disconnectSocket();
-    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
     // The sign-out closes all modals, so the one about the e-mail opens after it.

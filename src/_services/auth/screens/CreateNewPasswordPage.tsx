@@ -6,7 +6,7 @@ import { useUserFields } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go, history } from '@/core/routing/history';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
@@ -61,7 +61,7 @@ function CreateNewPasswordForm() {
 /** Redirects home unless the player still needs a password. */
 function useCreateNewPasswordForm() {
   const { t } = useTranslation();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const isAsked = Boolean(useUserFields('need_fill_password')?.need_fill_password);
   const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
 
@@ -90,7 +90,7 @@ function useCreateNewPasswordForm() {
       if (methods.getValues('confirmPassword')) methods.trigger('confirmPassword');
     },
     onSubmit: methods.handleSubmit(({ password, confirmPassword }) =>
-      work(setNewPasswordAction(password, confirmPassword)),
+      dispatchAndWait(setNewPasswordAction(password, confirmPassword)),
     ),
   };
 }

@@ -26,7 +26,7 @@ export function FillRequiredFieldsPage() {
   const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
   // Visitors arrive by a link. A player who is signed out while the page is open still has something to confirm.
   const [isVisitor] = useState(!player);
-  useConfirmEmailDemand();
+  useRequiredEmailConfirmation();
   useLeaveWhenComplete(isComplete || isVisitor);
   useSignOutWhenAbandoned(!player);
 
@@ -41,13 +41,13 @@ export function FillRequiredFieldsPage() {
  * The server has ended the session until the new address is confirmed by link: opens that confirmation through the
  * query.
  */
-function useConfirmEmailDemand() {
+function useRequiredEmailConfirmation() {
   const dispatch = useDispatch();
   const email = useSelector(getShouldConfirmEmail);
   useEffect(() => {
     if (!email) return;
-    const demand = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
-    history.push({ search: `${setSearchProps(demand, history.location.search)}` });
+    const confirmation = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
+    history.push({ search: `${setSearchProps(confirmation, history.location.search)}` });
     dispatch(setShouldConfirmEmail(false));
   }, [email, dispatch]);
 }
@@ -64,9 +64,9 @@ function useLeaveWhenComplete(isComplete: boolean) {
  */
 function useSignOutWhenAbandoned(isSignedOut: boolean) {
   const dispatch = useDispatch();
-  const isCodeDemanded = Boolean(useSelector(getShouldConfirmEmailWithCode));
+  const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
   const isCodeWindowShown = useSelector(isCodeWindowOpen);
-  const isAbandoned = isSignedOut && isCodeDemanded && !isCodeWindowShown;
+  const isAbandoned = isSignedOut && isCodeRequired && !isCodeWindowShown;
   useEffect(() => {
     if (isAbandoned) dispatch(userAuthLogout());
   }, [isAbandoned, dispatch]);

@@ -14,7 +14,7 @@ import {
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
 import { Form } from '@/ui/form';
@@ -68,7 +68,7 @@ interface RecoveryValues {
 
 function useRecoveryPasswordForm() {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const status = useSelector(getPasswordRecoveryRequestStatusSelector);
   const methods = useForm<RecoveryValues>({ mode: 'all' });
   const { isValid, isSubmitting } = useFormState({ control: methods.control });
@@ -88,7 +88,7 @@ function useRecoveryPasswordForm() {
   return {
     methods,
     onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) =>
-      work(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
+      dispatchAndWait(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
     ),
     disableSubmit: !isValid || isSubmitting,
     showLoader: status === ERequestStatus.PENDING,

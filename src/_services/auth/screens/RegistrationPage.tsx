@@ -22,7 +22,7 @@ import {
   getRegistrationFieldsValues,
   getRegistrationRequestStatusSelector,
 } from '../registration/selectors';
-import { useGiveUpSignIn } from '../useGiveUpSignIn';
+import { useCancelSignInOnUnmount } from '../useCancelSignInOnUnmount';
 import { useTitleCase } from './PageHeading';
 
 export function RegistrationPage() {
@@ -71,7 +71,7 @@ function useRegistration() {
   const { step } = useGetRegistrationSearchParams();
 
   useEffect(() => () => void dispatch(resetAuthErrors()), [dispatch]);
-  useGiveUpSignIn();
+  useCancelSignInOnUnmount();
 
   const registrationForm = useSelector(getRegistrationConstructorFormSelector);
   const { status } = useFetch(
@@ -97,8 +97,8 @@ function useRedirect() {
   useEffect(() => {
     if (!path) return;
     // If the brand has no page about the e-mail, a modal shows the same.
-    const demand = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
-    go(path, { replace: true, state: { otherwise: `/?${setSearchProps(demand)}` } });
+    const confirmation = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
+    go(path, { replace: true, state: { otherwise: `/?${setSearchProps(confirmation)}` } });
   }, [path, email]);
   return path;
 }

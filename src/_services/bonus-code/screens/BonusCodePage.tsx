@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput } from '@/ui/form';
 import { getActivateBonusCode } from '../actions';
@@ -10,11 +10,11 @@ import { BonusCodeIcon } from './BonusCodeIcon';
 /** Form that activates a bonus code. A notice shows the result. */
 export function BonusCodePage() {
   const { t } = useTranslation();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const form = useForm({ defaultValues: { bonusCode: '' } });
   const submit = form.handleSubmit(({ bonusCode }) => {
     if (!bonusCode) return;
-    const activation = work(getActivateBonusCode(bonusCode));
+    const activation = dispatchAndWait(getActivateBonusCode(bonusCode));
     form.reset();
     return activation;
   });

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
-import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
+import { FieldsValidationException, NoAnswerException, playerText, ServerErrorException } from '@/core/http/exceptions';
 import { isQueryActive } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -151,7 +151,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       },
     );
   } catch (error) {
-    if (!(error instanceof RefusalException)) throw error;
+    if (!(error instanceof ServerErrorException)) throw error;
     yield* closeCommissionModal(id);
     const fields = error instanceof FieldsValidationException ? error.getFields() : [];
     const settings = { invoice: fields.some(({ field }) => field === 'invoice'), isConfirmed };

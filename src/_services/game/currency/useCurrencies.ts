@@ -8,7 +8,7 @@ import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
 import { leaveGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { getGameAllowedCurrenciesSelector } from '../selectors';
 
 /** Returns the currencies that games can use, limited to those that the current game accepts. */
@@ -41,7 +41,7 @@ export const leaveWithoutCurrency = () =>
 /** Saves the game currency. Closes the modal on success, or when the player leaves the page. */
 export function useSaveGameCurrency(close: () => void) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const { pathname } = useLocation();
   const [openedAt] = useState(pathname);
@@ -61,7 +61,7 @@ export function useSaveGameCurrency(close: () => void) {
     save: (currency: string) => {
       // The status may still be that of an earlier request.
       dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
-      return work(setUserGameCurrencyAction(currency));
+      return dispatchAndWait(setUserGameCurrencyAction(currency));
     },
   };
 }

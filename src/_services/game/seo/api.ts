@@ -1,5 +1,5 @@
 import { address } from '@/core/http/address';
-import { asSent } from '@/core/http/readers';
+import { unchecked } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { type GameSeoRecord, gameSeo } from './records';
@@ -7,12 +7,12 @@ import type { PageSeoRecord, PageSeoRequest } from './types';
 
 export class SeoApi extends ServerApi {
   getSEOData({ url, lang }: PageSeoRequest) {
-    return this.get(address`/jsapi/seo_data?url=${url}&lang=${lang}`, asSent<PageSeoRecord>());
+    return this.get(address`/jsapi/seo_data?url=${url}&lang=${lang}`, unchecked<PageSeoRecord>());
   }
 
   /** Returns null for a game without an info page. */
   async getGameSEOPageData(gid: string) {
-    const data = await this.get(address`/jsapi/demo_game/${gid}/`, asSent<object>(), { expects: 'nothing' });
+    const data = await this.get(address`/jsapi/demo_game/${gid}/`, unchecked<object>(), { expects: 'nothing' });
     return Object.keys(data).length ? parseGetGameSEOData(gameSeo(data)) : null;
   }
 }

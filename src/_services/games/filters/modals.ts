@@ -9,7 +9,7 @@ export interface FiltersMenuSettings {
 }
 
 export const EFilterModalNames = {
-  FILTERS_MENU: modalName<FiltersMenuSettings>('FILTERS_MENU', { inAnyCurrency: true }),
+  FILTERS_MENU: modalName<FiltersMenuSettings>('FILTERS_MENU', { survivesCurrencyChange: true }),
 };
 
 export const useFilterModal = creatorShowModalHook();

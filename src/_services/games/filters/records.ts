@@ -1,4 +1,4 @@
-import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
 import type { ByLang } from '@/core/media/types';
 import { serverGame } from '../records';
 
@@ -6,7 +6,7 @@ const filterValue = record({
   /** "0" means "all" in a list. In a range of amounts it is a bound in hundredths. */
   id: text<string>('0'),
   /** A translation key in a list, or a text by language on a scale. */
-  label: asSent<string | ByLang<string> | undefined>(),
+  label: unchecked<string | ByLang<string> | undefined>(),
   icon: optional(text()),
   disabled: flag(),
 });

@@ -1,6 +1,6 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useIfMounted } from '@/core/saga/useIfMounted';
-import { useWork } from '@/core/saga/useWork';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
 
@@ -9,23 +9,23 @@ const accepted = new WeakSet<Gift>();
 
 /** Requests that activate a gift. They return a promise, which keeps the pressed button busy. */
 export function useGiftRequests() {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
     // The list hasn't been updated since the gift was accepted.
-    if (accepted.has(gift)) return work(getGiftsAction());
+    if (accepted.has(gift)) return dispatchAndWait(getGiftsAction());
     const end = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);
       done?.(outcome);
     };
-    await work(getGiftAcceptAction(gift.id, gift.type, end));
+    await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, end));
   };
 
   /** Puts the gift into the deposit cart, then calls `done` if the component is still mounted. */
   const addToCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
-    else await work(getGiftCartDepositGiftAction(id, type, 'set', ifMounted(done)));
+    else await dispatchAndWait(getGiftCartDepositGiftAction(id, type, 'set', ifMounted(done)));
   };
 
   return { accept, addToCart };

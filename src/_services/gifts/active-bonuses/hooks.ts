@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 import { go } from '@/core/routing/history';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { playerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
@@ -28,7 +28,7 @@ const handledEnds = new Set<string>();
 
 export function useActiveBonus(bonus: ActiveBonus) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
     /** Fetches the bonuses again a second after the end, since the countdown doesn't show the last second. */
@@ -41,7 +41,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
       const refetch = () => session === playerSession() && dispatch(getActiveBonusesAction());
       setTimeout(refetch, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
     },
-    removeBonus: () => work(getActiveBonusesRemoveCallAction(bonus)),
+    removeBonus: () => dispatchAndWait(getActiveBonusesRemoveCallAction(bonus)),
     showBonusInfoModal: () => showSportWagering({ bonusId: bonus.bonustransaction }),
   };
 }

@@ -1,4 +1,4 @@
-import type { Refusal } from '@/core/http/answer';
+import type { ErrorBody } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { NoBonusesException, TooSoonError } from '../exceptions';
 import type { BonusHistoryRequest } from './actions';
@@ -15,13 +15,13 @@ export class BonusHistoryAPI extends ServerApi {
       page_size: pageSize || 10,
       chosen_currency: chosenCurrency,
     };
-    const answer = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, { refusals });
+    const answer = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, { exceptions });
     if (!answer.success) throw new NoBonusesException();
     return answer;
   }
 }
 
-function refusals({ success, errors }: Refusal) {
+function exceptions({ success, errors }: ErrorBody) {
   if (errors[0] === 'too soon') return new TooSoonError();
   if (success !== undefined) return new NoBonusesException();
 }

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, select, take } from 'typed-redux-saga';
-import { doubtSessionAction, getUserInfo } from '@/_services/user/actions';
+import { getUserInfo, verifySessionAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
@@ -85,7 +85,7 @@ function* getUserGifts() {
     return true;
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;
-    yield* put(doubtSessionAction());
+    yield* put(verifySessionAction());
     yield* put(clearGifts());
     return false;
   }

@@ -1,8 +1,8 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { unwrapResponse } from '@/core/http/answer';
-import { playerText, RefusalException } from '@/core/http/exceptions';
+import { playerText, ServerErrorException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
-import type { Followed } from '@/core/saga/useWork';
+import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { takeEach } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system/notifications';
 import { EProfileNotificationNames, sagaProfileNotification } from '../notifications';
@@ -56,12 +56,12 @@ function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
 }
 
 /** Shows the error beside the file. Errors from the server, and all errors after unmounting, also show a notice. */
-function* showUploadError(failure: unknown, { uploadIdentifier, isUnmounted }: Upload & Followed) {
+function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload & TrackedAction) {
   const error = playerText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
   const isNetworkError = failure instanceof UploadFailedException;
-  if (isNetworkError && !isUnmounted?.()) return;
-  if (!isNetworkError && !(failure instanceof RefusalException)) return errorNotice(failure);
+  if (isNetworkError && !meta?.isUnmounted?.()) return;
+  if (!isNetworkError && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -3,7 +3,7 @@ import { type DefaultValues, type FieldPath, type FieldValues, useForm } from 'r
 import { setUserProfileInfo } from '@/_services/user/actions';
 import type { UserRecord } from '@/_services/user/records';
 import { useQuery } from '@/core/routing/hooks';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { SERVER_ERROR } from '@/ui/form';
 
 /** Whether all missing fields are open for editing, as after a link that asks to complete the profile. */
@@ -11,14 +11,14 @@ export const useShowEditable = () => Boolean(useQuery().get('showEditable'));
 
 /** Form for a missing field of the profile. Once saved, the page shows the value instead of the editor. */
 export function useProfileEditor<Values extends FieldValues>(defaultValues: DefaultValues<Values>) {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const [isEdit, setIsEdit] = useState(useShowEditable());
   const form = useForm<Values>({ mode: 'all', defaultValues });
 
   /** `errorField` is the field that shows the server's error. */
   const save = (info: Partial<UserRecord>, errorField: FieldPath<Values>) => {
     const onError = (message?: string) => message && form.setError(errorField, { type: SERVER_ERROR, message });
-    return work(setUserProfileInfo(info, onError));
+    return dispatchAndWait(setUserProfileInfo(info, onError));
   };
   return {
     form,

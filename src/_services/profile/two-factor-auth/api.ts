@@ -1,5 +1,5 @@
-import { RefusalException } from '@/core/http/exceptions';
-import { asSent, flag, record, required } from '@/core/http/readers';
+import { ServerErrorException } from '@/core/http/exceptions';
+import { flag, record, required, unchecked } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setUpKey } from './records';
 import type { SetUpKey } from './types';
@@ -20,9 +20,13 @@ export class TwoFactorAuth extends ServerApi {
   async setCodeFromAuthenticator(body: StatusChange) {
     // A missing value means "off". So it is only accepted when switching off: after enabling, the player needs the key.
     const state = body.status === 'enabled' ? required(flag()) : flag();
-    const answer = await this.post('/jsapi/user/2fa/set_status', body, record({ is_enabled: state, errors: asSent() }));
+    const answer = await this.post(
+      '/jsapi/user/2fa/set_status',
+      body,
+      record({ is_enabled: state, errors: unchecked() }),
+    );
     // The request has failed even if `errors` is empty.
-    if (answer.errors !== undefined) throw new RefusalException();
+    if (answer.errors !== undefined) throw new ServerErrorException();
     return answer;
   }
 }

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setUserUpdateData } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
-import { playerText, RefusalException } from '@/core/http/exceptions';
+import { playerText, ServerErrorException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotices } from '@/system/requests/errorNotices';
@@ -19,7 +19,7 @@ import {
 export function* userTwoFactorAuthSaga() {
   yield* takeNewest(getQrCode, userQrCodeSaga, { status: setQrCodeRequestStatus, until: [clearQrCode] });
   yield* takeEach(postAuthCodeAction, userPostAuthCodeSaga, {
-    onError: errorNotices([[RefusalException, showFieldError]], showFieldError),
+    onError: errorNotices([[ServerErrorException, showFieldError]], showFieldError),
   });
 }
 

@@ -1,6 +1,6 @@
 import { signInAnswer } from '@/_services/auth/records';
-import type { Refusal } from '@/core/http/answer';
-import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import type { ErrorBody } from '@/core/http/answer';
+import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import { flag, list, optional, record, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts, parseFieldErrors } from '@/core/http/serverTexts';
@@ -39,7 +39,7 @@ export class ProfileVerificationAPI extends ServerApi {
 
   getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
-    const options = { expects: 'success', refusals: createPhoneRefusal } as const;
+    const options = { expects: 'success', exceptions: createPhoneException } as const;
     return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, options);
   }
 
@@ -47,7 +47,7 @@ export class ProfileVerificationAPI extends ServerApi {
     const body = { code, user_id: userId || undefined };
     return this.post('/jsapi/user/account/code/verify', body, signInAnswer, {
       expects: 'success',
-      refusals: createCodeRefusal,
+      exceptions: createCodeException,
     });
   }
 
@@ -62,7 +62,7 @@ export class ProfileVerificationAPI extends ServerApi {
   }
 }
 
-function createPhoneRefusal({ error_code, errors }: Refusal) {
+function createPhoneException({ error_code, errors }: ErrorBody) {
   if (error_code === 'INVALID_PHONE_TO_VERIFY') {
     return new FieldsValidationException([{ field: 'phone', error: joinTexts(errors.phone) }]);
   }
@@ -72,16 +72,16 @@ function createPhoneRefusal({ error_code, errors }: Refusal) {
   if (error_code === 'NEED_CAPTCHA') return new CaptchaRequiredException();
   if (error_code === 'MIN_SMS_SEND_TIMEOUT') return new MinSmsSendTimeoutException(joinTexts(errors.phone));
   if (error_code === 'INVALID_PHONE') return new InvalidPhoneException();
-  return new RefusalException(joinErrors(errors));
+  return new ServerErrorException(joinErrors(errors));
 }
 
-function createCodeRefusal({ error_code, errors }: Refusal) {
+function createCodeException({ error_code, errors }: ErrorBody) {
   if (error_code === 'TOO_MANY_FAILS') return new TooManyAttemptsException();
   if (error_code === 'WRONG_CODE') {
     return new FieldsValidationException([{ field: 'code', error: joinTexts(errors.code) }]);
   }
   if (error_code === 'INVALID_PHONE') return new InvalidPhoneException();
-  return new RefusalException(joinErrors(errors));
+  return new ServerErrorException(joinErrors(errors));
 }
 
 declare module '@/core/http/ServerApi' {

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { wsSendChatMessage } from '../actions';
 import { usePushChatTranslationMessages } from '../messages';
@@ -16,7 +16,7 @@ interface ChatSendMessageProps {
 /** Input for a new message. Hidden until the receiving agent is known. */
 export function ChatSendMessage({ text, setText }: ChatSendMessageProps) {
   const { writeYourMessage, send } = usePushChatTranslationMessages();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const receiver = useSelector(getChatReceiver);
 
   if (!receiver) return null;
@@ -37,7 +37,7 @@ export function ChatSendMessage({ text, setText }: ChatSendMessageProps) {
           if (!text.trim()) return;
           setText('');
           Keyboard.dismiss();
-          return work(wsSendChatMessage(text));
+          return dispatchAndWait(wsSendChatMessage(text));
         }}
       />
     </ChatFooter>

@@ -2,10 +2,10 @@ import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { updateUserLimitsAction } from '@/_services/user/limits';
 import type { AmountLimit, CasinoLimits, UserRecord } from '@/_services/user/records';
-import { hasOtherCurrency, tellChange } from '@/_services/user/sagas/currencies';
+import { hasOtherCurrency, reloadInOtherTabs } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
 import { parseServerDate } from '@/core/date/serverDate';
-import { playerText, RefusalException } from '@/core/http/exceptions';
+import { playerText, ServerErrorException } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -62,7 +62,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { ProfileLimits } = yield* context('API');
   const { amount } = Object(limitData.value) as Partial<AmountLimit>;
   // The server reads the amount in the player's current currency: 400 euros would become 400 bitcoins.
-  if (amount && (yield* hasOtherCurrency())) throw new RefusalException(OTHER_CURRENCY);
+  if (amount && (yield* hasOtherCurrency())) throw new ServerErrorException(OTHER_CURRENCY);
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
     () => ProfileLimits.updateCasinoLimits(limitData),
@@ -112,7 +112,7 @@ function toComparable(limit: unknown) {
 function* storeLimits(limits?: CasinoLimits) {
   if (limits) yield* put(updateUserLimitsAction(limits));
   yield* put(getUserInfoPartialAction(limits ? ['currency'] : ['casino_limits', 'currency']));
-  yield* tellChange();
+  yield* reloadInOtherTabs();
 }
 
 function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {

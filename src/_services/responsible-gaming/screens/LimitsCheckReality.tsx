@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { useUserField } from '@/_services/user/hooks';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { Form, ValidatedRadio } from '@/ui/form';
 import { Typography } from '@/ui/typography';
@@ -14,11 +14,11 @@ const PERIODS = [15, 30, 60];
 /** Sets the interval of the reality check. A timer that is already running keeps the old one. */
 export function LimitsCheckReality() {
   const messages = useLimitsCheckRealityMessages();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const limits = useUserField('casino_limits');
   const form = useForm({ values: { period: limits?.reality_check_period ?? 0 } });
   const save = form.handleSubmit(({ period }) =>
-    work(setUserLimitsAction({ key: 'reality_check_period', value: period })),
+    dispatchAndWait(setUserLimitsAction({ key: 'reality_check_period', value: period })),
   );
   return (
     <View style={stylesLimits.page}>

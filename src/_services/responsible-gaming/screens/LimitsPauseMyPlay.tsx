@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCasinoLimits } from '@/_services/user/selectors';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button, ButtonText } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { setUserLimitsAction } from '../actions';
@@ -13,7 +13,7 @@ import { stylesLimits } from './stylesLimits';
 
 export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits);
   /** End of the pause whose countdown has finished on this page. The server sends no event when a pause ends. */
   const [pastEnd, setPastEnd] = useState<number>();
@@ -22,7 +22,7 @@ export function LimitsPauseMyPlay() {
   const end = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
   const isPaused = Boolean(limits.pause_my_play) && end !== pastEnd;
-  const pause = (value: boolean) => () => work(setUserLimitsAction({ key: 'pause_my_play', value }));
+  const pause = (value: boolean) => () => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
 
   return (
     <View style={stylesLimits.page}>

@@ -11,7 +11,7 @@ import {
   getInitDataTakeABreakChoicesSelector,
 } from '@/core/init-data/selectors';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { SupportAddress } from '@/system/modals/system/windows/Paragraph';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput, ValidatedRadio } from '@/ui/form';
@@ -87,11 +87,11 @@ export function LimitsTakeBreakForm({ children }: FormProps) {
 }
 
 function useLimitsTakeBreakForm() {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const regulation = useSelector(getInitDataRegulationSelector);
   const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
   const minutes = useWatch({ control: methods.control, name: 'break_days' });
-  const onSubmit = () => work(setUserLimitTakeBreakAction(Number(minutes), regulation));
+  const onSubmit = () => dispatchAndWait(setUserLimitTakeBreakAction(Number(minutes), regulation));
   return { methods, minutes, regulation, onSubmit };
 }
 
@@ -108,10 +108,10 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
 }
 
 function useLimitsSelfExclusion() {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const methods = useForm<{ exclude?: unknown }>();
   const exclude = useWatch({ control: methods.control, name: 'exclude' });
-  const onSubmit = () => work(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }));
+  const onSubmit = () => dispatchAndWait(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }));
   return { methods, exclude, onSubmit };
 }
 

@@ -1,7 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { checkUserPasswordAction } from '@/_services/user/actions';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Form, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
@@ -12,7 +12,7 @@ import { useResponsibleGamingModalClose } from '../modals';
 /** Asks for the password before an action that closes the account. Stays open until that action is done. */
 export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => Promise<void> }>) {
   const texts = usePasswordCheckModalMessages();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const close = useResponsibleGamingModalClose(id);
   const form = useForm({ defaultValues: { password: '' } });
   const isPending = form.formState.isSubmitting;
@@ -20,7 +20,7 @@ export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess
 
   const submit = form.handleSubmit(async ({ password }) => {
     let isRight: boolean | undefined;
-    await work(
+    await dispatchAndWait(
       checkUserPasswordAction(password, (matches) => {
         isRight = matches;
       }),

@@ -6,7 +6,7 @@ import { useAmount } from '@/_services/user/amount';
 import { breakAtSign } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
@@ -33,7 +33,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   const { cancel, payment, otherOffers } = useShopMessages();
   const { getAmount } = useAmount();
   const others = useSuggestionsShopProducts(product);
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const close = useShopModalClose(id);
   const purchase = useSelector(getShopPurchaseStatusSelector(_id));
   const isPurchasing = purchase === ERequestStatus.PENDING;
@@ -69,7 +69,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
           <Button
             text={breakAtSign(getAmount({ value: price, currency }))}
             disabled={isPurchasing}
-            onPress={() => work(getShopBuyProductAction(_id))}
+            onPress={() => dispatchAndWait(getShopBuyProductAction(_id))}
           />
         </ModalFooterItem>
       </ModalFooter>

@@ -3,7 +3,7 @@ import { playerText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
-import type { Followed } from '@/core/saga/useWork';
+import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
@@ -12,11 +12,10 @@ import { ESystemNotificationNames, errorNotice, sagaSystemNotification } from '@
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   checkUserPasswordAction,
-  doubtCurrenciesAction,
-  doubtSessionAction,
   getUserInfoPartialAction,
   getUserInfoStatusAction,
   getUserStatusesAction,
+  refetchCurrenciesAction,
   sendCustomizerData,
   setUserInfoStatusAction,
   setUserInfoStatusRequestStatusAction,
@@ -28,6 +27,7 @@ import {
   setUserStatusesStatusAction,
   setUserUpdateData,
   setUserUpdateNick,
+  verifySessionAction,
   wsUserBlocked,
 } from '../actions';
 import { ProfileInfoFieldsException } from '../exceptions';
@@ -62,9 +62,9 @@ export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInf
   const { user } = yield* call(() => User.getUserInfo(fields));
   const currency = yield* select(getUserField('currency'));
   if (!user) {
-    yield* put(doubtSessionAction());
+    yield* put(verifySessionAction());
   } else if (user.currency && user.currency !== currency) {
-    yield* put(doubtCurrenciesAction());
+    yield* put(refetchCurrenciesAction());
   } else {
     yield* put(setUserUpdateData(parseUserFields({ ...user, currency }, fields)));
   }
@@ -85,7 +85,7 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
   yield* call(callback);
 }
 
-function* changeUserProfileInfo({ info, callback, isUnmounted }: ReturnType<typeof setUserProfileInfo> & Followed) {
+function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setUserProfileInfo> & TrackedAction) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* requestAndVerify(
@@ -95,7 +95,7 @@ function* changeUserProfileInfo({ info, callback, isUnmounted }: ReturnType<type
     yield* put(setUserLogged(user));
     callback?.();
   } catch (error) {
-    if (!(error instanceof ProfileInfoFieldsException) || isUnmounted?.()) throw error;
+    if (!(error instanceof ProfileInfoFieldsException) || meta?.isUnmounted?.()) throw error;
     callback?.(playerText(error));
   }
 }
@@ -118,7 +118,7 @@ function* getUserStatuses() {
   const answer = yield* call(() => User.getUserStatuses());
   const isStale = !answer.current && (yield* select(getUserIsLogged));
   if (isStale && !(yield* call(() => User.getUserInfo())).user) {
-    yield* put(doubtSessionAction());
+    yield* put(verifySessionAction());
     // Stops here, so that no empty page shows before the session check signs the player out.
     yield* cancel();
   }

@@ -1,6 +1,6 @@
 import { call, put, retry, select } from 'typed-redux-saga';
 import type { Api } from '@/core/http/ServerApi';
-import { stampRequests } from '@/core/redux/changeLog';
+import { stampRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -9,9 +9,8 @@ import { notifyOtherTabs } from '@/platform/otherTabs';
 import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
-  doubtCurrenciesAction,
-  doubtSessionAction,
   getUserInfoPartialAction,
+  refetchCurrenciesAction,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
   setUserCurrenciesAction,
@@ -19,6 +18,7 @@ import {
   setUserGameCurrencyAction,
   setUserLogged,
   setUserUpdateData,
+  verifySessionAction,
 } from '../actions';
 import type { UserChange, UserRecord } from '../records';
 import {
@@ -52,7 +52,7 @@ export function* currenciesSaga() {
   });
 
   yield* takeEach(playerOfOtherTab, followOtherTab);
-  yield* takeNewest(doubtCurrenciesAction, reloadCurrencies, { survivesCurrencyChange: true });
+  yield* takeNewest(refetchCurrenciesAction, reloadCurrencies, { survivesCurrencyChange: true });
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
@@ -94,26 +94,26 @@ function* change(ask: (User: Api['User']) => Promise<{ user: UserChange }>, isDo
     );
     yield* updateUserBalances(answer);
   } catch (error) {
-    yield* put(doubtCurrenciesAction());
+    yield* put(refetchCurrenciesAction());
     throw error;
   }
-  yield* tellChange();
+  yield* reloadInOtherTabs();
 }
 
 /** Makes other browser tabs reload the player's currencies and limits. */
-export function* tellChange() {
+export function* reloadInOtherTabs() {
   notifyOtherTabs(String(yield* select(getUserId)));
 }
 
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
-  if (player === String(yield* select(getUserId))) yield* put(doubtCurrenciesAction());
+  if (player === String(yield* select(getUserId))) yield* put(refetchCurrenciesAction());
 }
 
 /** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */
 function* reloadCurrencies() {
   const { User } = yield* context('API');
   const { user } = yield* retry(Number.POSITIVE_INFINITY, PAUSE, () => User.getUserInfo());
-  yield* put(user ? setUserLogged(user) : doubtSessionAction());
+  yield* put(user ? setUserLogged(user) : verifySessionAction());
 }
 
 /**

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { DemandException } from '@/core/http/exceptions';
+import { ActionRequiredException } from '@/core/http/exceptions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { context } from '@/core/saga/context';
 import { workFailed } from '@/core/saga/failures';
@@ -12,7 +12,7 @@ import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { doubtSessionAction, getUserInfo, setUserLogged } from '../actions';
+import { getUserInfo, setUserLogged, verifySessionAction } from '../actions';
 import { getUserId, getUserIsLogged } from '../selectors';
 
 /** Delay before the second check, in ms. Another browser tab may be changing the player, which restarts this one. */
@@ -27,7 +27,7 @@ const MIN_INTERVAL = 5_000;
  */
 export function* lostSessionSaga() {
   yield* takeEach([setInitDataAction, showNotification, workFailed], checkAfterError);
-  yield* takeInTurn(doubtSessionAction, checkSession);
+  yield* takeInTurn(verifySessionAction, checkSession);
 
   const { instance: history } = yield* context('history');
   const moves = eventChannel<object>((move) => history.listen(move));
@@ -40,7 +40,7 @@ let lastCheckAt = Date.now();
 function* checkOnNavigation() {
   if (Date.now() - lastCheckAt < MIN_INTERVAL) return;
   lastCheckAt = Date.now();
-  yield* put(doubtSessionAction());
+  yield* put(verifySessionAction());
 }
 
 /** Checks the session if init data contains no player, or after an error that a lost session may have caused. */
@@ -49,8 +49,8 @@ function* checkAfterError(action: Action) {
     (setInitDataAction.match(action) && !action.data.user) ||
     (showNotification.match(action) && action.notification.status === 'error') ||
     // Not after a failed session check, which would repeat forever.
-    (workFailed.match(action) && !doubtSessionAction.match(action.work));
-  if (isStale) yield* put(doubtSessionAction());
+    (workFailed.match(action) && !verifySessionAction.match(action.work));
+  if (isStale) yield* put(verifySessionAction());
 }
 
 /** If the server demands an e-mail code first, `getUserInfo` handles that. */
@@ -58,7 +58,7 @@ function* checkSession() {
   try {
     yield* compareSessions();
   } catch (demand) {
-    if (!(demand instanceof DemandException)) throw demand;
+    if (!(demand instanceof ActionRequiredException)) throw demand;
     yield* put(getUserInfo());
   }
 }

@@ -14,14 +14,14 @@ import {
   setPasswordRecoveryRequestStatusAction,
   setPasswordRecoverySendDelay,
 } from '../actions';
-import { perhapsSent } from '../perhapsSent';
+import { mayHaveBeenSent } from '../mayHaveBeenSent';
 
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     status: setPasswordRecoveryRequestStatusAction,
     onError: errorNotices(
       [toFields(setPasswordRecoveryRequestErrorsAction)],
-      (error) => perhapsSent(error) || errorNotice(error),
+      (error) => mayHaveBeenSent(error) || errorNotice(error),
     ),
   });
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {

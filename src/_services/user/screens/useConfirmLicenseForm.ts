@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/state';
 import { go } from '@/core/routing/history';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { userAuthLogout } from '@/core/session/actions';
 import { useOnChange } from '@/core/useOnChange';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
@@ -29,7 +29,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const [isSubmitting, setSubmitting] = useState(false);
 
   const store = useStore<RootState>();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const getIsAccepted = isPrivacy ? getUserPrivacyPolicyAcceptedSelector : getUserTermsAcceptedSelector;
   const isAccepted = useSelector(getIsAccepted);
   // The terms may have been accepted on another device.
@@ -38,7 +38,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   }, isAccepted);
 
   const refuse = async () => {
-    await work(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
+    await dispatchAndWait(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
     if (getIsAccepted(store.getState())) return;
     const document = isPrivacy ? messages.privacyPolicy : messages.termsAndConditions;
     const callback = () => {

@@ -1,4 +1,4 @@
 import { useUser } from '@/_services/user/hooks';
-import { useLeadToMissingField } from '../../useMissingField';
+import { useRedirectToMissingField } from '../../useMissingField';
 
-export const useCheckRequiredFields = () => useLeadToMissingField(useUser());
+export const useCheckRequiredFields = () => useRedirectToMissingField(useUser());

@@ -22,25 +22,25 @@ export interface PopupRecord {
   is_external_link?: boolean;
 }
 
-const inAnyCurrency = { inAnyCurrency: true };
+const survivesCurrencyChange = { survivesCurrencyChange: true };
 
 export const ESystemModalNames = {
-  confirmLicenseModal: modalName<{ mode: EPrivacyAndTerms }>('confirmLicenseModal', inAnyCurrency),
-  userFrozenModal: modalName('userFrozenModal', inAnyCurrency),
-  gamStopModal: modalName('gamstopModal', inAnyCurrency),
-  geoPositionInit: modalName('geoPositionInit', inAnyCurrency),
-  geoPositionDenied: modalName('geoPositionDenied', inAnyCurrency),
-  geoPositionGPSDenied: modalName('geoPositionGPSDenied', inAnyCurrency),
-  geoPositionNotIn: modalName('geoPositionNotIn', inAnyCurrency),
-  showConfirmUserModal: modalName<{ email?: string }>('showConfirmUserModal', inAnyCurrency),
-  regulationMismatchOntarioModal: modalName('regulationMismatchOntarioModal', inAnyCurrency),
-  demoSettings: modalName('demoSettings', inAnyCurrency),
+  confirmLicenseModal: modalName<{ mode: EPrivacyAndTerms }>('confirmLicenseModal', survivesCurrencyChange),
+  userFrozenModal: modalName('userFrozenModal', survivesCurrencyChange),
+  gamStopModal: modalName('gamstopModal', survivesCurrencyChange),
+  geoPositionInit: modalName('geoPositionInit', survivesCurrencyChange),
+  geoPositionDenied: modalName('geoPositionDenied', survivesCurrencyChange),
+  geoPositionGPSDenied: modalName('geoPositionGPSDenied', survivesCurrencyChange),
+  geoPositionNotIn: modalName('geoPositionNotIn', survivesCurrencyChange),
+  showConfirmUserModal: modalName<{ email?: string }>('showConfirmUserModal', survivesCurrencyChange),
+  regulationMismatchOntarioModal: modalName('regulationMismatchOntarioModal', survivesCurrencyChange),
+  demoSettings: modalName('demoSettings', survivesCurrencyChange),
   demoColors: modalName('demoColors'),
   downloadPWAModal: modalName('downloadPWAModal'),
   downloadAndroidAppModal: modalName('downloadAndroidAppModal'),
-  updateAvailableModal: modalName<{ update: ScriptUpdate }>('updateAvailableModal', inAnyCurrency),
-  territoryNotProhibitedModal: modalName<{ isLogin: boolean }>('territoryNotProhibitedModal', inAnyCurrency),
-  userCustomModal: modalName<{ data: PopupRecord }>('userCustomModal', inAnyCurrency),
+  updateAvailableModal: modalName<{ update: ScriptUpdate }>('updateAvailableModal', survivesCurrencyChange),
+  territoryNotProhibitedModal: modalName<{ isLogin: boolean }>('territoryNotProhibitedModal', survivesCurrencyChange),
+  userCustomModal: modalName<{ data: PopupRecord }>('userCustomModal', survivesCurrencyChange),
 };
 
 export const useSystemModal = creatorShowModalHook();

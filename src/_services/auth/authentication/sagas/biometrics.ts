@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
-import { RefusalException } from '@/core/http/exceptions';
+import { ServerErrorException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -42,7 +42,7 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
 }
 
 const notSetUp = errorNotice(
-  new RefusalException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
+  new ServerErrorException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
 );
 
 const isPromptClosed = (action: Action) =>

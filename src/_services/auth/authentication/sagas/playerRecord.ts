@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import {
-  doubtSessionAction,
   getUserInfo,
   setUserLogged,
+  verifySessionAction,
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
@@ -20,7 +20,7 @@ import { setShowEmailConfirmationWithCode } from '../../email-confirmation/actio
 import { getShouldConfirmEmailWithCode } from '../../email-confirmation/selectors';
 import { checkGeoPosition } from '../../geo-position/actions';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
-import { parseEmailCodeDemand } from '../../parsers';
+import { parseEmailCodeException } from '../../parsers';
 
 /** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {
@@ -43,7 +43,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
     const { user } = yield* call(() => User.getUserInfo());
     const previous = yield* select(getLoggedUser);
     if (!user || (previous && previous._id !== user._id)) {
-      yield* put(doubtSessionAction());
+      yield* put(verifySessionAction());
       return;
     }
     const regulation = yield* select(getInitDataRegulationSelector);
@@ -53,7 +53,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
     if (!previous) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
-    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     // A signed-in player can't continue without the code.
     if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }

@@ -2,13 +2,18 @@ import { actionChannel, call, cancelled, delay, put, race, select, spawn, take }
 import { getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import type { UserRecord } from '@/_services/user/records';
-import { DemandException, FieldsValidationException, NoAnswerException, playerText } from '@/core/http/exceptions';
+import {
+  ActionRequiredException,
+  FieldsValidationException,
+  NoAnswerException,
+  playerText,
+} from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
-import type { Followed } from '@/core/saga/useWork';
+import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
@@ -26,13 +31,13 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '../../exceptions';
-import { letIn } from '../../letIn';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
 import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../../notifications';
-import { parseEmailCodeDemand } from '../../parsers';
+import { parseEmailCodeException } from '../../parsers';
 import { setVerificationSmsCodeMaxAttempts } from '../../phone-confirmation/actions';
 import type { SignInAnswer } from '../../records';
 import { setShouldConfirmUserPhoneAction } from '../../registration/actions';
+import { signInWith } from '../../signInWith';
 import { endOfAttempt } from '../../waysIn';
 import {
   postAuthLogin,
@@ -68,7 +73,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.recaptchaErrorAlert));
   try {
-    const isIn = yield* letIn(
+    const isIn = yield* signInWith(
       () => requestSession(signIn),
       () => signIn.nextPathName ?? '/',
     );
@@ -117,9 +122,9 @@ function* sendSignIn(enter: () => Promise<SignInAnswer>, findOut: () => Promise<
     try {
       const answer = yield* call(findOut);
       if (answer.user) return answer;
-    } catch (demand) {
-      if (demand instanceof DemandException) throw demand;
-      logFailure(demand);
+    } catch (failure) {
+      if (failure instanceof ActionRequiredException) throw failure;
+      logFailure(failure);
     }
     yield* spawn(renewSession);
     throw error;
@@ -145,7 +150,7 @@ function* handleError(error: unknown, signIn: SignIn) {
     yield* showFieldErrors(error, setAuthLoginError);
   } else if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* put(setAuthTwoFactorAuthorization(false));
-    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthTwoFactorAuthorization(false));
@@ -166,10 +171,10 @@ function* handleError(error: unknown, signIn: SignIn) {
 }
 
 /** Retries the sign-in, at most once. Returns whether it did. */
-function* retry(signIn: SignIn & Followed) {
-  if (signIn.isRetry?.() || !('login' in signIn)) return false;
+function* retry(signIn: SignIn & TrackedAction) {
+  if (signIn.meta?.isRetry || !('login' in signIn)) return false;
   const action = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
-  yield* put({ ...action, isRetry: () => true } satisfies Followed);
+  yield* put({ ...action, meta: { isRetry: true } } satisfies TrackedAction);
   return true;
 }
 

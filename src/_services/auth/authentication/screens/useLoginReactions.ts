@@ -9,7 +9,7 @@ import { SERVER_ERROR } from '@/ui/form';
 import { EAuthModalNames, useAuthModal, useAuthModalClose } from '../../modals';
 import { useRegistrationPageQueries } from '../../registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '../../registration/selectors';
-import { useGiveUpSignIn } from '../../useGiveUpSignIn';
+import { useCancelSignInOnUnmount } from '../../useCancelSignInOnUnmount';
 import { giveUpSignIn, resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
 import {
   getLoginError,
@@ -23,16 +23,16 @@ type LoginForm = UseFormReturn<LoginFormValues>;
 
 /** Handles the responses to a sign-in: field errors, and the codes that the server asks for. */
 export function useLoginReactions(form: LoginForm, submitCode: (code: string) => void) {
-  useVisit();
+  useResetOnLeave();
   useFieldErrors(form);
   useTwoFactorCode(form, submitCode);
   useEmailToConfirm(form);
   usePhoneToConfirm();
 }
 
-function useVisit() {
+function useResetOnLeave() {
   const dispatch = useDispatch();
-  useGiveUpSignIn();
+  useCancelSignInOnUnmount();
   useEffect(() => {
     dispatch(resetAuthErrors());
     return () => {
@@ -112,9 +112,9 @@ function useEmailToConfirm({ getValues, setValue }: LoginForm) {
 
 /** Redirects to the registration page, where the SMS code is entered. */
 function usePhoneToConfirm() {
-  const demand = useSelector(getRegistrationPhoneConfirmSelector);
+  const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
   // Ignores the confirmation that was pending on mount, so that "Back" works.
-  const [former] = useState(demand);
+  const [initialConfirmation] = useState(confirmation);
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
 
   const follow = useEffectEvent((phone: string, userId: string) =>
@@ -126,6 +126,6 @@ function usePhoneToConfirm() {
     }),
   );
   useEffect(() => {
-    if (demand && demand !== former) follow(demand.phone, demand.userId);
-  }, [demand, former]);
+    if (confirmation && confirmation !== initialConfirmation) follow(confirmation.phone, confirmation.userId);
+  }, [confirmation, initialConfirmation]);
 }

@@ -3,7 +3,7 @@ import { useFormContext } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { ButtonBox } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { SERVER_ERROR, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
@@ -28,7 +28,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
   const { fontScale } = useWindowDimensions();
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const { getValues, setValue, setError } = useFormContext();
   const picture = useSelector(getCaptchaSelector);
   const isPending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
@@ -70,7 +70,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
           isPending && <Spinner />
         )}
       </View>
-      <ButtonBox accessibilityLabel={newPicture} disabled={isPending} onPress={() => work(getCaptcha())}>
+      <ButtonBox accessibilityLabel={newPicture} disabled={isPending} onPress={() => dispatchAndWait(getCaptcha())}>
         <IconBox icon="captcha" size="l" disabled={isPending} />
       </ButtonBox>
       <ValidatedInput

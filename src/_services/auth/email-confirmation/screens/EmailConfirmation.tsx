@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
@@ -29,15 +29,15 @@ interface EmailConfirmationProps {
 
 /** Form for the e-mailed code. The player can also resend the code or change the address. */
 export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfirmationProps) {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const texts = useEmailConfirmationTranslationMessages();
-  const demand = useSelector(getShouldConfirmEmailWithCode);
-  const email = useUserField('email') || demand?.userEmail || '';
+  const confirmation = useSelector(getShouldConfirmEmailWithCode);
+  const email = useUserField('email') || confirmation?.userEmail || '';
   const isLimitReached = useSelector(getAttemptsLimitReached);
   const isChecking = useSelector(getUserEmailConfirmationStatus) === ERequestStatus.PENDING;
   const isSending = useSelector(getUserEmailConfirmationResendStatus) === ERequestStatus.PENDING;
 
-  const form = useConfirmationForm(email, demand?.userId);
+  const form = useConfirmationForm(email, confirmation?.userId);
   const { control } = form.methods;
   const [isEditing, code] = useWatch({ control, name: ['showEmailEditor', 'code'] });
   useConfirmationProcess(closeHandler);
@@ -45,7 +45,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   const sendAgain = () => {
     // The error belongs to the previous code.
     form.methods.clearErrors('code');
-    return work(getUserEmailResend(email));
+    return dispatchAndWait(getUserEmailResend(email));
   };
 
   const hasCells = !isLimitReached && !isEditing;
@@ -60,7 +60,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center">
           {texts.title}
         </Typography>
-        {demand?.canChangeEmail && demand.userId ? (
+        {confirmation?.canChangeEmail && confirmation.userId ? (
           <>
             <Typography align="center">{texts.text}</Typography>
             <EmailChanger defaultEmail={email} />

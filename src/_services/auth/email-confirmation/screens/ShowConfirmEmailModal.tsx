@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useShowConfirmEmailModalMessages } from '@/system/modals/system/messages';
 import { useSystemModalClose } from '@/system/modals/system/modals';
 import { Paragraph } from '@/system/modals/system/windows/Paragraph';
@@ -9,12 +9,12 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 
 export function ShowConfirmEmailModal({ id, settings: { email } }: ModalProps<{ email?: string }>) {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const messages = useShowConfirmEmailModalMessages();
   const close = useSystemModalClose(id);
   const resend = (email: string) => {
     close();
-    return work(getUserEmailResend(email));
+    return dispatchAndWait(getUserEmailResend(email));
   };
 
   return (

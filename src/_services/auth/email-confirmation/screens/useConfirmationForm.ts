@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
-import { useGiveUpSignIn } from '../../useGiveUpSignIn';
+import { useCancelSignInOnUnmount } from '../../useCancelSignInOnUnmount';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
 import { getUserEmailConfirmationError, getUserEmailConfirmationStatus } from '../selectors';
 
@@ -20,7 +20,7 @@ export interface ConfirmationValues {
 
 export function useConfirmationForm(email: string, userId?: string) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const errors = useSelector(getUserEmailConfirmationError);
   /** Clears the code input. */
   const cleanCallback = useRef<() => void>(null);
@@ -37,11 +37,11 @@ export function useConfirmationForm(email: string, userId?: string) {
   // Errors of the address are shown in its editor, which is not open yet.
   useServerErrors(methods, errors?.[0]?.field !== 'email' && errors);
   useEffect(() => () => void dispatch(setUserEmailCodeError([])), [dispatch]);
-  useGiveUpSignIn();
+  useCancelSignInOnUnmount();
 
   const isChecking = useSelector(getUserEmailConfirmationStatus) === ERequestStatus.PENDING;
   // A second request would cancel the first one and end its session.
-  const onSubmit = () => (isChecking ? undefined : work(getUserEmailCode(methods.getValues('code'), email)));
+  const onSubmit = () => (isChecking ? undefined : dispatchAndWait(getUserEmailCode(methods.getValues('code'), email)));
   return {
     onSubmit,
     methods,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { isEmail, SERVER_ERROR } from '@/ui/form';
 import { clearUserEmailChangeErrorAction, setUserEmailChangeAction } from '../actions';
 import { getChangeEmailError } from '../selectors';
@@ -9,7 +9,7 @@ import type { ConfirmationValues } from './useConfirmationForm';
 
 export function useEmailChangerForm(defaultEmail: string) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const form = useFormContext<ConfirmationValues>();
   const { control, setValue, setError, clearErrors, getValues } = form;
   const showEmailEditor = useWatch({ control, name: 'showEmailEditor' });
@@ -50,7 +50,7 @@ export function useEmailChangerForm(defaultEmail: string) {
       if (!isEmail(email)) return setError('email', { type: SERVER_ERROR, message: isEmail.invalidEmailAddress() });
       if (email === defaultEmail) return resetEmail();
       showEditor(false);
-      return work(setUserEmailChangeAction(userId, email));
+      return dispatchAndWait(setUserEmailChangeAction(userId, email));
     },
   };
 }

@@ -6,13 +6,13 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { getCaptchaRequestStatus } from '../../captcha/selectors';
 import { clearShouldConfirmUserPhoneAction } from '../../registration/actions';
 import { RegistrationPageContext } from '../../registration/screens/RegistrationContext';
-import { useGiveUpSignIn } from '../../useGiveUpSignIn';
+import { useCancelSignInOnUnmount } from '../../useCancelSignInOnUnmount';
 import {
   getVerificationPhone,
   getVerificationSmsCode,
@@ -40,7 +40,7 @@ interface CodeValues {
 
 export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const { registrationCodeLength } = useContext(RegistrationPageContext);
   const codeLength = registrationCodeLength || DEFAULT_CODE_LENGTH;
   const methods = useForm<CodeValues>({ mode: 'onChange', defaultValues: { code: '' } });
@@ -57,7 +57,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const isSmsPending = useSelector(getVerificationPhoneStatus) === ERequestStatus.PENDING;
   const timerStringValue = useResendTimer();
   const resendCaptcha = useResendCaptcha();
-  useGiveUpSignIn();
+  useCancelSignInOnUnmount();
 
   const codeErrors = useSelector(getVerificationSmsCodeErrors);
   useEffect(() => {
@@ -88,7 +88,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
 
   // A second request would cancel the first one and end its session.
   const send = (text: string) =>
-    isChecking ? undefined : work(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
+    isChecking ? undefined : dispatchAndWait(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
 
   return {
     methods,
@@ -110,7 +110,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
       cleanCallback.current?.();
       methods.reset({ code: '', captcha });
       dispatch(setVerificationSmsCodeMaxAttempts(false));
-      return work(getVerificationPhone({ phone, captcha, userId }));
+      return dispatchAndWait(getVerificationPhone({ phone, captcha, userId }));
     },
     buttonResendCaptchaBlockIsDisabled: captcha.length < CAPTCHA_LENGTH || isPicturePending || isSmsPending,
   };

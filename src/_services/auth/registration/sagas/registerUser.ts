@@ -1,5 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { ConfirmEmailWithEnterCodeException, createEmailCodeDemand } from '@/_services/user/exceptions';
+import { ConfirmEmailWithEnterCodeException, createEmailCodeException } from '@/_services/user/exceptions';
 import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataFbqEventsDataSelector, getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
@@ -20,12 +20,12 @@ import { ECaptchaTypeName } from '../../captcha/types';
 import { setShowEmailConfirmationWithCode } from '../../email-confirmation/actions';
 import { AccountCreatedException, ConfirmEmailException, RecaptchaRequiredException } from '../../exceptions';
 import { findPlayer } from '../../findPlayer';
-import { letIn } from '../../letIn';
 import { createNextPath } from '../../nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '../../notifications';
-import { parseEmailCodeDemand } from '../../parsers';
+import { parseEmailCodeException } from '../../parsers';
 import { setVerificationPhoneData } from '../../phone-confirmation/actions';
 import type { AttemptAnswer, SignInAnswer } from '../../records';
+import { signInWith } from '../../signInWith';
 import {
   resetRegistrationFields,
   resetRegistrationStep,
@@ -42,17 +42,17 @@ const SESSION_DELAY = 100;
 export function* registerUserSaga({ registrationData }: ReturnType<typeof startRegistrationAction>) {
   const send = function* () {
     const answer = yield* sendForm('registerUser', registrationData);
-    if (!answer.sms_result) return yield* takeNewPlayer(answer);
+    if (!answer.sms_result) return yield* waitForSession(answer);
     yield* askForPhoneCode(answer);
   };
-  yield* letIn(send, chooseNextPath, true);
+  yield* signInWith(send, chooseNextPath, true);
   yield* leaveForm();
 }
 
 export function* showRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* leaveForm();
-    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     go('/email-confirmation');
   } else if (error instanceof ConfirmEmailException) {
     yield* leaveForm();
@@ -75,15 +75,15 @@ const accountCreated = sagaAuthNotification(EAuthNotificationNames.loginAlertErr
 /** Registration by a short form, which never leaves its page. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   yield* identifyVisitor();
-  yield* letIn(function* () {
-    return yield* takeNewPlayer(yield* sendForm('registerByShort', registrationData));
+  yield* signInWith(function* () {
+    return yield* waitForSession(yield* sendForm('registerByShort', registrationData));
   }, chooseNextPath);
   yield* clearForm();
 }
 
 export function* showShortRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
-    yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeDemand(error), mailBoxLink: undefined }));
+    yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeException(error), mailBoxLink: undefined }));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthEmailConfirmation());
   } else if (error instanceof AccountCreatedException) {
@@ -112,8 +112,8 @@ function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<stri
     () => findAccount(fieldsWithCaptcha),
   );
   yield* reportConversion(answer);
-  const refusal = createRefusal(answer);
-  if (refusal) throw refusal;
+  const exception = createException(answer);
+  if (exception) throw exception;
   return answer;
 }
 
@@ -123,11 +123,11 @@ function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<stri
  */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
-  const { user, demand = new AccountCreatedException() } = yield* findPlayer();
+  const { user, confirmation = new AccountCreatedException() } = yield* findPlayer();
   if (user) return { user };
   const contact = email ? { field: 'email', value: email } : { field: 'phone', value: phone };
   const isFree = yield* call(() => User.checkFieldValidation(contact).catch(() => undefined));
-  if (isFree === false) throw demand;
+  if (isFree === false) throw confirmation;
   return isFree ? false : undefined;
 }
 
@@ -141,7 +141,7 @@ function* reportConversion({ user, errors }: AttemptAnswer) {
 }
 
 /** Creates the exception for invalid fields or a required confirmation. */
-function createRefusal({ google_captcha_key, sms_result, errors }: AttemptAnswer) {
+function createException({ google_captcha_key, sms_result, errors }: AttemptAnswer) {
   if (google_captcha_key) {
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
   }
@@ -152,10 +152,10 @@ function createRefusal({ google_captcha_key, sms_result, errors }: AttemptAnswer
   if (!errors || !Object.keys(errors).length) return undefined;
   if ('captcha' in errors) return new CaptchaRequiredException(firstText(errors.captcha));
   if (!('should_confirm_email' in errors)) return new FieldsValidationException(parseFieldErrors(errors));
-  return errors.confirm_by_code ? createEmailCodeDemand(errors) : new ConfirmEmailException(errors.user_email);
+  return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException(errors.user_email);
 }
 
-function* takeNewPlayer(answer: AttemptAnswer) {
+function* waitForSession(answer: AttemptAnswer) {
   // Logs only the field names: the values are personal data.
   if (!answer.user) logError('SignUp Error', Object.keys(answer));
   yield* delay(SESSION_DELAY);

@@ -5,7 +5,7 @@ import type { RootState } from '@/app/state';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
@@ -23,7 +23,7 @@ import {
   getRegistrationFieldsValues,
   getRegistrationPhoneConfirmSelector,
 } from '../selectors';
-import type { PhoneDemand } from '../types';
+import type { PhoneConfirmation } from '../types';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { useRegistrationConstructorFields } from './fields/useRegistrationConstructorFields';
 import { RegistrationPageContext } from './RegistrationContext';
@@ -31,7 +31,7 @@ import { RegistrationPageContext } from './RegistrationContext';
 /** Handles the registration steps: navigation, submission, and the server's errors. */
 export function useRegistrationByConstructorForm() {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const { getState } = useStore<RootState>();
   const { isUsernameDisabled, setValues } = useContext(RegistrationPageContext);
   const { phone, userId, regType } = useGetRegistrationSearchParams();
@@ -43,7 +43,7 @@ export function useRegistrationByConstructorForm() {
   const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
 
   const { otherErrors, forgetOtherErrors } = useServerErrors(registrationFields);
-  usePhoneDemand(phone);
+  useRequiredPhoneConfirmation(phone);
 
   const correctStep = useEffectEvent(() => history.replace({ search: `${getNewStepQuery(1)}` }));
   useEffect(() => {
@@ -68,7 +68,9 @@ export function useRegistrationByConstructorForm() {
       for (const name of namesOf([...emailFields, ...phoneFields])) {
         if (!meant.includes(name)) delete sent[name];
       }
-      await work(startRegistrationAction(createRegistrationData(sent, { type: regType, partner, isUsernameDisabled })));
+      await dispatchAndWait(
+        startRegistrationAction(createRegistrationData(sent, { type: regType, partner, isUsernameDisabled })),
+      );
     }
   };
 
@@ -124,12 +126,12 @@ function useServerErrors(steps: FieldEntry[][]) {
 }
 
 /** Opens the step for the SMS code when the server requires one. */
-function usePhoneDemand(shownPhone?: string) {
+function useRequiredPhoneConfirmation(shownPhone?: string) {
   const dispatch = useDispatch();
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
-  const demand = useSelector(getRegistrationPhoneConfirmSelector);
+  const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
 
-  const follow = useEffectEvent(({ phone, userId }: PhoneDemand) => {
+  const follow = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
     if (phone !== shownPhone) {
       goToSignUpByPhoneWithPhoneQuery({ phone, userId });
       dispatch(clearRegistrationErrorsAction());
@@ -137,6 +139,6 @@ function usePhoneDemand(shownPhone?: string) {
     dispatch(clearShouldConfirmUserPhoneAction());
   });
   useEffect(() => {
-    if (demand) follow(demand);
-  }, [demand]);
+    if (confirmation) follow(confirmation);
+  }, [confirmation]);
 }

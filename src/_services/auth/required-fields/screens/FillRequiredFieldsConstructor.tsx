@@ -2,7 +2,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { Preloader } from '@/ui/feedback';
 import { Form } from '@/ui/form';
@@ -35,7 +35,7 @@ export function FillRequiredFieldsConstructor() {
 }
 
 function useFillRequiredFieldsPageForm() {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const { fields, texts, startValues } = useFillRequiredFieldsConstructorFields();
   const methods = useForm({ mode: 'all', defaultValues: startValues, shouldFocusError: false });
   const { keepRow, showField } = useFieldRows(methods);
@@ -44,7 +44,7 @@ function useFillRequiredFieldsPageForm() {
   useFormValidationTranslationFix(methods);
 
   const submit = methods.handleSubmit(
-    (values) => work(setRequiredFields(createRequiredFieldsData(values))),
+    (values) => dispatchAndWait(setRequiredFields(createRequiredFieldsData(values))),
     (errors) => showField(fields.map(({ opts }) => opts.name).find((name) => errors[name])),
   );
   return {

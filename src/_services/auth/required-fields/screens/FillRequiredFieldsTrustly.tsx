@@ -6,7 +6,7 @@ import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
 import { getInitDataCurrencySelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import {
   Form,
   isEmail,
@@ -135,12 +135,12 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
 }
 
 function useFillRequiredFieldsForm(player: LoggedUser) {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const currency = useSelector(getInitDataCurrencySelector);
   const methods = useForm<FieldValues>({ mode: 'all', defaultValues: getTrustlyStartValues(player, currency) });
   useRequiredFieldsErrors(methods);
 
-  const submit = methods.handleSubmit((values) => work(setRequiredFields(createTrustlyData(values))));
+  const submit = methods.handleSubmit((values) => dispatchAndWait(setRequiredFields(createTrustlyData(values))));
   return {
     methods,
     onSubmit: () => submit(),

@@ -10,7 +10,7 @@ import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
@@ -85,9 +85,9 @@ function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLi
 
 function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const { title, subtitle } = gift.image_description;
-  const onDeactivate = () => work(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
+  const onDeactivate = () => dispatchAndWait(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
   return (
     <CardGift
       size="s"

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { ButtonBox } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { getCancelingCashierPayoutById } from '../../actions';
@@ -10,10 +10,12 @@ import { isCancelable, waitsForCommission } from '../../types';
 /** Button to cancel a withdrawal or to accept its commission, if that is still possible. */
 export function PayoutAction({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const showCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
   if (isCancelable(payout)) {
-    return <Action text={t('Cancel payout')} onPress={() => work(getCancelingCashierPayoutById(payout._id))} />;
+    return (
+      <Action text={t('Cancel payout')} onPress={() => dispatchAndWait(getCancelingCashierPayoutById(payout._id))} />
+    );
   }
   if (waitsForCommission(payout)) {
     return <Action text={t('Confirm or cancel payout')} onPress={() => showCommission(payout)} />;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Trans } from 'react-i18next';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -16,13 +16,13 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const { _id, currency, payout_commission_amount: value } = settings;
   const { t } = useTranslation();
   const { getAmount } = useAmount();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const [answer, setAnswer] = useState<CommissionAnswer>();
   const close = useCashierModalClose(id);
   /** Disables the other button until the server has responded. */
   const send = (isConfirmed: CommissionAnswer) => {
     setAnswer(isConfirmed);
-    return work(updatePayoutAction(_id, isConfirmed)).finally(() => setAnswer(undefined));
+    return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setAnswer(undefined));
   };
   const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (

@@ -10,7 +10,7 @@ import type { LoggedUser } from '@/_services/user/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { isEmail, SERVER_ERROR, ValidatedInput } from '@/ui/form';
 import { useUserFieldsTranslationMessages } from '../../profileTranslationMessages';
 import { useShowEditable } from '../hooks';
@@ -47,7 +47,7 @@ export function EditableEmail({ user, editor }: EditableEmailProps) {
 export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const changeError = useSelector(getChangeEmailError);
   const [isEdit, setIsEdit] = useState(useShowEditable());
   const methods = useForm({ mode: 'all', defaultValues: { email } });
@@ -72,6 +72,6 @@ export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
       dispatch(clearUserEmailChangeErrorAction());
       setIsEdit(false);
     },
-    onSubmit: methods.handleSubmit((values) => work(setUserEmailChangeAction(_id, values.email))),
+    onSubmit: methods.handleSubmit((values) => dispatchAndWait(setUserEmailChangeAction(_id, values.email))),
   };
 }

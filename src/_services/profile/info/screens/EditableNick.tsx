@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { setUserUpdateNick } from '@/_services/user/actions';
 import { useUserField } from '@/_services/user/hooks';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useFillRequiredFieldsTranslationMessages } from '../../profileTranslationMessages';
 import { useShowEditable } from '../hooks';
@@ -14,7 +14,7 @@ const MAX = 11;
 /** Nickname, always editable. */
 export function EditableNick() {
   const { placeholderNick } = useFillRequiredFieldsTranslationMessages();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const t_nick = useUserField('t_nick') ?? '';
   const showEditable = useShowEditable();
   const [isEdit, setIsEdit] = useState(showEditable && !t_nick);
@@ -30,7 +30,7 @@ export function EditableNick() {
         setIsEdit(true);
       }}
       onCancel={() => setIsEdit(false)}
-      onSave={form.handleSubmit(({ t_nick }) => work(setUserUpdateNick(t_nick, () => setIsEdit(false))))}
+      onSave={form.handleSubmit(({ t_nick }) => dispatchAndWait(setUserUpdateNick(t_nick, () => setIsEdit(false))))}
     >
       <ValidatedInput
         name="t_nick"

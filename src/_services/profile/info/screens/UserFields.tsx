@@ -7,7 +7,7 @@ import type { LoggedUser } from '@/_services/user/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { noSpecialSymbolsAndDigitAllowed } from '@/ui/form';
 import { Typography } from '@/ui/typography';
 import {
@@ -99,7 +99,7 @@ function Row({ label, value, children }: RowProps) {
 
 function EmailRow({ user }: { user: LoggedUser }) {
   const texts = useAccountInfoPageTranslationMessages();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const editor = useEditableEmail(user);
   const { email, can_change_email: isUnconfirmed } = user;
   return (
@@ -123,7 +123,7 @@ function EmailRow({ user }: { user: LoggedUser }) {
       </Row>
       {/* While the address is edited, the editor sends the e-mail. */}
       {email && !!isUnconfirmed && !editor.isEdit && (
-        <Typography size="sm" underline onPress={() => work(getUserEmailResend(email))}>
+        <Typography size="sm" underline onPress={() => dispatchAndWait(getUserEmailResend(email))}>
           {texts.resentConfirmation}
         </Typography>
       )}

@@ -5,7 +5,7 @@ import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useOnChange } from '@/core/useOnChange';
 import { getPrivacySettings, getSubscriptionSettings, updateSubscriptionSettings } from '../actions';
 import type { SubscriptionSettings, Subscriptions } from '../records';
@@ -20,7 +20,7 @@ type PrivacyValues = { anon: string } & Record<keyof EmailFilters, boolean> &
   Record<`+${string}`, boolean>;
 
 export function usePrivacyForm() {
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const { disabled_groups } = useSelector(getPrivacySettingsSelector);
   const { shortPrivacyForm, anonymitySettings } = useSelector(getInitDataFeaturesSelector).profile;
   const { methods, mergeStored } = useSyncedForm();
@@ -28,8 +28,11 @@ export function usePrivacyForm() {
 
   const onSubmit = methods.handleSubmit(async () => {
     // All switches are saved at once, so first load those that were changed on another device.
-    await Promise.all([work(getSubscriptionSettings()), work(getUserInfoPartialAction(['email_filters']))]);
-    await work((shortPrivacyForm ? saveShort : saveFull)(...mergeStored()));
+    await Promise.all([
+      dispatchAndWait(getSubscriptionSettings()),
+      dispatchAndWait(getUserInfoPartialAction(['email_filters'])),
+    ]);
+    await dispatchAndWait((shortPrivacyForm ? saveShort : saveFull)(...mergeStored()));
   });
 
   return {

@@ -3,7 +3,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { changeUserPasswordAction, clearUserPassword } from '../actions';
 import { getUserPasswordErrors, getUserPasswordRequestStatus } from '../selectors';
@@ -14,7 +14,7 @@ const empty: PasswordChange = { old_password: '', new_password: '', confirm_pass
 /** Form for a new password. Stays open until the change succeeds. */
 export function useSecurityPasswordForm() {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const status = useSelector(getUserPasswordRequestStatus);
   const [isActiveForm, setIsActiveForm] = useState(false);
   const methods = useForm<PasswordChange>({ mode: 'onBlur', reValidateMode: 'onBlur', defaultValues: empty });
@@ -37,6 +37,6 @@ export function useSecurityPasswordForm() {
     compare: () => {
       if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
     },
-    onSubmit: methods.handleSubmit((fields) => work(changeUserPasswordAction(fields))),
+    onSubmit: methods.handleSubmit((fields) => dispatchAndWait(changeUserPasswordAction(fields))),
   };
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUser, useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Form, oneTimeCode, SERVER_ERROR, ValidatedInput } from '@/ui/form';
@@ -24,7 +24,7 @@ const LENGTH = 6;
 export function TwoFAModal({ id }: ModalProps) {
   const texts = useTwoFAModalTranslationMessages();
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const user = useUser();
   const { error, requestStatus } = useSelector(getAuthCodeState);
   const hide = useProfileModalClose(id);
@@ -49,7 +49,7 @@ export function TwoFAModal({ id }: ModalProps) {
     hide();
     dispatch(clearAuthCode());
   };
-  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => work(postAuthCodeAction(code, wasOn)));
+  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => dispatchAndWait(postAuthCodeAction(code, wasOn)));
   return (
     <Modal onClose={close}>
       <ModalHeader>

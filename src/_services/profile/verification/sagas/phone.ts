@@ -1,6 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
-import { letIn } from '@/_services/auth/letIn';
 import { createNextPath } from '@/_services/auth/nextPath';
 import {
   getVerificationPhone,
@@ -18,6 +17,7 @@ import {
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import { signInWith } from '@/_services/auth/signInWith';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { EPhoneConfirmation, type UserRecord } from '@/_services/user/records';
@@ -146,7 +146,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     // The page that requested the confirmation handles the navigation.
     yield* put(clearShouldConfirmUserPhoneAction());
   } else {
-    const isIn = yield* letIn(send, ({ redirect_url }) => createNextPath(redirect_url, '2'));
+    const isIn = yield* signInWith(send, ({ redirect_url }) => createNextPath(redirect_url, '2'));
     if (isIn) yield* put(phoneAdded);
   }
   yield* put(resetVerificationPhone());

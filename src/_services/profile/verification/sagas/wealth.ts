@@ -4,7 +4,7 @@ import { getLoggedUser } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
-import type { Followed } from '@/core/saga/useWork';
+import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system/notifications';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -43,8 +43,8 @@ function* saveSourceOfWealth({ poll, cb }: SaveAction) {
   yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
 
-function* showSaveError(error: unknown, { cb, isUnmounted }: SaveAction & Followed) {
-  if (!(error instanceof FieldsValidationException && cb) || isUnmounted?.()) return errorNotice(error);
+function* showSaveError(error: unknown, { cb, meta }: SaveAction & TrackedAction) {
+  if (!(error instanceof FieldsValidationException && cb) || meta?.isUnmounted?.()) return errorNotice(error);
   yield* call(cb, error);
 }
 

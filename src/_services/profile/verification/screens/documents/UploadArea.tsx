@@ -81,18 +81,18 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const add = (files: Picked = []) => {
-    const isRefused = isBlocked();
-    deleteCopies(files.flatMap((file) => (isRefused || !isTaken(file) ? file.uri : [])));
-    if (isRefused || !files.length) return;
+    const isRejected = isBlocked();
+    deleteCopies(files.flatMap((file) => (isRejected || !isTaken(file) ? file.uri : [])));
+    if (isRejected || !files.length) return;
     if (!files.every(isTaken)) setRefusal('typeRefused');
     onPick(files);
   };
   const pick = async (way: () => Promise<Picked>, isPhoto: boolean) => {
     setRefusal(undefined);
     const files = await open(way, isPhoto).catch((error) => {
-      const isRefused = error instanceof RefusedException;
-      setRefusal(isRefused ? `${error.reason}Refused` : 'pickingFailed');
-      if (!isRefused) logFailure(error);
+      const isRejected = error instanceof RefusedException;
+      setRefusal(isRejected ? `${error.reason}Refused` : 'pickingFailed');
+      if (!isRejected) logFailure(error);
     });
     add(files || undefined);
   };

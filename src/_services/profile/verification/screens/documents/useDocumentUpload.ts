@@ -4,7 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { history } from '@/core/routing/history';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { deleteCopies } from '@/platform/pickedCopies';
 import type { PickedFile } from '@/platform/pickFile';
 import { getFileToUpload, removeFileToUpload } from '../../../file-uploader/actions';
@@ -27,7 +27,7 @@ const getUploadingFiles = (queue: FileUploadQueueItem[], area: string): FileItem
 /** Manages the files of a page's upload areas and uploads them. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const { getState } = useStore<RootState>();
   const queue = useSelector(getFiles);
   const { fileToBig } = useDragAndDropTranslationMessages();
@@ -75,7 +75,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     });
 
   const handleSaveButtonOneItem = (name: string) => {
-    work(
+    dispatchAndWait(
       getFileToUpload({
         uploadIdentifier: name,
         uploadType: ETargetUpload.VERIFICATION,

@@ -9,7 +9,7 @@ import {
 } from '@/_services/auth/phone-confirmation/selectors';
 import { getInitDataSmsConfirmLength } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
 import { Form, ValidatedMaskInput } from '@/ui/form';
@@ -29,7 +29,7 @@ interface VerificationSmsCodeFormProps {
 
 export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabled }: VerificationSmsCodeFormProps) {
   const texts = useVerificationPhoneMessages();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const length = Number(useSelector(getInitDataSmsConfirmLength)) || 4;
   const isOver = useSelector(getVerificationSmsCodeMaxAttempts);
   const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
@@ -39,7 +39,7 @@ export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabl
 
   const submit = form.handleSubmit(({ code }) =>
     // `false` ignores the redirect in the server's response.
-    work(getVerificationSmsCode(code, undefined, false)),
+    dispatchAndWait(getVerificationSmsCode(code, undefined, false)),
   );
 
   return (

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import type { FieldError } from '@/core/http/serverTexts';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useWork } from '@/core/saga/useWork';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useOnChange } from '@/core/useOnChange';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '../../actions';
@@ -17,7 +17,7 @@ type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'inc
 /** Form of the declaration. Disabled once it is submitted. */
 export function usePollForm(userCountry: string) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const dispatchAndWait = useDispatchAndWait();
   const wealth = useUserField('wealth_declaration');
   const stored = useSelector(getVerificationWealthDeclaration);
   const isDisabledForm = wealth === EStatusWealthDeclaration.SUBMITTED;
@@ -49,7 +49,7 @@ export function usePollForm(userCountry: string) {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
       setErrors(error?.getFields() ?? []),
     );
-    return work(save);
+    return dispatchAndWait(save);
   });
   return { form, submit, isDisabledForm };
 }

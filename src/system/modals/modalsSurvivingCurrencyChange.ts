@@ -2,4 +2,4 @@
  * Ids of windows that stay open after a change of currency: they need input, and show no amounts or ones with a fixed
  * currency.
  */
-export const openInAnyCurrency = new Set<string>();
+export const modalsSurvivingCurrencyChange = new Set<string>();

@@ -5,7 +5,7 @@ import type { RootState } from '@/app/state';
 import { giveUpSignIn } from './authentication/actions';
 
 /** Cancels a pending sign-in when the page or window unmounts. */
-export function useGiveUpSignIn() {
+export function useCancelSignInOnUnmount() {
   const { dispatch, getState } = useStore<RootState>();
   useEffect(
     () => () => {

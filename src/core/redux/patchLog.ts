@@ -88,7 +88,7 @@ function* putStamped({ payload }: PutEffect): Generator<unknown, unknown> {
 }
 
 /** Logs patches. One from a late response is followed by the newer patches that are applied again after it. */
-export const logChanges: Middleware = () => (next) => (action) => {
+export const logPatches: Middleware = () => (next) => (action) => {
   const dispatched = action as Action;
   const newer = patchesSince(stamps.get(dispatched));
   const result = next(action);
@@ -104,7 +104,7 @@ export const logChanges: Middleware = () => (next) => (action) => {
 };
 
 /** Applies the patches that are newer than a response again, to the slices that the response has changed. */
-export const reapplyChanges =
+export const reapplyPatches =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
     const updated = reducer(state, action);

@@ -24,7 +24,7 @@ type ChoosePath = (answer: SignInAnswer) => string | undefined;
  * data apply even if it is blocked. `endOfAttempt` cancels the calling workflow. The server may have signed the player
  * in by then, so the session is renewed.
  */
-export function* letIn(request: Request, choosePath: ChoosePath, isNew = false) {
+export function* signInWith(request: Request, choosePath: ChoosePath, isNew = false) {
   // Needs `call`: with `yield*` alone, a cancelled workflow would continue as if the player were signed in.
   return yield* call(signIn, request, choosePath, isNew);
 }

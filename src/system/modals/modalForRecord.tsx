@@ -8,10 +8,10 @@ import type { ModalProps, RecordModalProps } from './types';
  * Connects a window to a record that can change or disappear while it is open. The window gets the current record from
  * the store, and closes when that is gone. `find` selects it by the window's settings.
  *
- *     const aboutGift = windowAbout((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
+ *     const aboutGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
  *     RegisterModal(EPromoModalNames, { giftInfo: aboutGift(GiftInfo) });
  */
-export const windowAbout =
+export const modalForRecord =
   <Named, Item extends object>(find: (state: RootState, settings: Named) => Item | undefined) =>
   <Settings extends Named>(Window: ComponentType<RecordModalProps<Settings, Item>>) =>
     function WindowAbout({ id, settings }: ModalProps<Settings>) {

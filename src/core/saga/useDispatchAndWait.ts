@@ -1,0 +1,36 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useDispatch } from 'react-redux';
+import { useIsMounted } from './useIfMounted';
+
+/** An action that says how it was dispatched, for the saga that handles it. */
+export interface TrackedAction extends Action {
+  meta?: {
+    /** Called when the saga has ended, successfully or not. */
+    onEnd?: () => void;
+    /** Whether the component that dispatched the action has unmounted. Errors then go to a notice, not to its form. */
+    isUnmounted?: () => boolean;
+    /** Whether the app retries by itself. The error notice is shown for the first attempt only. */
+    isRetry?: boolean;
+    /** Whether the app refetches data that is on the screen. Neither loading state nor error is shown. */
+    isBackground?: boolean;
+  };
+}
+
+/**
+ * Returns a dispatch whose promise resolves when the action's saga has ended. Buttons and forms stay busy until
+ * then, so nothing is submitted twice.
+ *
+ *     const work = useDispatchAndWait();
+ *     <Button text={t('Collect')} onPress={() => work(acceptRebateAction())} />
+ *     const submit = form.handleSubmit((info) => work(saveProfile(info)));
+ */
+export function useDispatchAndWait() {
+  const dispatch = useDispatch();
+  const isMounted = useIsMounted();
+  const isUnmounted = () => !isMounted();
+
+  return (action: Action) =>
+    new Promise<void>((onEnd) => {
+      dispatch({ ...action, meta: { onEnd, isUnmounted } } satisfies TrackedAction);
+    });
+}
