@@ -115,9 +115,8 @@ export function Modal({
                 {children}
               </View>
             </ScrollView>
-            {shadowActive && !isAtEnd && (
-              <ModalFade edge="bottom" background={boxStyle.backgroundColor as string | undefined} />
-            )}
+            {/* Black, to be visible even where it covers an empty part of the modal. */}
+            {shadowActive && !isAtEnd && <ModalFade edge="bottom" color="#000000" />}
           </View>
         </View>
       </Motion>

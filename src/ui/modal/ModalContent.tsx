@@ -46,8 +46,8 @@ export function ModalContent({
       </ScrollView>
       {shadowActive && (
         <>
-          <ModalFade edge="top" background={background && colors[background]} />
-          <ModalFade edge="bottom" background={background && colors[background]} />
+          <ModalFade edge="top" color={background && colors[background]} />
+          <ModalFade edge="bottom" color={background && colors[background]} />
         </>
       )}
     </View>

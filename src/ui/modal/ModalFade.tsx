@@ -3,13 +3,13 @@ import { GradientBlock, gradientStyle } from '@/ui/gradient';
 
 interface ModalFadeProps {
   edge: 'top' | 'bottom';
-  /** Background colour of the content, if it isn't the modal's default. */
-  background?: string;
+  /** Colour to fade into, as #RRGGBB. By default the modal's background. */
+  color?: string;
 }
 
 /** Fades out an edge of scrollable content, to show that there is more. */
-export function ModalFade({ edge, background }: ModalFadeProps) {
-  const shade = background && gradientStyle({ colors: [background, `${background}00`], angle: 0 });
+export function ModalFade({ edge, color }: ModalFadeProps) {
+  const shade = color && gradientStyle({ colors: [color, `${color}00`], angle: 0 });
   return <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase[edge], shade]} />;
 }
 
