@@ -17,6 +17,7 @@ import { Gallery, isGalleryPage } from './Gallery';
  * `/console/gallery/#Buttons`. It isn't part of the app.
  */
 async function start() {
+  // Many modules read the server's address when they load, so they are imported after this.
   setApiUrl(localServer);
   await import('@/core/global/G');
   const { default: store } = await import('@/app/store');
@@ -28,7 +29,7 @@ async function start() {
   store.dispatch(getInitDataAction({}));
   normalizePresses();
 
-  show(
+  mount(
     <AnyPressProvider>
       <Provider store={store}>
         <AppContext>
@@ -43,15 +44,15 @@ async function start() {
   );
 }
 
-function show(content: ReactNode) {
+function mount(content: ReactNode) {
   AppRegistry.registerComponent('gallery', () => () => content);
   AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });
 }
 
-/** Stores the selected page in the URL's hash, for links, reloads and tests. */
+/** The gallery with the selected page in the URL's hash, for links, reloads and tests. */
 function RoutedGallery() {
-  useConsoleLanguage();
-  const title = useSyncExternalStore(subscribe, () => location.hash.slice(1));
+  useLoadTranslations();
+  const title = useSyncExternalStore(subscribeToHash, () => location.hash.slice(1));
   return (
     <Gallery
       page={isGalleryPage(title) ? title : 'Type'}
@@ -64,8 +65,8 @@ function RoutedGallery() {
   );
 }
 
-/** Uses the language that is selected on the console. */
-function useConsoleLanguage() {
+/** Loads the translations of the language in init data, which is the one selected on the console. */
+function useLoadTranslations() {
   const dispatch = useDispatch();
   const lang = useLang();
   useEffect(() => {
@@ -73,9 +74,9 @@ function useConsoleLanguage() {
   }, [dispatch, lang]);
 }
 
-function subscribe(changed: () => void) {
-  addEventListener('hashchange', changed);
-  return () => removeEventListener('hashchange', changed);
+function subscribeToHash(onChange: () => void) {
+  addEventListener('hashchange', onChange);
+  return () => removeEventListener('hashchange', onChange);
 }
 
 start().catch(logFailure);

@@ -11,7 +11,7 @@ const texts = {
 
 export function BannersPage() {
   return (
-    // Banners have a margin of 8 to the window's sides.
+    // Makes the banners as wide as in the app, where they end 8 from the edges of the screen.
     <View style={stylesBase.page}>
       <Section title="With a button">
         <MainBanner

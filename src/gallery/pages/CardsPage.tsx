@@ -94,8 +94,8 @@ export function CardsPage() {
             }
           />
           <CardFooter>
-            {[1, 2, 3].map((place) => (
-              <CardBadge key={place} left={<Icon name={`place-${place as 1}`} size={24} color="brand-color-3-500" />}>
+            {([1, 2, 3] as const).map((place) => (
+              <CardBadge key={place} left={<Icon name={`place-${place}`} size={24} color="brand-color-3-500" />}>
                 <Typography>{texts.place}</Typography>
               </CardBadge>
             ))}

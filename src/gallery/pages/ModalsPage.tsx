@@ -13,6 +13,7 @@ const texts = {
   long: 'The offer is open to players aged 18 or over who make their first deposit. It is governed by the terms and conditions. ',
 };
 
+/** Functions that render a modal, by the title of the button that opens it. */
 const samples: Record<string, (close: () => void) => ReactElement> = {
   'A question': (close) => (
     <Modal onClose={close}>
@@ -66,14 +67,14 @@ const samples: Record<string, (close: () => void) => ReactElement> = {
 };
 
 export function ModalsPage() {
-  const [shown, setShown] = useState('');
-  const close = () => setShown('');
+  const [openTitle, setOpenTitle] = useState('');
+  const close = () => setOpenTitle('');
   return (
     <Section title="Modals">
       {Object.keys(samples).map((title) => (
-        <Button key={title} kind="secondary1" text={title} onPress={() => setShown(title)} />
+        <Button key={title} kind="secondary1" text={title} onPress={() => setOpenTitle(title)} />
       ))}
-      {shown && <Layer onFailure={close}>{samples[shown]?.(close)}</Layer>}
+      {openTitle && <Layer onFailure={close}>{samples[openTitle]?.(close)}</Layer>}
     </Section>
   );
 }

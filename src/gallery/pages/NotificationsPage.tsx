@@ -1,3 +1,4 @@
+// Registers the notifications of all features.
 import '@/app/features';
 import { StyleSheet, View } from 'react-native';
 import { notificationSamples, type Sample } from '@/gallery/notificationSamples';
@@ -6,14 +7,14 @@ import { NotificationFactory } from '@/system/notifications/NotificationFactory'
 import { CustomNotifications } from '@/system/notifications/registry';
 import { Typography } from '@/ui/typography';
 
-/** Finds notifications without a sample. They need no settings. */
-function findOthers() {
-  const shown = new Set(Object.values(notificationSamples).flatMap((samples) => samples.map(([id]) => id)));
-  return [...CustomNotifications.keys()].filter((id) => !shown.has(id)).map((id): Sample => [id]);
+/** Returns the registered notifications that aren't in `notificationSamples`. They need no settings. */
+function getOtherSamples() {
+  const sampleIds = new Set(Object.values(notificationSamples).flatMap((samples) => samples.map(([id]) => id)));
+  return [...CustomNotifications.keys()].filter((id) => !sampleIds.has(id)).map((id): Sample => [id]);
 }
 
 export function NotificationsPage() {
-  return Object.entries({ ...notificationSamples, Others: findOthers() }).map(([title, samples]) => (
+  return Object.entries({ ...notificationSamples, Others: getOtherSamples() }).map(([title, samples]) => (
     <Section key={title} title={title}>
       {samples.map(([id, status, settings]) => (
         <View key={id + JSON.stringify(settings)} style={stylesBase.sample}>

@@ -4,6 +4,7 @@ import { Section } from '@/gallery/Section';
 import { Countdown } from '@/ui/countdown';
 import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
 
+/** In ms. */
 const HOUR = 3_600_000;
 
 const colors: ProgressBarProps['color'][] = ['primary', 'fancy', 'info', 'danger', 'success'];

@@ -10,7 +10,7 @@ import type { GradientToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 const backgrounds: GradientToken[] = ['gradient-1', 'gradient-2', 'gradient-3', 'gradient-4', 'gradient-5'];
-const many = Array.from({ length: 2000 }, (_, index) => index + 1);
+const numbers = Array.from({ length: 2000 }, (_, index) => index + 1);
 
 function Panel({ index, height = 120, children }: { index: number; height?: number; children?: ReactNode }) {
   return (
@@ -29,8 +29,8 @@ function Panel({ index, height = 120, children }: { index: number; height?: numb
 
 export function SwipersPage() {
   const width = useWindowDimensions().width - 32;
-  const [pressed, setPressed] = useState<number>();
-  const slides = (count: number, duration?: number) =>
+  const [pressedIndex, setPressedIndex] = useState<number>();
+  const renderSlides = (count: number, duration?: number) =>
     Array.from({ length: count }, (_, index) => (
       <SwiperSlide key={backgrounds[index]} index={index} duration={duration}>
         <Panel index={index} />
@@ -42,7 +42,7 @@ export function SwipersPage() {
       <Section title="Display time per slide, looped">
         <View testID="timed">
           <Swiper width={width} loop customPagination={<CustomPagination width={width} />}>
-            {slides(4, 3000)}
+            {renderSlides(4, 3000)}
           </Swiper>
         </View>
       </Section>
@@ -50,7 +50,7 @@ export function SwipersPage() {
       <Section title="Autoplay, looped">
         <View testID="auto">
           <Swiper width={width} loop autoPlay autoPlayInterval={1500} pagination dotsKind="sameSizeL">
-            {slides(3)}
+            {renderSlides(3)}
           </Swiper>
         </View>
       </Section>
@@ -68,8 +68,8 @@ export function SwipersPage() {
                   <Button
                     kind="secondary2"
                     size="s"
-                    text={pressed === index ? 'Pressed' : `Slide ${index + 1}`}
-                    onPress={() => setPressed(index)}
+                    text={pressedIndex === index ? 'Pressed' : `Slide ${index + 1}`}
+                    onPress={() => setPressedIndex(index)}
                   />
                 </Panel>
               </SwiperSlide>
@@ -78,16 +78,16 @@ export function SwipersPage() {
         </View>
       </Section>
 
-      <Section title="Narrow slides in a wide frame">
+      <Section title="Narrow renderSlides in a wide frame">
         <Swiper width={150} style={{ width }} pagination>
-          {slides(5)}
+          {renderSlides(5)}
         </Swiper>
       </Section>
 
       <Section title="2,000 items">
         <View testID="long-list" style={stylesBase.list}>
           <SwiperFlatList
-            data={many}
+            data={numbers}
             componentWidth={128}
             withArrowLeft
             withArrowRight

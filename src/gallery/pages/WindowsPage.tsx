@@ -1,3 +1,4 @@
+// Registers the system modals.
 import '@/app/feature';
 import { useDispatch } from 'react-redux';
 import { Section } from '@/gallery/Section';
@@ -8,14 +9,14 @@ import { Button } from '@/ui/button';
 
 const MEGABYTE = 1024 * 1024;
 
-/** Fails half-way, like a lost connection. */
+/** Stands for the download of an update. It fails half-way, like a lost connection. */
 async function download(onProgress: (receivedBytes: number) => void): Promise<never> {
   onProgress(MEGABYTE);
   await new Promise((resolve) => setTimeout(resolve, 3000));
   throw new Error('The connection was lost');
 }
 
-/** Settings of the modals that need some. */
+/** Settings by modal. Modals that aren't listed need none. */
 const settings: Record<string, object> = {
   [system.confirmLicenseModal]: { mode: EPrivacyAndTerms.termsAndConditions },
   [system.showConfirmUserModal]: { email: 'emma@velmora.example' },
@@ -37,7 +38,7 @@ export function WindowsPage() {
   const dispatch = useDispatch();
   const show = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
-    // Stays open until the position is found.
+    // In the app it closes when the phone's position is found.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
   };
   return (

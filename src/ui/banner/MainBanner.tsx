@@ -34,15 +34,19 @@ export function MainBanner({
 }: MainBannerProps) {
   const theme = useTheme();
   const window = useWindowDimensions();
-  const isAlone = !title && !caption && !children;
+  const isPictureOnly = !title && !caption && !children;
 
   return (
     <LimitTextScale>
       <View
         ref={ref}
-        style={[stylesBase.banner, { minWidth: Math.min(WIDTH, window.width - 16) }, promotionFill(theme, background)]}
+        style={[
+          stylesBase.banner,
+          { minWidth: Math.min(CONTENT_WIDTH, window.width - MARGINS) },
+          promotionFill(theme, background),
+        ]}
       >
-        <View style={[stylesBase.media, isAlone && stylesBase.alone]}>
+        <View style={[stylesBase.media, isPictureOnly && stylesBase.fullHeight]}>
           {videoSrc ? (
             <BannerVideo src={videoSrc} />
           ) : (
@@ -86,14 +90,17 @@ export function MainBanner({
   );
 }
 
-const WIDTH = 344;
+/** Least width of a banner on a wide screen, and greatest width of its caption. */
+const CONTENT_WIDTH = 344;
+/** Space on both sides of a banner together. */
+const MARGINS = 16;
 
 const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
   media: { width: '100%', height: 112 },
-  alone: { height: '100%' },
-  // Leaves space beside the picture on wide screens, where it would be cropped to a narrow strip.
+  fullHeight: { height: '100%' },
+  // On wide screens the picture is centred, with space on both sides.
   picture: { maxWidth: 480, alignSelf: 'center' },
   content: { flex: 1, width: '100%', paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  caption: { maxWidth: WIDTH, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
+  caption: { maxWidth: CONTENT_WIDTH, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
 });

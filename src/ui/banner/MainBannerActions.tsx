@@ -3,11 +3,11 @@ import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
-  /** An in-app path, or an outside URL with `isExternal`. */
+  /** An in-app path, which `onClick` has to open, or with `isExternal` an outside URL. Required for the button to show. */
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Called on every press. In-app links are opened by this handler. */
+  /** Called on every press. */
   onClick?: () => void;
   /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;

@@ -61,7 +61,7 @@ export function MainBannerInfo({
       <View style={[stylesBase.divider, themed.divider]} />
       <View style={stylesBase.countdown}>
         <Countdown
-          // A completed countdown doesn't restart, so a new end time needs a new one.
+          // A completed countdown doesn't restart, so the key mounts a new one for each end time.
           key={countdownTotalTime}
           totalTime={countdownTotalTime}
           title={countdownTitle}

@@ -16,9 +16,9 @@ export enum EBackgroundGradients {
   GRADIENT_19 = 'gradient-19',
 }
 
-const known: readonly unknown[] = Object.values(EBackgroundGradients);
+const gradientNames: readonly unknown[] = Object.values(EBackgroundGradients);
 
-/** Returns the gradient of this name, or the first one for unknown names from the server. */
+/** Returns the gradient with this name, or the first gradient if the server sends an unknown name. */
 export function parseBackgroundColor(value: unknown) {
-  return known.includes(value) ? (value as EBackgroundGradients) : EBackgroundGradients.GRADIENT_1;
+  return gradientNames.includes(value) ? (value as EBackgroundGradients) : EBackgroundGradients.GRADIENT_1;
 }

@@ -4,7 +4,7 @@ import { currentState } from '@/platform/buttonState';
 import { useKeepFocusWhenDisabled } from '@/platform/disabledFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { ButtonContext, type ButtonKind, type ButtonSize } from './ButtonContext';
+import { ButtonContext, type ButtonKind, type ButtonSize, type ButtonState } from './ButtonContext';
 import { ButtonText } from './ButtonText';
 import { usePress } from './usePress';
 
@@ -39,10 +39,11 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const themed: Styles = useStylesTheme(getStylesTheme);
-  const { isBusy: isPressBusy, ...press } = usePress(busy ? noPress : onPress, once);
-  const isBusy = busy || isPressBusy;
+  const { isBusy: isHandlerBusy, ...pressProps } = usePress(busy ? ignorePress : onPress, once);
+  const isBusy = busy || isHandlerBusy;
   useKeepFocusWhenDisabled(disabled);
-  const isOff = disabled || isBusy;
+  const looksPressed = (pressed: boolean) => pressed || active;
+  const looksDisabled = disabled || isBusy;
   const content = text ? <ButtonText>{text}</ButtonText> : children;
   const withIcon = kind === 'icon-text' || kind === 'action';
   return (
@@ -54,22 +55,22 @@ export function Button({
       {...rest}
       disabled={disabled}
       aria-busy={isBusy || undefined}
-      {...press}
+      {...pressProps}
       style={({ pressed }) => [
         stylesBase.button,
         themed.button,
-        fixed[`size_${size}`],
+        sizeStyles[`size_${size}`],
         themed[`kind_${kind}`],
-        withIcon && fixed[`with_icon_size_${size}`],
+        withIcon && sizeStyles[`with_icon_size_${size}`],
         pressed && stylesBase.pressed,
-        (pressed || active) && themed[`pressed_${kind}`],
-        isOff && themed[`disabled_${kind}`],
+        looksPressed(pressed) && themed[`pressed_${kind}`],
+        looksDisabled && themed[`disabled_${kind}`],
         style,
       ]}
     >
       {({ pressed }) => (
-        <ButtonContext value={{ size, kind, state: pressed || active ? 'pressed' : isOff ? 'disabled' : 'default' }}>
-          {isBusy ? <View style={stylesBase.waiting}>{content}</View> : content}
+        <ButtonContext value={{ size, kind, state: getState(looksPressed(pressed), looksDisabled) }}>
+          {isBusy ? <View style={stylesBase.hiddenContent}>{content}</View> : content}
           {isBusy && <Spinner />}
         </ButtonContext>
       )}
@@ -77,8 +78,14 @@ export function Button({
   );
 }
 
-const noPress = () => {};
+const ignorePress = () => {};
 
+function getState(looksPressed: boolean, looksDisabled: boolean): ButtonState {
+  if (looksPressed) return 'pressed';
+  return looksDisabled ? 'disabled' : 'default';
+}
+
+/** Styles whose names are composed of the props, such as `kind_link`. Some combinations have no style. */
 type Styles = Record<string, ViewStyle | undefined>;
 
 /** Extends the touch area of small buttons to a height of 44. */
@@ -95,7 +102,7 @@ const stylesBase = StyleSheet.create({
   },
   pressed: { transform: [{ scale: 0.97 }] },
   // Keeps the button's size while the spinner covers the content.
-  waiting: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, opacity: 0 },
+  hiddenContent: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, opacity: 0 },
   size_l: { minHeight: 48, borderRadius: 40, paddingHorizontal: 24, paddingVertical: 6 },
   size_m: { minHeight: 40, paddingHorizontal: 18, paddingVertical: 4 },
   size_s: { minHeight: 32, paddingHorizontal: 14, paddingVertical: 2 },
@@ -103,7 +110,7 @@ const stylesBase = StyleSheet.create({
   with_icon_size_m: { paddingHorizontal: 10 },
   with_icon_size_s: { paddingHorizontal: 8 },
 });
-const fixed: Styles = stylesBase;
+const sizeStyles: Styles = stylesBase;
 
 const getStylesTheme = ({ colors, borderRadius }: Theme) => {
   const fill = (color: string): ViewStyle => ({ backgroundColor: color, borderColor: color });

@@ -14,7 +14,7 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
     <View {...rest} style={[stylesBase.content, style]}>
       {!!title && (
         // A long title needs two lines, which would overlap the picture at full size.
-        <Typography kind="primary-1-600" size={widthOf(title) > 18 ? '2xl' : '3xl'} align="center" promo="card">
+        <Typography kind="primary-1-600" size={getTextWidth(title) > 18 ? '2xl' : '3xl'} align="center" promo="card">
           {title}
         </Typography>
       )}
@@ -27,8 +27,8 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   );
 }
 
-/** Width of a text in letters. East Asian characters count as two. */
-const widthOf = (text: string) => [...text].reduce((sum, character) => sum + (character > '\u2e80' ? 2 : 1), 0);
+/** Returns the width of a text in Latin letters. East Asian characters are twice as wide. */
+const getTextWidth = (text: string) => [...text].reduce((sum, character) => sum + (character > '\u2e80' ? 2 : 1), 0);
 
 const stylesBase = StyleSheet.create({
   content: { minHeight: 136, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },

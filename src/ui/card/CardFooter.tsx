@@ -10,7 +10,7 @@ export interface CardFooterProps extends ViewProps {
 export function CardFooter({ center, style, children, ...rest }: CardFooterProps) {
   return (
     <View {...rest} style={[stylesBase.footer, style]}>
-      {center ? Children.map(children, (child) => child && <View style={stylesBase.around}>{child}</View>) : children}
+      {center ? Children.map(children, (child) => child && <View style={stylesBase.column}>{child}</View>) : children}
     </View>
   );
 }
@@ -23,5 +23,5 @@ const stylesBase = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 8,
   },
-  around: { flex: 1, alignItems: 'center' },
+  column: { flex: 1, alignItems: 'center' },
 });

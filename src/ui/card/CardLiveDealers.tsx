@@ -38,17 +38,19 @@ export function CardLiveDealers({
       {livedealersResults && <CardLiveDealersResults results={livedealersResults} />}
       <CardMediaDetailsList
         columns={[
-          [pair(limitsTitle, limitsValue), pair(dealerTitle, dealerValue)],
-          [pair(seatsTitle, countOf(freeSeatsValue)), pair(playersTitle, countOf(playersValue))],
+          [renderPair(limitsTitle, limitsValue), renderPair(dealerTitle, dealerValue)],
+          [renderPair(seatsTitle, formatCount(freeSeatsValue)), renderPair(playersTitle, formatCount(playersValue))],
         ]}
       />
     </CardMediaDetails>
   );
 }
 
-const countOf = (value?: number | null) => (value != null && value >= 0 ? String(value) : undefined);
+/** Returns undefined for unknown counts, which are null or negative. */
+const formatCount = (value?: number | null) => (value != null && value >= 0 ? String(value) : undefined);
 
-const pair = (title?: string, value?: string) =>
+/** Returns the cells of a row, or undefined without a value. */
+const renderPair = (title?: string, value?: string) =>
   value
     ? [
         <Typography key="title" size="xs" kind="primary-1-300" transforms="uppercase" numberOfLines={1}>

@@ -37,7 +37,8 @@ export function Chip({
   const { colors } = useTheme();
   // The server chooses the colour and may send a name that the theme doesn't have.
   const background = (backgroundColor && colors[backgroundColor]) || colors[backgrounds[kind]];
-  const isLight = contrast(colors['secondary-1'], background) > contrast(colors['secondary-17'], background);
+  // The text is dark (secondary-1) or light (secondary-17), whichever is easier to read on the background.
+  const needsDarkText = contrast(colors['secondary-1'], background) > contrast(colors['secondary-17'], background);
 
   return (
     <View
@@ -45,7 +46,7 @@ export function Chip({
       style={[stylesBase.chip, round && stylesBase.round, stylesBase[size], { backgroundColor: background }, style]}
     >
       <Typography
-        kind={isLight ? 'secondary-1' : 'secondary-17'}
+        kind={needsDarkText ? 'secondary-1' : 'secondary-17'}
         strong
         size={size === 'm' ? 'sm' : 'xs'}
         transforms={upperCase ? 'uppercase' : undefined}

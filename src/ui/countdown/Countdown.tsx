@@ -1,20 +1,21 @@
 import { isValidElement, type ReactElement, type Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type TypeSize, Typography } from '@/ui/typography';
-import { CountdownColumnItem } from './CountdownColumnItem';
+import { CountdownColumnItem, getNumberSize } from './CountdownColumnItem';
 import { useCountdown } from './useCountdown';
 
 export interface CountdownProps {
   ref?: Ref<View>;
-  /** End time. */
+  /** End time, as a timestamp in ms or a date. */
   totalTime: number | Date;
   /** Remaining time from which the numbers are red, in ms. */
   isExpired?: number;
   onComplete?: () => void;
   /** Calls `onComplete` a minute late. */
   debounce?: boolean;
-  /** Stops the countdown at `ttl` hours. */
+  /** Shows the hours of `ttl` without counting down. */
   freezed?: boolean;
+  /** Time to show if `freezed`, in hours. */
   ttl?: number;
   /** Shows `completedText` at the end. */
   withComplete?: boolean;
@@ -75,11 +76,11 @@ export function Countdown({
     );
   }
 
-  const item = { size, isRow, isDanger: isCountdownExpired, textColor: 'secondary-17' } as const;
+  const numberProps = { size, isRow, isDanger: isCountdownExpired, textColor: 'secondary-17' } as const;
   const colon = (
     <Typography
       size={isRow ? 'xs' : 'lg'}
-      lineHeight={isRow ? 'sm' : (size ?? 'sm') === 'sm' ? 'xl' : '3xl'}
+      lineHeight={getNumberSize(size, isRow)}
       kind={isCountdownExpired ? 'error-500' : 'secondary-17'}
     >
       {COLON}
@@ -99,16 +100,16 @@ export function Countdown({
       )}
       <View style={[stylesBase.numbers, isRow && stylesBase.row]}>
         <CountdownColumnItem
-          {...item}
+          {...numberProps}
           time={parseTime.days}
           label={daysLabel}
           style={isRow ? stylesBase.gapInRow : stylesBase.gap}
         />
-        <CountdownColumnItem {...item} time={parseTime.hours} label={isRow ? '' : hoursLabel} />
+        <CountdownColumnItem {...numberProps} time={parseTime.hours} label={isRow ? '' : hoursLabel} />
         {colon}
-        <CountdownColumnItem {...item} time={parseTime.minutes} label={isRow ? '' : minutesLabel} />
+        <CountdownColumnItem {...numberProps} time={parseTime.minutes} label={isRow ? '' : minutesLabel} />
         {colon}
-        <CountdownColumnItem {...item} time={parseTime.seconds} label={isRow ? '' : secondsLabel} />
+        <CountdownColumnItem {...numberProps} time={parseTime.seconds} label={isRow ? '' : secondsLabel} />
       </View>
     </View>
   );

@@ -22,11 +22,10 @@ export function CountdownColumnItem({
   style,
   ...rest
 }: CountdownColumnItemProps) {
-  const numberSize = isRow ? 'sm' : size === 'sm' ? 'xl' : '3xl';
   const numberColor = isDanger ? 'error-500' : textColor;
   return (
     <View {...rest} style={[stylesBase.item, isRow && stylesBase.row, style]}>
-      <Typography size={numberSize} kind={numberColor} align="center" style={stylesBase.number}>
+      <Typography size={getNumberSize(size, isRow)} kind={numberColor} align="center" style={stylesBase.number}>
         {time}
       </Typography>
       {label !== '' && (
@@ -36,6 +35,12 @@ export function CountdownColumnItem({
       )}
     </View>
   );
+}
+
+/** Returns the text size of the numbers. Outside a row they are larger than their labels. */
+export function getNumberSize(labelSize: TypeSize = 'sm', isRow = false): TypeSize {
+  if (isRow) return 'sm';
+  return labelSize === 'sm' ? 'xl' : '3xl';
 }
 
 const stylesBase = StyleSheet.create({

@@ -6,12 +6,13 @@ import { parseTimeDifference } from './parseTimeDifference';
 
 dayjs.extend(utc);
 
+/** Delay of `onComplete` with `debounce`, in ms. */
 const DEBOUNCE = 60_000;
 
 /**
  * Counts down to a point in time.
  * @param isExpired Remaining time from which `isCountdownExpired` is true, in ms.
- * @param freezed Stops the countdown at `ttl` hours.
+ * @param freezed Returns the hours of `ttl` as the remaining time, without counting down.
  * @param debounce Calls `onComplete` a minute late, when the server has prepared the next event.
  */
 export function useCountdown(
@@ -25,9 +26,10 @@ export function useCountdown(
   const end = Number(totalTime);
   const [count, setCount] = useState(() => startCount(end));
   const [completed, setCompleted] = useState(false);
+  // `Object.is`, because the end is NaN for an invalid date.
   if (!Object.is(count.end, end)) setCount(startCount(end));
 
-  const frozen = freezed && ttl ? ttl * 3600 : undefined;
+  const frozenSeconds = freezed && ttl ? ttl * 3600 : undefined;
   const complete = useEffectEvent(() => onComplete?.());
   const finish = useEffectEvent(() => {
     setCompleted(true);
@@ -35,41 +37,42 @@ export function useCountdown(
     setTimeout(() => complete(), debounce ? DEBOUNCE : 0);
   });
 
-  const isCounting = frozen === undefined;
-  const { left } = count;
+  const isCounting = frozenSeconds === undefined;
+  const { secondsLeft } = count;
   useEffect(() => {
     if (!isCounting) return;
-    if (left === 0) return finish();
-    const tick = setTimeout(() => setCount((current) => lower(current, left - 1)), 1000);
-    return () => clearTimeout(tick);
-  }, [left, isCounting]);
+    if (secondsLeft === 0) return finish();
+    const timer = setTimeout(() => setCount((current) => lowerCount(current, secondsLeft - 1)), 1000);
+    return () => clearTimeout(timer);
+  }, [secondsLeft, isCounting]);
 
   // Timers are paused while the app is in the background.
-  useEffect(() => onAppState((state) => state === 'active' && setCount((current) => lower(current))), []);
+  useEffect(() => onAppState((state) => state === 'active' && setCount((current) => lowerCount(current))), []);
 
-  const shown = frozen ?? left;
+  const shownSeconds = frozenSeconds ?? secondsLeft;
   return {
     completed,
-    isCountdownExpired: shown <= isExpired / 1000,
-    parseTime: parseTimeDifference(shown),
+    isCountdownExpired: shownSeconds <= isExpired / 1000,
+    parseTime: parseTimeDifference(shownSeconds),
     normalizeDate,
   };
 }
 
 interface Count {
+  /** Timestamp in ms. */
   end: number;
-  /** Remaining time in seconds. */
-  left: number;
+  secondsLeft: number;
 }
 
-const secondsUntil = (end: number) => Math.max(Math.floor((end - Date.now()) / 1000), 0) || 0;
+/** Returns 0 for past and for invalid times. */
+const getSecondsUntil = (end: number) => Math.max(Math.floor((end - Date.now()) / 1000), 0) || 0;
 
-const startCount = (end: number): Count => ({ end, left: secondsUntil(end) });
+const startCount = (end: number): Count => ({ end, secondsLeft: getSecondsUntil(end) });
 
-/** Lowers the remaining time. It never rises, even if the phone's clock is changed. */
-function lower(count: Count, atMost = count.left): Count {
-  const left = Math.min(atMost, secondsUntil(count.end));
-  return left === count.left ? count : { ...count, left };
+/** Updates the remaining time by the clock, up to `maxSeconds`. It never rises, even if the clock is changed. */
+function lowerCount(count: Count, maxSeconds = count.secondsLeft): Count {
+  const secondsLeft = Math.min(maxSeconds, getSecondsUntil(count.end));
+  return secondsLeft === count.secondsLeft ? count : { ...count, secondsLeft };
 }
 
 /** Formats the date in UTC, such as 14.11.2023. */

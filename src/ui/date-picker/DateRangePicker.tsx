@@ -69,11 +69,11 @@ export function DateRangePicker({
     onChange,
   });
   const flatDayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
-  // Lower rows on small screens, so that the whole calendar fits.
-  const maxDayHeight = (useWindowDimensions().height - OTHER_HEIGHT) / 6;
+  // On small screens the rows are lower, so that the whole calendar fits.
+  const maxDayHeight = (useWindowDimensions().height - HEIGHT_WITHOUT_DAYS) / WEEKS;
   const dayStyle = { ...flatDayStyle, height: Math.min(Number(flatDayStyle.height), maxDayHeight) };
-  // The same height as the year list, so that the panel doesn't move.
-  const monthHeight = 30 + 6 * Number(dayStyle.height);
+  // The year list is as high as the month, so that the panel keeps its size.
+  const monthHeight = WEEKDAYS_HEIGHT + WEEKS * Number(dayStyle.height);
   const title = `${picker.getMonthName(picker.month)} ${picker.year}`;
   const text = picker.hasInteracted ? picker.inputValue : '';
 
@@ -156,10 +156,17 @@ export function DateRangePicker({
   );
 }
 
+/** Distance between the field and the calendar. */
 const GAP = 4;
 
-/** Height that the rest of the panel and the margins need. */
-const OTHER_HEIGHT = 190;
+/** Rows of days in each month. */
+const WEEKS = 6;
+
+/** Height of the row with the names of the weekdays. */
+const WEEKDAYS_HEIGHT = 30;
+
+/** Height of the panel without the days, and of its margins. */
+const HEIGHT_WITHOUT_DAYS = 190;
 
 /** Places the calendar below the field, or above it if there isn't enough space. */
 function placePanel(field: Frame, panel: Size, window: Size) {

@@ -7,7 +7,9 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { getUTCDate, hexToRGB } from './dates';
 
-const WEEK = 7;
+const DAYS_PER_WEEK = 7;
+
+/** Weeks shown for each month, so that the height never changes. */
 const WEEKS = 6;
 
 type DayPredicate = (day: number) => boolean;
@@ -42,14 +44,14 @@ export function MonthCalendar({
   ...rest
 }: MonthCalendarProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const dayName = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), {
+  const accessibleDate = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), {
     day: 'numeric',
     month: 'long',
     year: 'numeric',
     timeZone: 'UTC',
   });
 
-  const rangeStyle = (day: number) => {
+  const getRangeStyle = (day: number) => {
     if (isDateFirstInRange(day)) return themed.firstInRange;
     if (isDateLastInRange(day)) return themed.lastInRange;
     return isDateInRange(day) && themed.inRange;
@@ -69,11 +71,11 @@ export function MonthCalendar({
       {getWeeks(year, month).map((week) => (
         <TableRow key={week[0]?.key} style={stylesBase.week}>
           {week.map(({ key, day }) => (
-            <TableCell key={key} style={[stylesBase.cell, tableCellStyle, day !== undefined && rangeStyle(day)]}>
+            <TableCell key={key} style={[stylesBase.cell, tableCellStyle, day !== undefined && getRangeStyle(day)]}>
               {day && (
                 <Pressable
                   accessibilityRole="button"
-                  accessibilityLabel={dayName.format(getUTCDate(year, month, day))}
+                  accessibilityLabel={accessibleDate.format(getUTCDate(year, month, day))}
                   {...pressedState(isDateActive(day))}
                   disabled={isDateDisabled(day)}
                   onPress={onDateClick(day)}
@@ -102,17 +104,17 @@ export function MonthCalendar({
 function getWeekdays(locale: string) {
   const name = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), { weekday: 'short', timeZone: 'UTC' });
   // 1 January 2001 was a Monday.
-  return Array.from({ length: WEEK }, (_, index) => name.format(getUTCDate(2001, 0, index + 1)).slice(0, 2));
+  return Array.from({ length: DAYS_PER_WEEK }, (_, index) => name.format(getUTCDate(2001, 0, index + 1)).slice(0, 2));
 }
 
-/** Returns the month's weeks, always six so that the height never changes. Days of other months are undefined. */
+/** Returns the month as a table with a row for each week. In the cells before and after the month, `day` is undefined. */
 function getWeeks(year: number, month: number) {
-  const daysBefore = (getUTCDate(year, month).getUTCDay() + WEEK - 1) % WEEK;
-  const length = getUTCDate(year, month + 1, 0).getUTCDate();
+  const leadingDays = (getUTCDate(year, month).getUTCDay() + DAYS_PER_WEEK - 1) % DAYS_PER_WEEK;
+  const monthLength = getUTCDate(year, month + 1, 0).getUTCDate();
   return Array.from({ length: WEEKS }, (_, week) =>
-    Array.from({ length: WEEK }, (_, weekday) => {
-      const key = week * WEEK + weekday - daysBefore + 1;
-      return { key, day: key >= 1 && key <= length ? key : undefined };
+    Array.from({ length: DAYS_PER_WEEK }, (_, weekday) => {
+      const key = week * DAYS_PER_WEEK + weekday - leadingDays + 1;
+      return { key, day: key >= 1 && key <= monthLength ? key : undefined };
     }),
   );
 }
@@ -137,11 +139,11 @@ const stylesBase = StyleSheet.create({
 const getStylesTheme = ({ colors }: Theme) => {
   const color = colors['brand-color-3-300'];
   const band = hexToRGB(color, 0.3);
-  const none = hexToRGB(color, 0);
+  const transparent = hexToRGB(color, 0);
   return {
     active: { backgroundColor: color },
     inRange: { backgroundColor: band },
-    firstInRange: gradientStyle({ colors: [none, band], angle: 90 }),
-    lastInRange: gradientStyle({ colors: [band, none], angle: 90 }),
+    firstInRange: gradientStyle({ colors: [transparent, band], angle: 90 }),
+    lastInRange: gradientStyle({ colors: [band, transparent], angle: 90 }),
   };
 };

@@ -15,8 +15,9 @@ interface YearListProps {
 }
 
 const COLUMNS = 4;
-const ROW = 44;
+const ROW_HEIGHT = 44;
 
+/** The years of the calendar, scrolled to the selected one. */
 export function YearList({ years, selected, onPick, style }: YearListProps) {
   const themed = useStylesTheme(getStylesTheme);
   const list = useRef<ScrollView>(null);
@@ -24,7 +25,8 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls only on mount
   useLayoutEffect(() => {
     const row = Math.floor(years.indexOf(selected) / COLUMNS);
-    list.current?.scrollTo({ y: (row - 2) * ROW, animated: false });
+    // Leaves two rows above the selected year.
+    list.current?.scrollTo({ y: (row - 2) * ROW_HEIGHT, animated: false });
   }, []);
 
   return (
@@ -34,6 +36,7 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
           <ButtonBox
             key={year}
             {...currentState(year === selected)}
+            // The buttons adjoin, so they have no room for a larger touch area.
             hitSlop={null}
             onPress={() => onPick(year)}
             style={stylesBase.year}
@@ -58,7 +61,7 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
 const stylesBase = StyleSheet.create({
   frame: { width: '100%' },
   years: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12 },
-  year: { width: `${100 / COLUMNS}%`, height: ROW, alignItems: 'center', justifyContent: 'center' },
+  year: { width: `${100 / COLUMNS}%`, height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   fade: { position: 'absolute', left: 0, right: 0, height: 24, pointerEvents: 'none' },
   top: { top: 0 },
   bottom: { bottom: 0 },
@@ -66,9 +69,9 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors }: Theme) => {
   const background = colors['secondary-5'];
-  const none = hexToRGB(background, 0);
+  const transparent = hexToRGB(background, 0);
   return {
-    top: gradientStyle({ colors: [background, none] }),
-    bottom: gradientStyle({ colors: [none, background] }),
+    top: gradientStyle({ colors: [background, transparent] }),
+    bottom: gradientStyle({ colors: [transparent, background] }),
   };
 };

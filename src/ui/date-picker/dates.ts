@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 
-/** Like `Date.UTC`: months are 0 to 11. */
+/** Like `Date.UTC`, but returns a date. Months are 0 to 11. */
 export const getUTCDate = (year: number, month: number, day = 1, hours = 0, minutes = 0, seconds = 0, ms = 0) =>
   new Date(Date.UTC(year, month, day, hours, minutes, seconds, ms));
 
 /**
- * Returns a time on this day that has the same date in local time and in UTC, whatever the time zone: halfway between
- * the two noons. Callers read the date in either of them.
+ * Returns a time that falls on this day both in local time and in UTC, since some callers read the local date and others
+ * the UTC date. In every time zone, that holds for the middle between local noon and noon in UTC.
  */
 export function getDayMoment(year: number, month: number, day: number) {
-  const noon = getUTCDate(year, month, day, 12);
-  const offset = new Date(year, month, day, 12).getTimezoneOffset();
-  return new Date(noon.getTime() + (offset * 60_000) / 2);
+  const utcNoon = getUTCDate(year, month, day, 12).getTime();
+  const localNoon = new Date(year, month, day, 12).getTime();
+  return new Date((utcNoon + localNoon) / 2);
 }
 
 /** The timestamp of a text, or NaN if it is no valid date. */
@@ -33,6 +33,7 @@ export function formatInputValue(start?: Date | null, end?: Date | null) {
 /** Formats a date in UTC, such as 1990-01-05. */
 export const getDateOnlyString = (date: Date) => date.toISOString().slice(0, 10);
 
+/** Returns the hex colour as `rgba(…)` with this opacity. */
 export function hexToRGB(hex: string, alpha: number) {
   const [, digits] = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(hex) ?? [];
   if (!digits) throw new Error('Bad Hex');

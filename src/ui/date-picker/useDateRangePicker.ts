@@ -3,8 +3,8 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { formatInputValue, getDayMoment, getUTCDate } from './dates';
 
 /** Length of the year list. */
-const YEARS = 100;
-const ADULT = 18;
+const YEAR_COUNT = 100;
+const ADULT_AGE = 18;
 
 export interface DateRange {
   startDate: Date;
@@ -15,7 +15,7 @@ export interface DateRange {
 export interface DateRangePickerOptions {
   startDate?: Date;
   endDate?: Date | null;
-  /** If set, the field shows `startDate` from the start instead of staying empty. */
+  /** If set, the field shows `startDate` on mount. Otherwise it is empty until the player confirms a date. */
   defaultValue?: string;
   /** Selects a single day, at least 18 years ago. */
   birthdayDateMode?: boolean;
@@ -25,13 +25,13 @@ export interface DateRangePickerOptions {
   onChange?: (range: DateRange) => void;
 }
 
-/** Timestamps of midnight in UTC, so that days can be compared without time zones. */
+/** Days as timestamps of midnight in UTC, which can be compared in any time zone. */
 interface Days {
   start?: number;
   end?: number;
 }
 
-/** State and handlers of the calendar. Pressed days are only applied by "OK" and discarded when the calendar closes. */
+/** The state and handlers of the calendar. Its selection is applied by "OK", and discarded if it closes in another way. */
 export function useDateRangePicker({
   startDate,
   endDate,
@@ -43,48 +43,48 @@ export function useDateRangePicker({
   onChange,
 }: DateRangePickerOptions) {
   const lastDay = getLastDay(birthdayDateMode);
-  const last = new Date(lastDay);
-  const lastYear = last.getUTCFullYear();
-  const firstYear = new Date().getFullYear() - YEARS;
+  const lastYear = new Date(lastDay).getUTCFullYear();
+  const firstYear = new Date().getFullYear() - YEAR_COUNT;
 
-  const [confirmed, setConfirmed] = useState<Days>();
-  const selected: Days = confirmed ?? { start: toDay(startDate), end: toDay(endDate) };
-  const [pressed, setPressed] = useState<Days>();
-  const days = pressed ?? selected;
+  const [confirmedDays, setConfirmedDays] = useState<Days>();
+  const fieldDays: Days = confirmedDays ?? { start: toDay(startDate), end: toDay(endDate) };
+  /** Days that were pressed since the calendar opened. */
+  const [pressedDays, setPressedDays] = useState<Days>();
+  const days = pressedDays ?? fieldDays;
 
-  const [page, setPage] = useState(() => startPage(selected, lastDay));
+  const [shownMonth, setShownMonth] = useState(() => getInitialMonth(fieldDays, lastDay));
   const [yearIsOpen, setYearIsOpen] = useState(false);
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (wasOpen !== isOpen) {
     setWasOpen(isOpen);
-    setPressed(undefined);
+    setPressedDays(undefined);
     setYearIsOpen(false);
-    setPage(startPage(selected, lastDay));
+    setShownMonth(getInitialMonth(fieldDays, lastDay));
   }
 
-  const { year, month } = page;
-  const showMonth = (nextYear: number, nextMonth: number) => {
-    const next = getUTCDate(nextYear, nextMonth);
-    setPage(pageOf(Math.min(next.getTime(), lastDay)));
-  };
-  const dayOf = (day: number) => Date.UTC(year, month, day);
+  const { year, month } = shownMonth;
+  /** Months after the last selectable day aren't shown. */
+  const showMonth = (nextYear: number, nextMonth: number) =>
+    setShownMonth(getMonth(Math.min(Date.UTC(nextYear, nextMonth), lastDay)));
+  /** Converts a day of the shown month, from 1 to 31, to its timestamp. */
+  const toTimestamp = (day: number) => Date.UTC(year, month, day);
 
-  const press = (day: number) => {
-    const { start, end } = pressed ?? {};
-    const isSecond = !birthdayDateMode && start !== undefined && end === undefined && start !== day;
-    setPressed(isSecond ? { start: Math.min(start, day), end: Math.max(start, day) } : { start: day });
+  const selectDay = (day: number) => {
+    const { start, end } = pressedDays ?? {};
+    const completesRange = !birthdayDateMode && start !== undefined && end === undefined && start !== day;
+    setPressedDays(completesRange ? { start: Math.min(start, day), end: Math.max(start, day) } : { start: day });
   };
 
   const confirm = () => {
-    const startDate = toMoment(days.start);
+    const startDate = toDate(days.start);
     if (startDate) {
-      setConfirmed(days);
-      onChange?.({ startDate, endDate: toMoment(days.end) ?? null });
+      setConfirmedDays(days);
+      onChange?.({ startDate, endDate: toDate(days.end) ?? null });
     }
     setOpen(false);
   };
   // A birthday can only be confirmed while its month is shown: a player who has just changed the year hasn't selected a day yet.
-  const isDayVisible = !yearIsOpen && days.start !== undefined && isSamePage(pageOf(days.start), page);
+  const isDayVisible = !yearIsOpen && days.start !== undefined && isSameMonth(getMonth(days.start), shownMonth);
 
   return {
     month,
@@ -95,8 +95,8 @@ export function useDateRangePicker({
       ),
     years: Array.from({ length: lastYear - firstYear + 1 }, (_, index) => lastYear - index),
     yearIsOpen,
-    inputValue: formatInputValue(toMoment(selected.start), toMoment(selected.end)),
-    hasInteracted: Boolean(confirmed || defaultValue),
+    inputValue: formatInputValue(toDate(fieldDays.start), toDate(fieldDays.end)),
+    hasInteracted: Boolean(confirmedDays || defaultValue),
     switchContainer: () => setOpen(!isOpen),
     onYearClick: () => setYearIsOpen(!yearIsOpen),
     onYearItemClick: (year: number) => {
@@ -106,43 +106,44 @@ export function useDateRangePicker({
     /** Undefined in the first month. `onForwardClick` is undefined in the last one. */
     onBackwardClick: year > firstYear || month > 0 ? () => showMonth(year, month - 1) : undefined,
     onForwardClick: Date.UTC(year, month + 1) <= lastDay ? () => showMonth(year, month + 1) : undefined,
-    onDateClick: (day: number) => () => press(dayOf(day)),
-    /** Undefined until a birthday is selected. */
+    onDateClick: (day: number) => () => selectDay(toTimestamp(day)),
+    /** Undefined for a birthday until its day is selected. */
     onOkClick: birthdayDateMode && !isDayVisible ? undefined : confirm,
     onCancelClick: () => setOpen(false),
-    isDateInRange: (day: number) => isRange(days) && dayOf(day) >= days.start && dayOf(day) <= days.end,
-    isDateFirstInRange: (day: number) => isRange(days) && dayOf(day) === days.start,
-    isDateLastInRange: (day: number) => isRange(days) && dayOf(day) === days.end,
-    isDateActive: (day: number) => dayOf(day) === days.start || dayOf(day) === days.end,
-    isDateDisabled: (day: number) => dayOf(day) > lastDay,
+    isDateInRange: (day: number) => isRange(days) && toTimestamp(day) >= days.start && toTimestamp(day) <= days.end,
+    isDateFirstInRange: (day: number) => isRange(days) && toTimestamp(day) === days.start,
+    isDateLastInRange: (day: number) => isRange(days) && toTimestamp(day) === days.end,
+    isDateActive: (day: number) => toTimestamp(day) === days.start || toTimestamp(day) === days.end,
+    isDateDisabled: (day: number) => toTimestamp(day) > lastDay,
   };
 }
 
 const isRange = (days: Days): days is Required<Days> =>
   days.start !== undefined && days.end !== undefined && days.start < days.end;
 
-/** The last day that can be selected: today, or 18 years ago for a birthday. */
+/** Returns the last day that can be selected: today, or for a birthday the same date 18 years ago. */
 function getLastDay(isBirthday: boolean) {
   const now = new Date();
-  return Date.UTC(now.getFullYear() - (isBirthday ? ADULT : 0), now.getMonth(), now.getDate());
+  return Date.UTC(now.getFullYear() - (isBirthday ? ADULT_AGE : 0), now.getMonth(), now.getDate());
 }
 
-/** Midnight in UTC of the local date. */
+/** Converts the local date of a time to the timestamp of its day. */
 const toDay = (date?: Date | null) =>
   date && !Number.isNaN(date.getTime()) ? Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) : undefined;
 
-function toMoment(day?: number) {
+function toDate(day?: number) {
   if (day === undefined) return undefined;
   const date = new Date(day);
   return getDayMoment(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
 }
 
-function pageOf(day: number) {
+function getMonth(day: number) {
   const date = new Date(day);
   return { year: date.getUTCFullYear(), month: date.getUTCMonth() };
 }
 
-type Page = ReturnType<typeof pageOf>;
-const isSamePage = (one: Page, other: Page) => one.year === other.year && one.month === other.month;
+type Month = ReturnType<typeof getMonth>;
+const isSameMonth = (a: Month, b: Month) => a.year === b.year && a.month === b.month;
 
-const startPage = ({ start, end }: Days, lastDay: number) => pageOf(Math.min(end ?? start ?? lastDay, lastDay));
+/** Returns the month of the selected days, or the last selectable one. */
+const getInitialMonth = ({ start, end }: Days, lastDay: number) => getMonth(Math.min(end ?? start ?? lastDay, lastDay));

@@ -6,7 +6,7 @@ import type { Theme } from '@/ui/theme';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Rotation and length of the arc at the end of each step. */
+/** Rotation (1 for a full turn) and relative length of the arc at the end of each step. */
 const steps = [
   { turn: 0, length: 0 },
   { turn: 0.125, length: 1 },
@@ -18,10 +18,10 @@ const steps = [
 export function Loader({ theme: { colors } }: { theme: Theme }) {
   const [turn] = useState(() => new Animated.Value(0));
   const [length] = useState(() => new Animated.Value(0));
-  const still = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
 
   useEffect(() => {
-    if (still) return length.setValue(0.5);
+    if (isMotionReduced) return length.setValue(0.5);
     const step = (value: Animated.Value, toValue: number) =>
       Animated.timing(value, { toValue, duration: 350, useNativeDriver: false });
     const cycle = Animated.loop(
@@ -29,7 +29,7 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
     );
     cycle.start();
     return () => cycle.stop();
-  }, [still, turn, length]);
+  }, [isMotionReduced, turn, length]);
 
   return (
     <Motion from={{ rotate: 0 }} to={{ rotate: 360 }} duration={2000} loop style={stylesBase.ring}>
@@ -50,6 +50,7 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
             fill="transparent"
             stroke={colors['brand-color-1-500']}
             strokeLinecap="round"
+            // One dash longer than the circle, shifted so that only its last 1 to 53 units are visible.
             strokeDasharray={283}
             strokeDashoffset={length.interpolate({ inputRange: [0, 1], outputRange: [282, 230] })}
           />

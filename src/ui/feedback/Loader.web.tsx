@@ -10,14 +10,14 @@ const steps = {
   keySplines: Array(4).fill('.42 0 .58 1').join(';'),
 };
 
-/** Like the native version, but animated by the browser. */
+/** The same ring as on the phone (`Loader.tsx`), but animated by the browser. */
 export function Loader({ theme: { colors } }: { theme: Theme }) {
-  const still = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   return (
     <svg aria-hidden width={42} height={42} viewBox="0 0 21 21">
       <circle {...circle} stroke={colors['primary-1-100']} />
       <g>
-        {!still && <Turn angles={[0, 360]} dur="2000ms" repeatCount="indefinite" />}
+        {!isMotionReduced && <Rotation angles={[0, 360]} dur="2000ms" repeatCount="indefinite" />}
         <circle
           {...circle}
           stroke={colors['brand-color-1-500']}
@@ -25,15 +25,15 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
           strokeDasharray={283}
           strokeDashoffset={256}
         >
-          {!still && <Turn angles={[0, 0, 45, 45, 360]} {...steps} />}
-          {!still && <animate attributeName="stroke-dashoffset" values="282;282;230;230;282" {...steps} />}
+          {!isMotionReduced && <Rotation angles={[0, 0, 45, 45, 360]} {...steps} />}
+          {!isMotionReduced && <animate attributeName="stroke-dashoffset" values="282;282;230;230;282" {...steps} />}
         </circle>
       </g>
     </svg>
   );
 }
 
-function Turn({ angles, ...rest }: { angles: number[]; dur: string; repeatCount: string }) {
+function Rotation({ angles, ...rest }: { angles: number[]; dur: string; repeatCount: string }) {
   const values = angles.map((angle) => `${angle} ${circle.cx} ${circle.cy}`).join(';');
   return <animateTransform attributeName="transform" type="rotate" values={values} {...rest} />;
 }

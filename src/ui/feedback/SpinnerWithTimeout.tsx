@@ -5,7 +5,7 @@ import { Spinner } from './Spinner';
 
 interface SpinnerWithTimeoutProps {
   retry: () => void;
-  /** Whether the page has loaded, so that its message is expected soon. Browsers report error pages as loaded, too. */
+  /** Whether the web view has finished loading. This shortens the timeout, since it may have loaded an error page. */
   isLoaded?: boolean;
   /** Style of the error message. */
   style?: StyleProp<ViewStyle>;
@@ -14,14 +14,14 @@ interface SpinnerWithTimeoutProps {
 
 /** Time until the error message, in ms. */
 const TIMEOUT = 30_000;
-const TIMEOUT_ONCE_LOADED = 10_000;
+const TIMEOUT_AFTER_LOADING = 10_000;
 
-/** Shown until an embedded page reports that it is ready. After a timeout it offers to load the page again. */
+/** Spinner to show until an embedded page reports that it is ready. After a timeout it offers to load the page again. */
 export function SpinnerWithTimeout({ retry, isLoaded = false, style, spinnerStyle }: SpinnerWithTimeoutProps) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (isLate) return;
-    const timer = setTimeout(() => setLate(true), isLoaded ? TIMEOUT_ONCE_LOADED : TIMEOUT);
+    const timer = setTimeout(() => setLate(true), isLoaded ? TIMEOUT_AFTER_LOADING : TIMEOUT);
     return () => clearTimeout(timer);
   }, [isLate, isLoaded]);
 
