@@ -1,6 +1,6 @@
 import { ActionRequiredException, FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 
-// The first three extend FieldsValidationException, so test for them before it.
+// The first three extend FieldsValidationException, so `instanceof` has to check for them before it.
 
 export class RecaptchaRequiredException extends FieldsValidationException {
   constructor(
@@ -66,7 +66,7 @@ export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   }
 }
 
-/** The account was created, but the response says nothing else: sign in to find out what comes next. */
+/** The account was created, but the response contains no player: sign in to find out what comes next. */
 export class AccountCreatedException extends ActionRequiredException {}
 
 export class GoToSupportException extends Error {

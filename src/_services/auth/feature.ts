@@ -45,7 +45,7 @@ RegisterModal(EAuthModalNames, {
   confirmEmailByCodeModal: ConfirmEmailByCodeModal,
   socialNetworksErrorModal: SocialNetworksErrorModal,
   socialNetworksModal: SocialNetworksModal,
-  // Comes with the crypto wallets.
+  // Not built yet: phones don't support crypto wallets.
   signMessageByCryptoWalletModal: null,
   signOutModal: SignOutModal,
   twoFACheckModal: TwoFACheckModal,
@@ -53,7 +53,7 @@ RegisterModal(EAuthModalNames, {
   biometricRegistrationPromptModal: BiometricRegistrationPromptModal,
 });
 
-/** Returns the server's text, or a default one. */
+/** Translates the app's own texts. The server's are already translated, and returned unchanged. */
 const translateError = (t: TFunction, { error }: { error: string }) => t(error);
 
 RegisterNotification(EAuthNotificationNames, {

@@ -1,11 +1,11 @@
 import { createPath, parsePath } from 'history';
 import { setSearchProps } from '@/core/http/searchProps';
 
-/** Tells the next page what was confirmed. 1: the e-mail address, 2: a new account. */
-type Confirmed = '1' | '2';
+/** Values of the query parameter `confirmed`, which tells the next page what has just been done. */
+export const CONFIRMED = { email: '1', newAccount: '2' } as const;
 
-/** Returns the page after a registration: the server's redirect or the cashier. */
-export function createNextPath(redirectUrl: string | undefined, confirmed: Confirmed) {
+/** Returns the page after a registration or confirmation: the server's redirect, or else the cashier. */
+export function createNextPath(redirectUrl: string | undefined, confirmed: '1' | '2') {
   const { search, ...place } = parsePath(redirectUrl || '/account/cashier/deposit');
   return createPath({ ...place, search: `${setSearchProps({ confirmed }, search)}` });
 }

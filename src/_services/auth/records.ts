@@ -40,7 +40,7 @@ export const attemptAnswer = record(attemptFields);
 export type AttemptAnswer = Read<typeof attemptAnswer>;
 
 /** The whole response, with `errors` and `meta` next to `data`. */
-export const wholeAttemptAnswer = record({
+export const loginResponse = record({
   data: optional(attemptAnswer),
   errors: optional(accountErrors),
   meta: optional(record({ auth: flag() })),

@@ -21,7 +21,7 @@ type ChoosePath = (answer: SignInAnswer) => string | undefined;
 /**
  * Completes every kind of sign-in and registration. `request` returns the server's response, or undefined if the player
  * has to do something else first. Returns whether the player is signed in. For a new account (`isNew`) changes of init
- * data apply even if it is blocked. `endOfAttempt` cancels the calling workflow. The server may have signed the player
+ * data apply even if it is blocked. `signInCancelActions` cancels the calling workflow. The server may have signed the player
  * in by then, so the session is renewed.
  */
 export function* signInWith(request: Request, choosePath: ChoosePath, isNew = false) {

@@ -41,6 +41,7 @@ export const postBiometricsLogin = defineAction(
   (login: BiometricLoginData, nextPathName?: string) => ({ login, nextPathName }),
 );
 
+/** Signs in with the id of an existing session, such as one from a link into the app. */
 export const setAuthWithSid = defineAction(
   EUserAuthentication.SET_AUTH_WITH_SID,
   (sid: string, nextPathName?: string) => ({ sid, nextPathName }),
@@ -90,6 +91,7 @@ export const authCryptoWalletAction = defineAction(
   (signature: { token: string; signedMessage: string; wallets: string[]; wallet: string }) => signature,
 );
 
+/** Resets the whole slice, like `resetAuthErrors`. */
 export const resetGoogleCaptchaToken = defineAction(EUserAuthentication.RESET_GOOGLE_CAPTCHA);
 
 export const getFingerprintVisitorId = defineAction(EUserAuthentication.GET_FINGERPRINT_VISITOR_ID);

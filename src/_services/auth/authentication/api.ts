@@ -17,17 +17,17 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '../exceptions';
-import { type SignInAnswer, signInAnswer, wholeAttemptAnswer } from '../records';
+import { loginResponse, type SignInAnswer, signInAnswer } from '../records';
 import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 
 /** A text to sign with the wallet's key, and the token that belongs to it. */
 const walletMessage = record({ message: required(text()), token: optional(text()) });
 
-type LoginAnswer = Read<typeof wholeAttemptAnswer>;
+type LoginResponse = Read<typeof loginResponse>;
 
 export class Authentication extends ServerApi {
   async login(login: LoginData): Promise<SignInAnswer> {
-    const answer = wholeAttemptAnswer(await this.service.postData('/jsapi/user/login', { ...login }));
+    const answer = loginResponse(await this.service.postData('/jsapi/user/login', { ...login }));
     const exception = createException(answer);
     if (exception) throw exception;
     return unwrapResponse<SignInAnswer>({ data: answer.data });
@@ -35,16 +35,19 @@ export class Authentication extends ServerApi {
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    return signInAnswer(unwrapResponse(await this.service.postData<object>(path, { sid }, undefined, true), inWords));
+    // Also stores the new session id.
+    const takeSid = true;
+    const answer = await this.service.postData<object>(path, { sid }, undefined, takeSid);
+    return signInAnswer(unwrapResponse(answer, joinedErrors));
   }
 
   authBiometricsRegister(key: string) {
-    return this.post('/login/biometric', { key }, record({ token: optional(text()) }), inWords);
+    return this.post('/login/biometric', { key }, record({ token: optional(text()) }), joinedErrors);
   }
 
   authBiometricsLogin(login: BiometricLoginData) {
     const session = record({ sid: optional(text()) });
-    return this.post('/login/biometric/callback?app=lumo', { ...login }, session, inWords);
+    return this.post('/login/biometric/callback?app=lumo', { ...login }, session, joinedErrors);
   }
 
   logout() {
@@ -55,11 +58,11 @@ export class Authentication extends ServerApi {
   }
 
   loginByMetaMask(wallet: string) {
-    return this.askToSign(address`/login/metamask?addr=${wallet}`);
+    return this.getWalletMessage(address`/login/metamask?addr=${wallet}`);
   }
 
   loginByWalletConnect(wallet: string) {
-    return this.askToSign(address`/login/wallet_connect?addr=${wallet}`);
+    return this.getWalletMessage(address`/login/wallet_connect?addr=${wallet}`);
   }
 
   loginByMetaMaskCallback(signature: WalletSignature) {
@@ -74,13 +77,13 @@ export class Authentication extends ServerApi {
     return this.send('/jsapi/user/profile/password/change', { new_password, confirm_password });
   }
 
-  private async askToSign(path: string) {
+  private async getWalletMessage(path: string) {
     return walletMessage(await this.service.getData(path));
   }
 }
 
 /** Creates the exception for an error response. The order matters: a response can contain several errors. */
-function createException(answer: LoginAnswer) {
+function createException(answer: LoginResponse) {
   const data = answer.data ?? {};
   const errors = findErrors(answer);
 
@@ -92,6 +95,7 @@ function createException(answer: LoginAnswer) {
     return new RecaptchaRequiredException(data.google_captcha_key ?? '', 'captcha', firstText(errors?.captcha));
   }
   if (!errors) {
+    // Only `auth`, without a player: the session already belongs to one.
     return answer.meta?.auth && !Object.keys(data).length ? new UserAlreadyLoggedException() : undefined;
   }
 
@@ -108,14 +112,14 @@ function createException(answer: LoginAnswer) {
   return new ServerErrorException(joinErrors(errors));
 }
 
-/** The errors are inside `data` or next to it. */
-function findErrors({ data, errors: besides }: LoginAnswer): AccountErrors | undefined {
+/** Returns the errors, which are either inside `data` or next to it. */
+function findErrors({ data, errors }: LoginResponse): AccountErrors | undefined {
   if (data && 'errors' in data) return data.errors ?? {};
-  return besides && Object.keys(besides).length ? besides : undefined;
+  return errors && Object.keys(errors).length ? errors : undefined;
 }
 
-/** Joins all errors into one text, for requests without a form. */
-const inWords = { exceptions: ({ errors }: ErrorBody) => new ServerErrorException(joinErrors(errors)) };
+/** Option for requests without a form: joins all errors of the response into one text. */
+const joinedErrors = { exceptions: ({ errors }: ErrorBody) => new ServerErrorException(joinErrors(errors)) };
 
 const createWalletQuery = ({ wallets, ...signature }: WalletSignature) =>
   setSearchProps({ ...signature, wallets: wallets.join(',') });

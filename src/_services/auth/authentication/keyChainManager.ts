@@ -6,8 +6,9 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { keychain } from '@/platform/keychain';
 import { EBiometricAuth } from './types';
 
-const SECRET = 'service_1';
-const MARKER = 'server_2';
+const SECRET_ENTRY = 'service_1';
+/** Its value doesn't matter: it can only be read with a fingerprint or face, and so guards the secret. */
+const PROMPT_ENTRY = 'server_2';
 
 export interface SecretData {
   /** The server's token for the key pair. */
@@ -21,9 +22,9 @@ export const KeyChainManager = {
   /** Returns whether the keychain has stored the data. */
   async setSecretData(token: string, privateKey: string) {
     try {
-      await keychain.set(SECRET, JSON.stringify({ username: token, password: privateKey } satisfies SecretData));
-      await keychain.remove(MARKER);
-      await keychain.set(MARKER, settings.keychainMarker, { prompt: getPrompt() });
+      await keychain.set(SECRET_ENTRY, JSON.stringify({ username: token, password: privateKey } satisfies SecretData));
+      await keychain.remove(PROMPT_ENTRY);
+      await keychain.set(PROMPT_ENTRY, settings.keychainMarker, { prompt: getPrompt() });
       return true;
     } catch (error) {
       logError('keychain', error);
@@ -33,8 +34,8 @@ export const KeyChainManager = {
 
   async getSecretData(): Promise<SecretData | false> {
     try {
-      const secret = await keychain.get(SECRET);
-      if (secret && (await keychain.get(MARKER, { prompt: getPrompt() }))) return JSON.parse(secret);
+      const secret = await keychain.get(SECRET_ENTRY);
+      if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
       await resetChoice();
       return false;
     } catch (error) {

@@ -15,7 +15,7 @@ import {
 } from './actions';
 import { userAuthenticationState } from './types';
 
-// Also kept on sign-out: a failed position check causes one while the form is still shown.
+// Kept on sign-out: a failed position check signs the player out while the sign-in form is still shown.
 preserve('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
 export const userAuthentication = createReducer(userAuthenticationState, (builder) =>

@@ -1,7 +1,8 @@
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 
-const MAX_AGE = 15 * 60 * 1000;
+/** In ms. */
+const MAX_LINK_AGE = 15 * 60 * 1000;
 
 /** Call before opening the browser for a sign-in, which ends with a link back into the app. */
 export const expectSignInLink = () =>
@@ -21,5 +22,5 @@ export async function takeSignInLink(link: string) {
   const startedAt = Number(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN));
   await forgetSignInLink();
   const age = Date.now() - startedAt;
-  return age >= 0 && age < MAX_AGE ? sid : undefined;
+  return age >= 0 && age < MAX_LINK_AGE ? sid : undefined;
 }

@@ -5,7 +5,8 @@ import { getGoogleRecaptchaAction, setGoogleRecaptchaAction } from './actions';
 import { getCaptchaActive } from './selectors';
 import { ECaptchaTypeName } from './types';
 
-const TOKEN_LIMIT = 15_000;
+/** In ms. */
+const TOKEN_TIMEOUT = 15_000;
 
 interface WithCaptcha {
   captcha?: unknown;
@@ -16,16 +17,16 @@ interface WithCaptcha {
 export function* addCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth: 'user_login' | 'user_register') {
   const [, settings] = yield* select(getCaptchaActive);
   if (settings) {
-    const question = getGoogleRecaptchaAction({ siteKey: settings.googleCaptchaKey, typeAuth });
-    const answer = yield* putAndWait(question, setGoogleRecaptchaAction, TOKEN_LIMIT);
-    if (!answer) {
+    const request = getGoogleRecaptchaAction({ siteKey: settings.googleCaptchaKey, typeAuth });
+    const reply = yield* putAndWait(request, setGoogleRecaptchaAction, TOKEN_TIMEOUT);
+    if (!reply) {
       const error = 'The security check did not answer. Please try again.';
       throw new FieldsValidationException([{ field: 'captcha', error }]);
     }
-    if (answer.token) return { ...fields, captcha_type: ECaptchaTypeName.GOOGLE, captcha: answer.token };
+    if (reply.token) return { ...fields, captcha_type: ECaptchaTypeName.GOOGLE, captcha: reply.token };
   }
 
-  const settled = { ...fields };
-  if (!settled.captcha) delete settled.captcha_type;
-  return settled;
+  const result = { ...fields };
+  if (!result.captcha) delete result.captcha_type;
+  return result;
 }

@@ -13,9 +13,10 @@ import {
 } from './actions';
 import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from './types';
 
+// Contains no data of the player. Sign-in and sign-out dispatch `resetCaptchaToDefault`.
 preserve('systemCaptcha');
 
-/** For reCAPTCHA no field is shown until the server asks for a token. */
+/** With reCAPTCHA, the captcha is off until the server requires a token. */
 const getDefaultCaptcha = (): ActiveCaptcha => [
   getGlobalRecord()?.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3]
     ? ECaptchaTypeName.OFF

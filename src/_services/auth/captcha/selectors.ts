@@ -19,6 +19,9 @@ const requests = [
   getVerificationPhoneStatus,
 ];
 
-/** Until the server has decided; the same characters also go with the code of the second factor. */
+/**
+ * Whether the typed characters are still needed: until the server has responded, and for the two-factor code, which is
+ * sent with the same ones.
+ */
 export const getIsCaptchaInUse = (state: RootState) =>
   getShouldTwoFactorAuthorization(state) || requests.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);

@@ -21,6 +21,7 @@ export enum EUserEmailConfirmationActionTypes {
 
 export { setShowEmailConfirmationWithCode } from './firstPage';
 
+/** Sends the code that the player has entered. */
 export const getUserEmailCode = defineAction(
   EUserEmailConfirmationActionTypes.GET_CODE,
   (code: string, email: string) => ({ email, code }),
@@ -47,6 +48,7 @@ export const setUserEmailCodeStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
+/** `updateMailBoxLink` receives the URL of the new address's webmail. */
 export const setUserEmailChangeAction = defineAction(
   EUserEmailConfirmationActionTypes.SET_NEW_EMAIL,
   (userId: string, newEmail: string, updateMailBoxLink?: (link?: string) => void) => ({
@@ -63,6 +65,7 @@ export const setUserEmailChangeErrorAction = defineAction(
 
 export const clearUserEmailChangeErrorAction = defineAction(EUserEmailConfirmationActionTypes.CLEAR_NEW_EMAIL_ERROR);
 
+/** `status` is false if no e-mail was sent, because the address was already confirmed. */
 export const setUserEmailResend = defineAction(EUserEmailConfirmationActionTypes.SET_RESEND, (status: boolean) => ({
   status,
 }));

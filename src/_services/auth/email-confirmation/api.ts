@@ -10,7 +10,7 @@ import {
 } from '../exceptions';
 import { signInAnswer } from '../records';
 
-/** URL of the player's webmail. */
+/** Response with the URL of the player's webmail. */
 const mailAnswer = record({ mailbox_link: optional(text()) });
 export type MailAnswer = Read<typeof mailAnswer>;
 

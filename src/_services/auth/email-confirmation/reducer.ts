@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { emailConfirmationState } from './types';
 
-// The server may end a session until the address is confirmed.
+// Kept on sign-out: the server may sign out players with an unconfirmed address.
 preserve('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
 
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>

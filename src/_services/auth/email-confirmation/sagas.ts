@@ -18,10 +18,10 @@ import {
 } from '../exceptions';
 import { findPlayer } from '../findPlayer';
 import { EAuthModalNames, sagaAuthModal } from '../modals';
-import { createNextPath } from '../nextPath';
+import { CONFIRMED, createNextPath } from '../nextPath';
 import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../notifications';
+import { signInCancelActions } from '../signInActions';
 import { signInWith } from '../signInWith';
-import { endOfAttempt } from '../waysIn';
 import {
   clearUserEmailChangeErrorAction,
   getUserEmailCode,
@@ -37,24 +37,25 @@ import {
 import type { MailAnswer } from './api';
 import { getShouldConfirmEmailWithCode } from './selectors';
 
-const NOTICE_TIME = 10_000;
-const UNEXPECTED = 'An unexpected error occurred. Please try again later';
+/** In ms. */
+const NOTICE_DURATION = 10_000;
+const UNEXPECTED_ERROR = 'An unexpected error occurred. Please try again later';
 
 export function* emailConfirmationSaga() {
   yield* takeEach(setUserLogged, endConfirmation);
   yield* takeEach(getUserEmailCode, userSendConfirmation, {
     status: setUserEmailCodeStatus,
-    until: endOfAttempt,
+    until: signInCancelActions,
     onError: errorNotices(
       [[MaxConfirmEmailCodeAttempsExeptions, setCodeErrorRequestAttempts(true)], toFields(setUserEmailCodeError)],
-      unexpected,
+      unexpectedErrorNotice,
     ),
   });
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     onError: errorNotices(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
-      (error) => mayHaveBeenSent(error) || unexpected(),
+      (error) => mayHaveBeenSent(error) || unexpectedErrorNotice(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
@@ -67,33 +68,34 @@ export function* emailConfirmationSaga() {
         ],
         [
           ServerErrorException,
-          (error: ServerErrorException) => setUserEmailChangeErrorAction(playerText(error, UNEXPECTED)),
+          (error: ServerErrorException) => setUserEmailChangeErrorAction(playerText(error, UNEXPECTED_ERROR)),
         ],
       ],
-      () => setUserEmailChangeErrorAction(UNEXPECTED),
+      () => setUserEmailChangeErrorAction(UNEXPECTED_ERROR),
     ),
   });
 }
 
-const unexpected = () =>
-  sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME });
+const unexpectedErrorNotice = () =>
+  sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_DURATION });
 
 /** Confirms the address by the code, and signs the player in. The sign-in also resets the state of the confirmation. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
-  const isIn = yield* signInWith(
+  const isSignedIn = yield* signInWith(
     () =>
       requestAndVerify(
         () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
         function* () {
           const { user, confirmation } = yield* findPlayer();
-          if (!user) return confirmation && false;
-          return !isEmailUnconfirmed(user) && { user };
+          if (user) return isEmailUnconfirmed(user) ? false : { user };
+          // The server still requires the code, so it hasn't accepted this one.
+          return confirmation ? false : undefined;
         },
       ),
-    ({ redirect_url }) => createNextPath(redirect_url, '1'),
+    ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.email),
   );
-  if (!isIn) return;
+  if (!isSignedIn) return;
   yield* showConfirmed();
 }
 
@@ -123,30 +125,32 @@ function* userResendConfirmationEmail({ email, showModal }: ReturnType<typeof ge
   const { mailbox_link } = yield* call(() => UserEmailConfirmation.resendEmail(email));
   yield* put(setUserEmailResend(true));
   const user = yield* select(getLoggedUser);
-  if (showModal && user) yield* askForCode(user, user.email, mailbox_link);
+  if (showModal && user) yield* openCodeModal(user, user.email, mailbox_link);
   yield* showEmailSent();
 }
 
 function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
   const { UserEmailConfirmation } = yield* context('API');
   const user = yield* select(getLoggedUser);
-  const former = user ? user.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
+  const previousEmail = user ? user.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
   yield* put(clearUserEmailChangeErrorAction());
   const { mailbox_link } = yield* requestAndVerify<MailAnswer>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
       // The address hasn't changed, so it doesn't show whether another e-mail was sent.
-      if (newEmail === former) return undefined;
+      if (newEmail === previousEmail) return undefined;
       const { user, confirmation } = yield* findPlayer();
       if (user) return user.email === newEmail && {};
-      return confirmation && confirmation.getEmail() === newEmail && { mailbox_link: confirmation.getMailBoxLink() };
+      if (!confirmation) return undefined;
+      return confirmation.getEmail() === newEmail && { mailbox_link: confirmation.getMailBoxLink() };
     },
   );
   updateMailBoxLink?.(mailbox_link);
   yield* storeNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));
-  yield* put(getUserInfo(true));
-  if (user) yield* askForCode(user, newEmail || user.email, mailbox_link);
+  const isGPS = true;
+  yield* put(getUserInfo(isGPS));
+  if (user) yield* openCodeModal(user, newEmail || user.email, mailbox_link);
   yield* showEmailSent();
 }
 
@@ -157,7 +161,7 @@ function* storeNewEmail(userEmail: string, mailBoxLink?: string) {
   if (yield* select(getLoggedUser)) yield* put(setUserUpdateData({ email: userEmail }));
 }
 
-function* askForCode({ can_change_email, _id }: LoggedUser, userEmail: string | undefined, mailBoxLink?: string) {
+function* openCodeModal({ can_change_email, _id }: LoggedUser, userEmail: string | undefined, mailBoxLink?: string) {
   yield* put(
     setShowEmailConfirmationWithCode({ userEmail, canChangeEmail: can_change_email, userId: _id, mailBoxLink }),
   );
@@ -166,5 +170,5 @@ function* askForCode({ can_change_email, _id }: LoggedUser, userEmail: string | 
 
 function* showEmailSent() {
   const { sendEmailConfirmLinkSuccessAlert } = EAuthNotificationNames;
-  yield* put(sagaAuthNotification(sendEmailConfirmLinkSuccessAlert, { status: 'success', delay: NOTICE_TIME }));
+  yield* put(sagaAuthNotification(sendEmailConfirmLinkSuccessAlert, { status: 'success', delay: NOTICE_DURATION }));
 }

@@ -14,7 +14,7 @@ export interface EmailConfirmationState {
   attemptsLimitReached: boolean;
   error?: FieldError[];
   emailChangeError?: string;
-  /** False: the address was already confirmed. */
+  /** True after another e-mail was sent, false if the address was already confirmed. */
   resendStatus?: boolean;
   requestStatusCode: ERequestStatus;
   requestStatusResend: ERequestStatus;

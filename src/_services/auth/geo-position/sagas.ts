@@ -13,16 +13,17 @@ import { GeoPositionManager, requestLocationPermission } from '@/platform/geoloc
 import { EPositionError, type Position, PositionException } from '@/platform/position';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system/modals';
 import { errorNotice } from '@/system/notifications/system';
-import { endOfAttempt } from '../waysIn';
+import { signInCancelActions } from '../signInActions';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
 /** Seconds between two position checks. The interval in the response is ignored. */
-const CHECK_PAUSE = 20;
+const CHECK_INTERVAL = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
+/** In ms. */
 const POSITION_TIMEOUT = 30_000;
-/** A sign-out closes all modals, so wait for it before opening the one that explains it. */
+/** A sign-out closes all modals, so the modal with its reason opens after it. Both in ms. */
 const SIGN_OUT_TIMEOUT = 20_000;
-const EXPLANATION_DELAY = 500;
+const REASON_MODAL_DELAY = 500;
 
 /** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
@@ -51,13 +52,15 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   if (!isFirst && !isLogged) return;
 
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
-  const { found } = (yield* race({
-    found: call(checkArea),
+  const { result } = (yield* race({
+    result: call(checkArea),
     // Cancelling the sign-in also cancels its check.
-    ...(!isLogged && { dropped: take(endOfAttempt.map(({ type }) => type)) }),
-  })) as { found?: AreaCheck };
+    ...(!isLogged && { cancelled: take(signInCancelActions.map(({ type }) => type)) }),
+  })) as { result?: AreaCheck };
   if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
-  if (found) yield* 'error' in found ? handlePositionError(found.error) : handleResult(found.isIn);
+  if (!result) return;
+  if ('error' in result) yield* handlePositionError(result.error);
+  else yield* handleResult(result.isIn);
 }
 
 /** Whether the player is in a permitted area (undefined if the server can't tell), or the error of the device. */
@@ -77,7 +80,7 @@ function* findPosition() {
   yield* call(requestLocationPermission);
   const { position } = yield* race({
     position: call(GeoPositionManager.getPosition, POSITION_OPTIONS),
-    late: delay(POSITION_TIMEOUT),
+    timedOut: delay(POSITION_TIMEOUT),
   });
   if (!position) throw new PositionException(EPositionError.TIMEOUT);
   return position;
@@ -88,7 +91,7 @@ function* handleResult(isIn?: boolean) {
     yield* signOut();
     yield* put(sagaSystemModal(ESystemModalNames.geoPositionNotIn));
   } else if (isIn || (yield* select(getUserIsLogged))) {
-    yield* put(checkGeoPositionTimer(CHECK_PAUSE));
+    yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
   } else {
     return yield* cancelSignIn();
   }
@@ -97,10 +100,10 @@ function* handleResult(isIn?: boolean) {
 
 /** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */
 function* cancelSignIn() {
-  const signingOut = yield* fork(signOut, { disableNavigate: true });
+  const signOutTask = yield* fork(signOut, { disableNavigate: true });
   yield* put(checkGeoPositionResultAction(false));
-  yield* join(signingOut);
-  // An e-mail code or a registration form can't be sent twice, so the player continues at the sign-in page.
+  yield* join(signOutTask);
+  // The e-mail code or registration form that led here can't be sent again, so the player continues at the sign-in page.
   if (!(yield* isAtSignIn())) go('/login');
   yield* put(errorNotice(new ServerErrorException('We could not check your position. Please try again.')));
 }
@@ -118,9 +121,9 @@ function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
 
 /** Without a position the player can't play: signs out and shows why. */
 function* handlePositionError(error: unknown) {
-  const signingOut = yield* fork(signOut, { disableNavigate: yield* isAtSignIn() });
+  const signOutTask = yield* fork(signOut, { disableNavigate: yield* isAtSignIn() });
   yield* put(checkGeoPositionResultAction(false));
-  yield* join(signingOut);
+  yield* join(signOutTask);
 
   const isLocationOff = (error as Partial<PositionException>).code === EPositionError.UNAVAILABLE;
   const { geoPositionGPSDenied, geoPositionDenied } = ESystemModalNames;
@@ -135,5 +138,5 @@ function* isAtSignIn() {
 function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_TIMEOUT);
-  yield* delay(EXPLANATION_DELAY);
+  yield* delay(REASON_MODAL_DELAY);
 }

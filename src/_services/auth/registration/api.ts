@@ -2,7 +2,7 @@ import { isErrorResponse, unwrapResponse } from '@/core/http/answer';
 import { optional, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
-import { type AttemptAnswer, attemptAnswer, wholeAttemptAnswer } from '../records';
+import { type AttemptAnswer, attemptAnswer, loginResponse } from '../records';
 import { registrationConstructor } from './records';
 
 /** URLs of the bank's page, and the temporary user id. */
@@ -43,7 +43,7 @@ export class Registration extends ServerApi {
   private async register(path: string, fields: Record<string, unknown>): Promise<AttemptAnswer> {
     const answer = await this.service.postData<object>(path, fields);
     if (!isErrorResponse(answer)) return attemptAnswer(unwrapResponse(answer));
-    const { data, errors } = wholeAttemptAnswer(answer);
+    const { data, errors } = loginResponse(answer);
     return { errors, ...data };
   }
 }

@@ -9,14 +9,14 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal } from '@/system/modals/actions';
 import { errorNotice } from '@/system/notifications/system';
 import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
-import { endOfAttempt } from '../../waysIn';
+import { signInCancelActions } from '../../signInActions';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
   yield* takeEach(postBiometricsRegister, userBiometricsRegistrationSaga);
-  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { onError: errorNotice, until: endOfAttempt });
+  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { onError: errorNotice, until: signInCancelActions });
 }
 
 /**
@@ -31,17 +31,17 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
       closed: take(isPromptClosed),
     });
     if (!answer) return;
-    const isKept = answer.token && (yield* call(KeyChainManager.setSecretData, answer.token, keyPair.privateKey));
-    if (isKept) choice = EBiometricAuth.TRUE;
+    const isStored = answer.token && (yield* call(KeyChainManager.setSecretData, answer.token, keyPair.privateKey));
+    if (isStored) choice = EBiometricAuth.TRUE;
   } catch (error) {
     logFailure(error);
   }
   yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice).catch(logFailure));
   yield* put(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
-  if (choice === EBiometricAuth.SKIP) yield* put(notSetUp);
+  if (choice === EBiometricAuth.SKIP) yield* put(setupFailedNotice);
 }
 
-const notSetUp = errorNotice(
+const setupFailedNotice = errorNotice(
   new ServerErrorException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
 );
 
@@ -51,6 +51,6 @@ const isPromptClosed = (action: Action) =>
 function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof postBiometricsLogin>) {
   const { UserAuthentication } = yield* context('API');
   const { sid } = yield* call(() => UserAuthentication.authBiometricsLogin(login));
-  if (!sid) throw new Error('The answer names no session');
+  if (!sid) throw new Error('The response contains no session id');
   yield* put(setAuthWithSid(sid, nextPathName));
 }

@@ -4,15 +4,15 @@ import { setUserLogged } from '@/_services/user/actions';
 import { logFailure } from '@/core/log';
 import { takeEach } from '@/core/saga/watchers';
 import { onIncomingLink } from '@/platform/incomingLinks';
-import { waysIn } from '../../waysIn';
+import { signInActions } from '../../signInActions';
 import { setAuthWithSid } from '../actions';
 import { forgetSignInLink, takeSignInLink } from '../signInLink';
 
-/** Completes a sign-in in the browser, which ends with a link back into the app. */
+/** Completes sign-ins that continue in the browser: they end with a link back into the app. */
 export function* browserSignInSaga() {
-  // Starting another sign-in cancels the pending browser one.
-  const otherWays = waysIn.filter((way) => way !== setAuthWithSid);
-  yield* takeEach([setUserLogged, ...otherWays], forgetSignInLink, { survivesPlayerChange: true });
+  // Any other sign-in cancels the pending one in the browser, which itself ends with `setAuthWithSid`.
+  const otherSignIns = signInActions.filter((action) => action !== setAuthWithSid);
+  yield* takeEach([setUserLogged, ...otherSignIns], forgetSignInLink, { survivesPlayerChange: true });
 
   const links = eventChannel<string>(onIncomingLink, buffers.expanding());
   while (true) {

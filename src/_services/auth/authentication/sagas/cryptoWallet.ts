@@ -19,8 +19,8 @@ function* getMessageToSignSaga({
   wallet_public_address: address,
 }: ReturnType<typeof getCryptoWalletSignAction>) {
   const { UserAuthentication } = yield* context('API');
-  const ask = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
-  const { message, token } = yield* call(() => UserAuthentication[ask](address));
+  const request = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
+  const { message, token } = yield* call(() => UserAuthentication[request](address));
   yield* put(sagaAuthModal(EAuthModalNames.signMessageByCryptoWalletModal, { message, token, address, wallet }));
 }
 
@@ -28,6 +28,6 @@ function* getMessageToSignSaga({
 function* checkSignedMessageSaga({ wallet, token, signedMessage, wallets }: ReturnType<typeof authCryptoWalletAction>) {
   const { UserAuthentication } = yield* context('API');
   yield* call(expectSignInLink);
-  const send = wallet === METAMASK ? 'loginByMetaMaskCallback' : 'loginByWalletConnectCallback';
-  yield* call(() => UserAuthentication[send]({ token, signature: signedMessage, wallets }));
+  const request = wallet === METAMASK ? 'loginByMetaMaskCallback' : 'loginByWalletConnectCallback';
+  yield* call(() => UserAuthentication[request]({ token, signature: signedMessage, wallets }));
 }

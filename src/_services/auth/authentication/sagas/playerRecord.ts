@@ -24,9 +24,9 @@ import { parseEmailCodeException } from '../../parsers';
 
 /** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {
-  yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], getUserInfoLoad, {
+  yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
     // A plain load must not cancel one that also checks the position.
-    key: isWithPosition,
+    key: checksPosition,
   });
   yield* takeEach(eventsMissed, refetchPlayer);
 }
@@ -35,9 +35,9 @@ type UserInfoAction = ReturnType<
   typeof getUserInfo | typeof wsUserLastGamesTriggerAction | typeof wsUserChangeCpLevelAction
 >;
 
-const isWithPosition = (action: UserInfoAction) => 'isGPS' in action && action.isGPS;
+const checksPosition = (action: UserInfoAction) => 'isGPS' in action && action.isGPS;
 
-function* getUserInfoLoad(action: UserInfoAction) {
+function* loadUserInfo(action: UserInfoAction) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* call(() => User.getUserInfo());
@@ -47,9 +47,9 @@ function* getUserInfoLoad(action: UserInfoAction) {
       return;
     }
     const regulation = yield* select(getInitDataRegulationSelector);
-    if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+    if (checksPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(user));
-    // The player signed in outside the app, such as at their bank: init data is still a visitor's.
+    // The player has signed in outside the app, such as at their bank, so init data is still that of a visitor.
     if (!previous) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
@@ -61,9 +61,12 @@ function* getUserInfoLoad(action: UserInfoAction) {
 
 /**
  * Refetches the player's record. Also for visitors who wait for an e-mail code: the link in the e-mail may have signed
- * them in.
+ * them in, and a new sign-in requires a position check.
  */
 function* refetchPlayer() {
-  const isIn = yield* select(getUserIsLogged);
-  if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(inBackground(getUserInfo(!isIn)));
+  const isSignedIn = yield* select(getUserIsLogged);
+  if (isSignedIn || (yield* select(getShouldConfirmEmailWithCode))) {
+    const isGPS = !isSignedIn;
+    yield* put(inBackground(getUserInfo(isGPS)));
+  }
 }

@@ -37,8 +37,8 @@ import { parseEmailCodeException } from '../../parsers';
 import { setVerificationSmsCodeMaxAttempts } from '../../phone-confirmation/actions';
 import type { SignInAnswer } from '../../records';
 import { setShouldConfirmUserPhoneAction } from '../../registration/actions';
+import { signInCancelActions } from '../../signInActions';
 import { signInWith } from '../../signInWith';
-import { endOfAttempt } from '../../waysIn';
 import {
   postAuthLogin,
   setAuthEmailConfirmation,
@@ -54,18 +54,19 @@ import { renewSession } from './signOut';
 
 type SignIn = ReturnType<typeof postAuthLogin> | ReturnType<typeof setAuthWithSid>;
 
-const ROUTE_CHANGE_LIMIT = 1000;
-const NOTICE_TIME = 10_000;
+/** In ms. */
+const ROUTE_CHANGE_TIMEOUT = 1000;
+const NOTICE_DURATION = 10_000;
 
 export function* userAuthenticationLoginSaga() {
-  yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin, { until: endOfAttempt });
+  yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin, { until: signInCancelActions });
   yield* takeEach(setAuthLoginAlertError, showAlertError);
   yield* takeEach(setNewPasswordAction, setNewPassword);
 }
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
-  // The sign-in that this one cancels has just reset the status.
+  // If this cancels an older sign-in, that one has just reset the status.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
   // Notices are queued: old ones would delay those of this sign-in.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
@@ -73,11 +74,11 @@ function* userAuthenticationLogin(signIn: SignIn) {
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.recaptchaErrorAlert));
   try {
-    const isIn = yield* signInWith(
+    const isSignedIn = yield* signInWith(
       () => requestSession(signIn),
       () => signIn.nextPathName ?? '/',
     );
-    if (!isIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
+    if (!isSignedIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
     const isRetried = yield* handleError(error, signIn);
     if (!isRetried) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
@@ -89,8 +90,9 @@ function* userAuthenticationLogin(signIn: SignIn) {
 function* requestSession(signIn: SignIn) {
   const { UserAuthentication, User } = yield* context('API');
   if (signIn.sid || !('login' in signIn)) {
-    const enter = () => UserAuthentication.authWithSid(signIn.sid ?? '');
-    return yield* sendSignIn(enter, enter);
+    const request = () => UserAuthentication.authWithSid(signIn.sid ?? '');
+    // The request can be repeated safely, which also shows whether it worked.
+    return yield* sendSignIn(request, request);
   }
 
   const login = yield* addCaptcha(signIn.login, 'user_login');
@@ -111,16 +113,16 @@ function hasLogin({ email, phone, phones = [] }: UserRecord, login: string) {
 }
 
 /**
- * Sends the sign-in. If the response is lost, `findOut` checks whether it worked; if that fails too, the session is
- * renewed.
+ * Sends the sign-in. If the response is lost, `verify` checks whether the player is signed in. If not, or if that
+ * request fails too, the session is renewed.
  */
-function* sendSignIn(enter: () => Promise<SignInAnswer>, findOut: () => Promise<SignInAnswer>) {
+function* sendSignIn(request: () => Promise<SignInAnswer>, verify: () => Promise<SignInAnswer>) {
   try {
-    return yield* call(enter);
+    return yield* call(request);
   } catch (error) {
     if (!(error instanceof NoAnswerException)) throw error;
     try {
-      const answer = yield* call(findOut);
+      const answer = yield* call(verify);
       if (answer.user) return answer;
     } catch (failure) {
       if (failure instanceof ActionRequiredException) throw failure;
@@ -131,7 +133,7 @@ function* sendSignIn(enter: () => Promise<SignInAnswer>, findOut: () => Promise<
   }
 }
 
-/** Shows the error, or opens what the server asks for. Returns whether the sign-in was sent again. */
+/** Shows the error, or the form for what the server requires first, such as a code. Returns whether it has retried. */
 function* handleError(error: unknown, signIn: SignIn) {
   // Some of these classes extend FieldsValidationException, so they come before it.
   if (error instanceof RecaptchaRequiredException) {
@@ -144,6 +146,7 @@ function* handleError(error: unknown, signIn: SignIn) {
     if (yield* retry(signIn)) return true;
     yield* put(setAuthLoginAlertError(playerText(error)));
   } else if (error instanceof TwoFactorAuthorizationException) {
+    // If the code was already required, the player has entered a wrong one.
     const isCodeWrong = yield* select(getShouldTwoFactorAuthorization);
     yield* put(isCodeWrong ? setAuthLoginError(error.getFields()) : setAuthTwoFactorAuthorization(true));
   } else if (error instanceof FieldsValidationException) {
@@ -200,13 +203,13 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     // A route change closes notices, so wait for it first.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
-    yield* race([take(changes), delay(ROUTE_CHANGE_LIMIT)]);
+    yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
   } catch {
     // The password may have been set on another device. The reloaded field then closes the page.
     yield* put(getUserInfoPartialAction(['need_fill_password']));
-    const notice = { status: 'error', delay: NOTICE_TIME, showOnAllPages: true } as const;
+    const notice = { status: 'error', delay: NOTICE_DURATION, showOnAllPages: true } as const;
     yield* put(sagaAuthNotification(showPasswordChangeError, notice));
   }
 }

@@ -37,10 +37,10 @@ export function* userAuthenticationLoginCustomSaga() {
 /** Runs after every sign-in, by form, link or registration. */
 function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSuccess>) {
   yield* put(resetCaptchaToDefault());
-  const offersBiometry = yield* call(isBiometryToOffer);
+  const offersBiometrics = yield* call(shouldOfferBiometrics);
   setCrashReportUser({ _id: user._id, ff: yield* select(getInitDataFeatureFlagsSelector) });
 
-  // The reducer handles blocked players.
+  // `setUserLogged` signs blocked players out.
   if (user.blocked) return yield* put(setUserLogged(user));
   // Closes notices left over from the previous player.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
@@ -55,6 +55,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   yield* call(sessionStorageManager.clearValue, ESessionStorageKeys.REGISTRATION_USER_ID);
   disconnectSocket();
 
+  // Switches to the player's language and opens the next page. In Ontario both stay as they are.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
     const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(
@@ -68,11 +69,11 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     );
     if (next?.includes('confirmed=')) yield* put(showGiftOnboarding());
   }
-  if (offersBiometry) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
+  if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }
 
 /** Returns whether the phone supports biometrics and the player hasn't yet chosen whether to use them. */
-async function isBiometryToOffer() {
+async function shouldOfferBiometrics() {
   try {
     const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
     return !choice && Boolean(await getBiometry());

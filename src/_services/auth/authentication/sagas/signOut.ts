@@ -29,8 +29,9 @@ import { removeAllNotification } from '@/system/notifications/actions';
 import { resetCaptchaToDefault } from '../../captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
 
-const FIRST_PAUSE = 5_000;
-const LONGEST_PAUSE = 60_000;
+/** In ms. */
+const FIRST_RETRY_DELAY = 5_000;
+const MAX_RETRY_DELAY = 60_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
@@ -93,21 +94,26 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   if (yield* call(pendingSignOut.isPending)) yield* retryUntilReported();
 }
 
-/** Retries until the server knows of the sign-out (each request reports it first), then loads a visitor's init data. */
+/**
+ * Sends requests until the server knows of the sign-out, which is repeated before each of them. Then loads a visitor's
+ * init data.
+ */
 function* retryUntilReported() {
-  for (let pause = FIRST_PAUSE; yield* call(pendingSignOut.isPending); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+  let retryDelay = FIRST_RETRY_DELAY;
+  while (yield* call(pendingSignOut.isPending)) {
     yield* put(getInitDataAction({ partner: settings.partner }));
-    yield* delay(pause);
+    yield* delay(retryDelay);
+    retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY);
   }
   disconnectSocket();
   yield* put(getInitDataAction({ partner: settings.partner }));
 }
 
 /**
- * Replaces a visitor's session, since the server may have signed somebody in to the current one. Can't be cancelled.
+ * Replaces the session of a visitor, in case the server has signed somebody in to it. Can't be cancelled.
  */
 export function* renewSession() {
-  const work = yield* spawn(function* () {
+  const task = yield* spawn(function* () {
     blockRequests(true);
     try {
       yield* endSession();
@@ -116,7 +122,7 @@ export function* renewSession() {
       blockRequests(false);
     }
   });
-  yield* call(() => work.toPromise());
+  yield* call(() => task.toPromise());
 }
 
 function blockRequests(isBlocked: boolean) {
@@ -130,9 +136,9 @@ function blockRequests(isBlocked: boolean) {
 function* endSession() {
   const { UserAuthentication } = yield* context('API');
   const { service } = UserAuthentication;
-  const ended = service.sid;
+  const endedSid = service.sid;
   // Stored before the request, since the app may be closed while it runs.
-  yield* call(pendingSignOut.save, ended);
+  yield* call(pendingSignOut.save, endedSid);
   try {
     const { init_data_change: change } = yield* call(() => UserAuthentication.logout());
     yield* call(pendingSignOut.clear);
@@ -144,7 +150,7 @@ function* endSession() {
         put(setSystemTabbarAction(parseNavigationConfigs(change.tabbar_menu))),
       ]);
     }
-    if (!change?.sid && service.sid === ended) service.sid = '';
+    if (!change?.sid && service.sid === endedSid) service.sid = '';
     return change;
   } catch (error) {
     logError('server error during logout', error);

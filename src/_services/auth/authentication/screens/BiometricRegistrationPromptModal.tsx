@@ -34,7 +34,7 @@ function useBiometricRegisterPromptModal(id: string) {
   const dispatch = useDispatch();
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
-  // Another player may have signed in while the keys were created.
+  // Does nothing after unmounting: another player may have signed in while the keys were created.
   const register = useIfMounted()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
 
   return {

@@ -11,7 +11,7 @@ import { useEmailOrPhone } from './useEmailOrPhone';
 /** Input for the form field `login`: an e-mail address or a phone number. */
 export function EmailOrPhone() {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
-  const { isInvalid, loginType, country, isSurelyPhone, becomeEmail } = useEmailOrPhone();
+  const { isInvalid, loginType, country, isSurelyPhone, switchToEmail } = useEmailOrPhone();
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
@@ -19,7 +19,7 @@ export function EmailOrPhone() {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);
 
-  // Keeps the focus when one input replaces the other.
+  // Keeps the focus when one input replaces the other. The type is undefined until the first text is typed.
   const keepsFocus = loginType !== undefined;
   if (loginType === 'phone' && country) {
     return (
@@ -28,7 +28,7 @@ export function EmailOrPhone() {
         autoFocus={keepsFocus}
         isInvalid={isInvalid}
         keyboardType={isSurelyPhone ? 'phone-pad' : 'email-address'}
-        onOtherText={becomeEmail}
+        onOtherText={switchToEmail}
         style={stylesBase.phone}
         validateOptions={{
           required: fieldCanNotBeEmpty,

@@ -34,10 +34,10 @@ export function LoginForm() {
   // The player can retry if only the login has a server error, such as too many attempts.
   const canSubmit = isValid || (errors.login?.type === SERVER_ERROR && !errors.password);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
-  const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
+  const isCaptchaLoading = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const [, recaptcha] = useSelector(getCaptchaActive);
 
-  // The pure pages are the brand's own; where it has written none, the app's serve.
+  // "Pure" pages are written by the brand. If the brand has none, the app's own page opens.
   const openPage = (page: string) =>
     isPurePage ? go(`/pure-${page}`, { state: { otherwise: `/${page}` } }) : go(`/${page}`);
 
@@ -74,7 +74,7 @@ export function LoginForm() {
           size="l"
           text={texts.signIn}
           busy={isPending}
-          disabled={!canSubmit || isSubmitting || isPicturePending}
+          disabled={!canSubmit || isSubmitting || isCaptchaLoading}
           onPress={onSubmit}
         />
         {isPurePage && (

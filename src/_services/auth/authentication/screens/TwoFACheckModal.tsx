@@ -12,17 +12,17 @@ import { type TwoFACheckSettings, useAuthModalClose } from '../../modals';
 import { useTwoFACheckMessages } from '../messages';
 import { getLoginError, getLoginRequestStatus } from '../selectors';
 
-const FIELD = 'two_fv_code';
-const LENGTH = 6;
+const CODE_FIELD = 'two_fv_code';
+const CODE_LENGTH = 6;
 
 export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>) {
   const texts = useTwoFACheckMessages();
   const hide = useAuthModalClose(id);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
-  const form = useForm({ defaultValues: { [FIELD]: '' } });
-  useServerErrors(form, useSelector(getLoginError), { places: { login: FIELD, email: FIELD } });
+  const form = useForm({ defaultValues: { [CODE_FIELD]: '' } });
+  useServerErrors(form, useSelector(getLoginError), { places: { login: CODE_FIELD, email: CODE_FIELD } });
 
-  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => settings.onSendTwoFA(code));
+  const submit = form.handleSubmit(({ [CODE_FIELD]: code = '' }) => settings.onSendTwoFA(code));
   const cancel = () => {
     settings.onClose?.();
     hide();
@@ -38,13 +38,13 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
         <Typography align="center">{texts.caption}</Typography>
         <Form form={form} onSubmit={isPending ? undefined : submit}>
           <ValidatedInput
-            name={FIELD}
+            name={CODE_FIELD}
             accessibilityLabel="tfa-input"
             autoComplete="one-time-code"
             autoFocus
             hideAdornment
-            format={(text) => oneTimeCode(text, LENGTH)}
-            validateOptions={{ required: true, minLength: { value: LENGTH, message: texts.codeTooShort } }}
+            format={(text) => oneTimeCode(text, CODE_LENGTH)}
+            validateOptions={{ required: true, minLength: { value: CODE_LENGTH, message: texts.codeTooShort } }}
           />
         </Form>
       </ModalContent>

@@ -24,18 +24,18 @@ export function useEmailOrPhone() {
     // Validates again, since the spaces were part of the first validation.
     if (text !== login) return setValue('login', text, { shouldDirty: true, shouldValidate: true });
 
-    const suited = country ? 'phone' : 'email';
-    if (suited === loginType) return;
-    setValue('loginType', suited);
+    const suitableType = country ? 'phone' : 'email';
+    if (suitableType === loginType) return;
+    setValue('loginType', suitableType);
     setSurelyPhone(login.startsWith('+'));
   }, [login, country, loginType, setValue]);
 
-  const checkAgain = useEffectEvent(() => {
+  const revalidate = useEffectEvent(() => {
     if (isDirty || Object.keys(errors).length) trigger('login');
   });
   // Each input has its own validation.
   useOnChange(() => {
-    const timer = setTimeout(checkAgain);
+    const timer = setTimeout(revalidate);
     return () => clearTimeout(timer);
   }, loginType);
 
@@ -45,7 +45,7 @@ export function useEmailOrPhone() {
     country,
     isSurelyPhone,
     /** Switches back to the e-mail input, without the "+" that the phone input has added. */
-    becomeEmail: (typed: string) => {
+    switchToEmail: (typed: string) => {
       const text = typed.replace(/\s/g, '');
       setValue('login', isSurelyPhone ? text : text.replace(/^\+/, ''), { shouldDirty: true, shouldValidate: true });
     },

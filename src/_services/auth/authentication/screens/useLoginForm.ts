@@ -15,11 +15,11 @@ export interface LoginFormValues extends LoginData {
 
 export function useLoginForm() {
   const dispatch = useDispatch();
-  const wanted = getNextPath(useLocation()) ?? '';
+  const nextPathName = getNextPath(useLocation()) ?? '';
   const methods = useForm<LoginFormValues>({ mode: 'onChange', defaultValues: { login: '', password: '' } });
 
   const signIn = ({ captcha_type, login, password, captcha, two_fv_code }: LoginFormValues) =>
-    dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, wanted));
+    dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, nextPathName));
 
   return {
     isOntario: useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO,

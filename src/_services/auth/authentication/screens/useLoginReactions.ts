@@ -21,7 +21,7 @@ import type { LoginFormValues } from './useLoginForm';
 
 type LoginForm = UseFormReturn<LoginFormValues>;
 
-/** Handles the responses to a sign-in: field errors, and the codes that the server asks for. */
+/** Handles the responses to a sign-in: field errors, and the codes that the server requires. */
 export function useLoginReactions(form: LoginForm, submitCode: (code: string) => void) {
   useResetOnLeave();
   useFieldErrors(form);
@@ -47,8 +47,8 @@ function useFieldErrors(form: LoginForm) {
   const { clearErrors, getFieldState, subscribe } = form;
   const errors = useSelector(getLoginError);
   // The code window shows its own errors.
-  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
-  useServerErrors(form, !isCodeAsked && errors, { places: { login: ['password', 'login'], email: 'login' } });
+  const isCodeRequired = useSelector(getShouldTwoFactorAuthorization);
+  useServerErrors(form, !isCodeRequired && errors, { places: { login: ['password', 'login'], email: 'login' } });
   useEffect(() => {
     if (!errors) clearErrors();
   }, [errors, clearErrors]);
@@ -59,8 +59,9 @@ function useFieldErrors(form: LoginForm) {
       subscribe({
         formState: { values: true },
         callback: ({ name }) => {
-          const other = name === 'login' ? 'password' : name === 'password' ? 'login' : undefined;
-          if (other && getFieldState(other).error?.type === SERVER_ERROR) clearErrors(other);
+          if (name !== 'login' && name !== 'password') return;
+          const other = name === 'login' ? 'password' : 'login';
+          if (getFieldState(other).error?.type === SERVER_ERROR) clearErrors(other);
         },
       }),
     [subscribe, getFieldState, clearErrors],
@@ -69,14 +70,14 @@ function useFieldErrors(form: LoginForm) {
 
 function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) => void) {
   const dispatch = useDispatch();
-  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
+  const isCodeRequired = useSelector(getShouldTwoFactorAuthorization);
   const showModal = useAuthModal(EAuthModalNames.twoFACheckModal);
   const hideModal = useAuthModalClose(EAuthModalNames.twoFACheckModal);
-  const isIn = useSelector(getLoginRequestStatus) === ERequestStatus.FULFILLED;
-  // After a sign-in all modals close, before those for the player open.
-  const close = useEffectEvent(() => (isIn ? dispatch(removeAllModal()) : hideModal()));
+  const isSignedIn = useSelector(getLoginRequestStatus) === ERequestStatus.FULFILLED;
+  // After a successful sign-in all modals close, before the new player's open.
+  const closeCodeModal = useEffectEvent(() => (isSignedIn ? dispatch(removeAllModal()) : hideModal()));
 
-  const ask = useEffectEvent(() =>
+  const openCodeModal = useEffectEvent(() =>
     showModal({
       onSendTwoFA: submitCode,
       onClose: () => {
@@ -88,18 +89,18 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
     }),
   );
   useEffect(() => {
-    if (!isCodeAsked) return;
-    ask();
-    return () => void close();
-  }, [isCodeAsked]);
+    if (!isCodeRequired) return;
+    openCodeModal();
+    return () => void closeCodeModal();
+  }, [isCodeRequired]);
 }
 
-/** Adds the e-mail to confirm to the query, which `useShowConfirmEmailModal` reads. */
+/** Adds the address to confirm to the URL's query, where `useShowConfirmEmailModal` reads it. */
 function useEmailToConfirm({ getValues, setValue }: LoginForm) {
   const dispatch = useDispatch();
-  const isAsked = Boolean(useSelector(getShouldConfirmEmail));
+  const isConfirmationRequired = Boolean(useSelector(getShouldConfirmEmail));
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isConfirmationRequired) return;
     const query = new URLSearchParams(history.location.search);
     query.set('should_confirm_email', 'True');
     query.set('confirm_by_code', 'False');
@@ -107,7 +108,7 @@ function useEmailToConfirm({ getValues, setValue }: LoginForm) {
     history.push({ search: `${query}` });
     dispatch(resetAuthErrors());
     setValue('two_fv_code', undefined);
-  }, [isAsked, dispatch, getValues, setValue]);
+  }, [isConfirmationRequired, dispatch, getValues, setValue]);
 }
 
 /** Redirects to the registration page, where the SMS code is entered. */
@@ -117,7 +118,7 @@ function usePhoneToConfirm() {
   const [initialConfirmation] = useState(confirmation);
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
 
-  const follow = useEffectEvent((phone: string, userId: string) =>
+  const openConfirmation = useEffectEvent((phone: string, userId: string) =>
     goToSignUpByPhoneWithPhoneQuery({
       phone,
       userId,
@@ -126,6 +127,6 @@ function usePhoneToConfirm() {
     }),
   );
   useEffect(() => {
-    if (confirmation && confirmation !== initialConfirmation) follow(confirmation.phone, confirmation.userId);
+    if (confirmation && confirmation !== initialConfirmation) openConfirmation(confirmation.phone, confirmation.userId);
   }, [confirmation, initialConfirmation]);
 }

@@ -19,7 +19,7 @@ import {
 } from '../selectors';
 import { ECaptchaTypeName } from '../types';
 
-const LENGTH = 4;
+const CODE_LENGTH = 4;
 
 export type LocalCaptchaProps = Partial<ValidatedInputProps>;
 
@@ -41,12 +41,12 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // Each picture is valid for one request only.
+    // Loads a new picture after each request, since it is valid for one only.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 
   useEffect(() => {
-    // Clears the characters of the previous picture.
+    // Once a new picture has loaded, clears what was typed for the previous one.
     if (isPending) return () => setValue('captcha', '');
   }, [isPending, setValue]);
 
@@ -78,8 +78,8 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
         name="captcha"
         accessibilityLabel="captcha"
         placeholder={placeholderCaptcha}
-        maxLength={LENGTH}
-        validateOptions={{ required: true, minLength: { value: LENGTH, message: fieldIsToShort } }}
+        maxLength={CODE_LENGTH}
+        validateOptions={{ required: true, minLength: { value: CODE_LENGTH, message: fieldIsToShort } }}
         hideAdornment
         autoComplete="off"
         autoCorrect={false}

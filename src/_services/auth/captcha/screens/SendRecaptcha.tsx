@@ -11,13 +11,13 @@ export interface SendRecaptchaProps {
   type: 'user_login' | 'user_register';
 }
 
-/** Invisible reCAPTCHA page: returns a token for each request of a form. */
+/** Invisible reCAPTCHA page: dispatches a new token whenever `getGoogleRecaptchaAction` requests one. */
 export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
   const dispatch = useDispatch();
   const run = useSelector(getRecaptchaRun);
   const path = type === 'user_login' ? '/login' : '/registration';
   return (
-    <View aria-hidden style={stylesBase.unseen}>
+    <View aria-hidden style={stylesBase.invisible}>
       <WebView
         // Each page returns one token, so the key remounts it.
         key={run}
@@ -30,5 +30,5 @@ export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden', pointerEvents: 'none' },
+  invisible: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden', pointerEvents: 'none' },
 });

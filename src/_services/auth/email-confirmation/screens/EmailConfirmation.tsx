@@ -48,11 +48,11 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
     return dispatchAndWait(getUserEmailResend(email));
   };
 
-  const hasCells = !isLimitReached && !isEditing;
-  const forgetCode = useEffectEvent(() => form.handleCodeChange(''));
+  const isCodeInputShown = !isLimitReached && !isEditing;
+  const clearCode = useEffectEvent(() => form.handleCodeChange(''));
   useEffect(() => {
-    if (!hasCells) forgetCode();
-  }, [hasCells]);
+    if (!isCodeInputShown) clearCode();
+  }, [isCodeInputShown]);
 
   return (
     <Form form={form.methods}>
@@ -72,7 +72,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         )}
         <Typography align="center">{texts.text2}</Typography>
         <FieldWithError name="code" style={stylesBase.error}>
-          {hasCells && (
+          {isCodeInputShown && (
             <MultipleNumberInput
               autoFocus
               fieldsNumber={form.codeNumbersAmount}

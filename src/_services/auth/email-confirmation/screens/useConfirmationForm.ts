@@ -34,7 +34,7 @@ export function useConfirmationForm(email: string, userId?: string) {
     cleanCallback.current?.();
     methods.setValue('code', '');
   }, [errors, methods]);
-  // Errors of the address are shown in its editor, which is not open yet.
+  // Errors of the address are shown by `useEmailChangerForm`.
   useServerErrors(methods, errors?.[0]?.field !== 'email' && errors);
   useEffect(() => () => void dispatch(setUserEmailCodeError([])), [dispatch]);
   useCancelSignInOnUnmount();

@@ -14,7 +14,7 @@ export function useEmailChangerForm(defaultEmail: string) {
   const { control, setValue, setError, clearErrors, getValues } = form;
   const showEmailEditor = useWatch({ control, name: 'showEmailEditor' });
   const emailError = useSelector(getChangeEmailError);
-  const [refused, setRefused] = useState<string>();
+  const [rejectedEmail, setRejectedEmail] = useState<string>();
 
   const showEditor = (isShown: boolean) => setValue('showEmailEditor', isShown);
 
@@ -24,13 +24,13 @@ export function useEmailChangerForm(defaultEmail: string) {
     setValue('email', defaultEmail);
   }, [defaultEmail, setValue]);
 
-  const explain = useEffectEvent((message?: string) => {
+  const showServerError = useEffectEvent((message?: string) => {
     if (!message) return clearErrors(['email', 'code']);
     showEditor(true);
-    setRefused(getValues('email'));
+    setRejectedEmail(getValues('email'));
     setError('email', { type: SERVER_ERROR, message });
   });
-  useEffect(() => explain(emailError), [emailError]);
+  useEffect(() => showServerError(emailError), [emailError]);
 
   const resetEmail = () => {
     setValue('email', defaultEmail);
@@ -41,8 +41,8 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   return {
     showEmailEditor,
-    /** The server's error for the address, until the player changes it. */
-    findError: (email: string) => (email === refused && emailError) || '',
+    /** Returns the server's error for a rejected address, or an empty text for any other. */
+    findError: (email: string) => (email === rejectedEmail && emailError) || '',
     enableEmailEditor: () => showEditor(true),
     resetEmail,
     submitEmail: () => {

@@ -20,7 +20,7 @@ import { ECaptchaTypeName } from '../../captcha/types';
 import { setShowEmailConfirmationWithCode } from '../../email-confirmation/actions';
 import { AccountCreatedException, ConfirmEmailException, RecaptchaRequiredException } from '../../exceptions';
 import { findPlayer } from '../../findPlayer';
-import { createNextPath } from '../../nextPath';
+import { CONFIRMED, createNextPath } from '../../nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '../../notifications';
 import { parseEmailCodeException } from '../../parsers';
 import { setVerificationPhoneData } from '../../phone-confirmation/actions';
@@ -162,7 +162,7 @@ function* waitForSession(answer: AttemptAnswer) {
   return answer;
 }
 
-const chooseNextPath = ({ redirect_url }: SignInAnswer) => createNextPath(redirect_url, '2');
+const chooseNextPath = ({ redirect_url }: SignInAnswer) => createNextPath(redirect_url, CONFIRMED.newAccount);
 
 /** The account was created, and has to be confirmed by an SMS code. */
 function* askForPhoneCode({ sms_result, errors }: AttemptAnswer) {

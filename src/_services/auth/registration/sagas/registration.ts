@@ -3,7 +3,7 @@ import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { expectSignInLink } from '../../authentication/signInLink';
-import { endOfAttempt } from '../../waysIn';
+import { signInCancelActions } from '../../signInActions';
 import {
   checkFieldValidationAction,
   getRegistrationConstructorAction,
@@ -30,12 +30,12 @@ export function* registrationSaga() {
   yield* takeEach(startRegistrationAction, registerUserSaga, {
     status: setRegistrationStatusAction,
     onError: showRegistrationError,
-    until: endOfAttempt,
+    until: signInCancelActions,
   });
   yield* takeEach(startRegistrationShortAction, registerUserShortSaga, {
     status: setRegistrationStatusAction,
     onError: showShortRegistrationError,
-    until: endOfAttempt,
+    until: signInCancelActions,
   });
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }

@@ -1,6 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
-import { createNextPath } from '@/_services/auth/nextPath';
+import { CONFIRMED, createNextPath } from '@/_services/auth/nextPath';
 import {
   getVerificationPhone,
   getVerificationPhoneIsValid,
@@ -17,8 +17,8 @@ import {
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import { signInCancelActions } from '@/_services/auth/signInActions';
 import { signInWith } from '@/_services/auth/signInWith';
-import { endOfAttempt } from '@/_services/auth/waysIn';
 import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { EPhoneConfirmation, type UserRecord } from '@/_services/user/records';
 import { requireUser } from '@/_services/user/requireUser';
@@ -55,7 +55,7 @@ export function* phoneSaga() {
   });
   yield* takeEach(getVerificationSmsCode, verificationSms, {
     status: setVerificationSmsCodeStatus,
-    until: endOfAttempt,
+    until: signInCancelActions,
     onError: onCodeError,
   });
   // Cancelled when the form sets the result itself, as for a number that is too short.
@@ -146,7 +146,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     // The page that requested the confirmation handles the navigation.
     yield* put(clearShouldConfirmUserPhoneAction());
   } else {
-    const isIn = yield* signInWith(send, ({ redirect_url }) => createNextPath(redirect_url, '2'));
+    const isIn = yield* signInWith(send, ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.newAccount));
     if (isIn) yield* put(phoneAdded);
   }
   yield* put(resetVerificationPhone());
@@ -160,7 +160,7 @@ const phoneAdded = sagaProfileNotification(EProfileNotificationNames.verificatio
 function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
-  yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, '2') } }));
+  yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));
 }
 
 function* verificationPhoneIsValid({ phoneNumber, saveOldErrors }: ReturnType<typeof getVerificationPhoneIsValid>) {

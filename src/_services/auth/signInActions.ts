@@ -4,7 +4,7 @@ import { getVerificationSmsCode } from './phone-confirmation/actions';
 import { startRegistrationAction, startRegistrationShortAction } from './registration/actions';
 
 /** Actions that start a sign-in or registration. */
-export const waysIn = [
+export const signInActions = [
   postAuthLogin,
   postBiometricsLogin,
   setAuthWithSid,
@@ -15,4 +15,4 @@ export const waysIn = [
 ];
 
 /** Actions that cancel a pending sign-in: leaving the page, or starting another one. */
-export const endOfAttempt = [giveUpSignIn, ...waysIn];
+export const signInCancelActions = [giveUpSignIn, ...signInActions];
