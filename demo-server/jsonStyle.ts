@@ -23,10 +23,14 @@ function omitEmpty(value: unknown, name?: string): unknown {
 }
 
 /**
- * Fields that have another meaning if they are absent: live tables need `results` to show their other figures, and the
- * app asks the player for the others only if they are false.
+ * Fields that have another meaning if they are absent. Wallets and live tables are updated field by field: absent means
+ * unchanged. And the app only asks the player to accept or choose something if the record says false.
  */
-const keptFields = ['results', 'terms_accepted', 'privacypolicy_accepted', 'rg_reminder_popup', 'game_currency_chosen'];
+const keptFields = [
+  ...['bonusbalance', 'holdbalance', 'bet_cashback', 'cashback_amount'],
+  ...['results', 'online', 'players', 'freeSeats'],
+  ...['terms_accepted', 'privacypolicy_accepted', 'rg_reminder_popup', 'game_currency_chosen'],
+];
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length);
 

@@ -2,14 +2,9 @@ import { parseImageByLang, parseMediaByLang, parseTextByLang } from '@/core/medi
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import type { ServerSlide } from './records';
-import type { BannerSliderItem } from './types';
 
 /** Parses the slides. Drops those without a carousel. */
-export function parseBannerSliderItems(
-  slides: ServerSlide[],
-  mediaUrl: string,
-  layoutVersion: ELayoutVersion,
-): BannerSliderItem[] {
+export function parseBannerSliderItems(slides: ServerSlide[], mediaUrl: string, layoutVersion: ELayoutVersion) {
   const size = layoutVersion === ELayoutVersion.B2B2 ? '400x400' : '1228x400';
 
   return slides

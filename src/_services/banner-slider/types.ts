@@ -1,25 +1,8 @@
-import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { parseBannerSliderItems } from './parsers';
 
-export interface BannerSliderItem {
-  _id: string;
-  /** Category of the carousel that shows the slide, such as "casino_promo". */
-  refers_to: string;
-  background?: string;
-  title: ByLang<string>;
-  subtitle: ByLang<string>;
-  caption: ByLang<string>;
-  image2x: ByLang<ThumbImage>;
-  btnText: ByLang<string>;
-  btnUrl: string;
-  /** Whether the link is outside the app. */
-  isExternal?: boolean;
-  enabled?: ByLang<boolean>;
-  video: { mov: ByLang<string>; webm: ByLang<string> };
-  isVideoPriority?: ByLang<boolean>;
-  /** Display time of the slide, in ms. */
-  duration?: number;
-}
+/** A slide. */
+export type BannerSliderItem = ReturnType<typeof parseBannerSliderItems>[number];
 
 export interface BannerSliderState {
   list: BannerSliderItem[];

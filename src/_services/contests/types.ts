@@ -1,28 +1,20 @@
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { EAllPromoType } from '@/_services/promotions/enums';
-import type { CompetitionState } from '@/_services/promotions/records';
+import type { Competition } from '@/_services/promotions/types';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ContestLeaderboardPage } from './pageRecords';
 import type { ContestUserStatus, ServerContest } from './records';
 
-export interface Contest {
-  slug: string;
+export interface Contest extends Competition {
   promo_type: EAllPromoType.CONTEST;
-  background: string;
   completion: ServerContest['completion'];
   currentRound: number;
-  currentState: CompetitionState;
   finishDate: string | null;
   games: (CasinoGame | LiveDealersGame)[];
-  image2x: ByLang<ThumbImage>;
   imageSrc: ByLang<ThumbImage>;
   lateQualification: boolean;
-  name: ByLang<string>;
-  /** Time of the next change of state, in ms since the epoch. */
-  nextStateCounter: number;
-  participants: number;
   /** A text, or an amount in hundredths. */
   prize: ByLang<string | number>;
   qualifiedPlayers: number;

@@ -1,23 +1,18 @@
 import type { EAllPromoType } from '@/_services/promotions/enums';
-import type { CompetitionState, PreviousRounds } from '@/_services/promotions/records';
+import type { PreviousRounds } from '@/_services/promotions/records';
+import type { Competition } from '@/_services/promotions/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { LotteryLeaderboardPage } from './pageRecords';
 
 /** One round of a lottery. Amounts are in hundredths. */
-export interface Lottery {
+export interface Lottery extends Competition {
   _id: string;
   /** The lottery's slug and the round's date, joined by "/". */
   slug: string;
   promo_type: EAllPromoType.LOTTERY;
-  name: ByLang<string>;
   description: ByLang<string>;
-  currentState: CompetitionState;
-  /** Time of the next change of state, in ms since the epoch. */
-  nextStateCounter: number;
   finishDate?: string;
-  background: string;
-  image2x: ByLang<ThumbImage>;
   imageSrc: ByLang<ThumbImage>;
   maxDailyTickets: number;
   maxWinners: number;
@@ -28,7 +23,6 @@ export interface Lottery {
   prizeFund?: unknown;
   prizeFundAmount: number;
   ticketPrice: number;
-  participants: number;
   previousRounds: PreviousRounds;
   randomOrgDrawLink?: string;
   isRandomOrg: boolean;

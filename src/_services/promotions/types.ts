@@ -19,11 +19,14 @@ export interface SportQuest extends Omit<ServerSportQuest, 'image_id'> {
 /** Fields that tournaments, contests and lotteries share. */
 export interface Competition {
   promo_type: EAllPromoType;
+  slug: string;
+  name: ByLang<string>;
   background: string;
   image2x: ByLang<ThumbImage>;
   currentState: CompetitionState;
   /** Time of the next change of state, in ms since the epoch. */
   nextStateCounter: number;
+  participants: number;
 }
 
 interface IdList {

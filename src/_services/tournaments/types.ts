@@ -1,25 +1,20 @@
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { EAllPromoType } from '@/_services/promotions/enums';
-import type { CompetitionState, PreviousRounds } from '@/_services/promotions/records';
+import type { PreviousRounds } from '@/_services/promotions/records';
+import type { Competition } from '@/_services/promotions/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './pageRecords';
 import type { TournamentUserStatus } from './records';
 
 /** One round of a tournament. Amounts are in hundredths. */
-export interface Tournament {
+export interface Tournament extends Competition {
   _id: string;
   /** The tournament's slug and the round's date, joined by "/". */
   slug: string;
   promo_type: EAllPromoType.TOURNAMENT;
-  name: ByLang<string>;
   description: ByLang<string>;
-  background: string;
-  image2x: ByLang<ThumbImage>;
   widgetImage: ByLang<ThumbImage>;
-  currentState: CompetitionState;
-  /** Time of the next change of state, in ms since the epoch. */
-  nextStateCounter: number;
   finishDate?: string;
   games: (CasinoGame | LiveDealersGame)[];
   minBet: number;
@@ -37,7 +32,6 @@ export interface Tournament {
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;
-  participants: number;
   previousRounds: PreviousRounds;
   userStatus?: TournamentUserStatus;
   leaderboard_types: string[];

@@ -1,6 +1,5 @@
 import { parseImage, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ServerAchievement, ServerAchievements, ServerPageDescription } from './records';
-import type { AchievementItem } from './types';
 
 interface ParseOptions {
   lang?: string;
@@ -35,10 +34,10 @@ export function parseAllAchievements(
 
 export type AllAchievements = ReturnType<typeof parseAllAchievements>;
 
-function parseAchievement(
+export function parseAchievement(
   achievement: ServerAchievement,
   { lang = '', defaultLang = '', mediaUrl = '' }: ParseOptions,
-): AchievementItem {
+) {
   const { is_last_achieved, has_progress, value, active_image_ids: images } = achievement;
   return {
     id: achievement._id,

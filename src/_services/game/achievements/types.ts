@@ -1,25 +1,9 @@
-import type { ByLang, ThumbImage } from '@/core/media/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { parseAchievement } from './parsers';
 import type { ServerPageDescription } from './records';
 
-export interface AchievementItem {
-  id: string;
-  /** Kind of action that counts. Progress events contain the same value. */
-  type: string;
-  value: number;
-  currentValue: number;
-  isCombo: boolean;
-  comboCount?: number;
-  minBet?: number;
-  operator?: string;
-  description: ByLang<string>;
-  /** Collected in any month. */
-  isAchieved: boolean;
-  /** Collected in the current month. */
-  isLastAchieved: boolean;
-  isProgress: boolean;
-  image: ThumbImage;
-}
+/** An achievement with the player's progress. */
+export type AchievementItem = ReturnType<typeof parseAchievement>;
 
 export interface AchievementsState {
   status: ERequestStatus;

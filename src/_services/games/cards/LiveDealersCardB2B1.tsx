@@ -53,7 +53,7 @@ export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?:
   );
 }
 
-/** The table's tags, and whether it is open. Only `online: false` means closed. */
+/** The table's tags, and whether it is open. */
 export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: boolean }) {
   const { t } = useTranslation();
   return (
