@@ -2,10 +2,10 @@ import { Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { getModals } from '@/system/modals/selectors';
 import { getNotifications } from '@/system/notifications/selectors';
-import { later } from './later';
+import { lateComponent } from './later';
 
-const ModalList = later('ModalList');
-const NotificationList = later('NotificationList');
+const ModalList = lateComponent('ModalList');
+const NotificationList = lateComponent('NotificationList');
 
 /** Renders windows and notices. Their components load after the first page, or when the first one opens. */
 export function Popups() {

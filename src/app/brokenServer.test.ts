@@ -26,7 +26,7 @@ const samples: Record<string, unknown[]> = {
   '@filters/GET_FILTERS_MENU_ITEMS': [{ section: 'casino', category: 'slots' }],
   '@games/GET_GAMES_BY_SECTION': [{ section: 'casino', category: 'slots' }],
   '@games/GET_GAMES_BY_SEARCH': [{ section: 'casino', value: 'neon' }, 'search'],
-  '@saga/WORK_FAILED': [{ type: 'work' }],
+  '@saga/ACTION_FAILED': [{ type: 'work' }],
   '@lang/UPDATE_SYSTEM_LANG': [{ lang: 'de', sendRequest: true }],
 };
 

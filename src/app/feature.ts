@@ -29,9 +29,9 @@ import {
 export const app = {
   api: { Footer: FooterAPI },
   reducers: { footer: footerReducer },
-  workflows: [exchangeRatesSaga, routerSaga, vantorSaga, footerSaga],
+  sagas: [exchangeRatesSaga, routerSaga, vantorSaga, footerSaga],
   events: applicationEventActionMap,
-  playersEvents: demandsEventActionMap,
+  signedInOnlyEvents: demandsEventActionMap,
 } satisfies Feature;
 
 // Names that all features use. Two of the components come from features.

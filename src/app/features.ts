@@ -82,7 +82,10 @@ export const api: LateApi = {
   // The mirror list comes from another server, which must not get the player's session.
   Vantor: new Vantor(new ServiceNative()),
 };
-export const workflows = all.flatMap(({ workflows = [] }) => workflows);
-export const playersEvents: EventActionMap = Object.assign({}, ...all.map((feature) => feature.playersEvents));
-export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events), playersEvents);
+export const sagas = all.flatMap(({ sagas = [] }) => sagas);
+export const signedInOnlyEvents: EventActionMap = Object.assign(
+  {},
+  ...all.map((feature) => feature.signedInOnlyEvents),
+);
+export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events), signedInOnlyEvents);
 export { countries };

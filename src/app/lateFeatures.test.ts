@@ -30,7 +30,7 @@ it('replays all actions for late workflows, once and in order, but not for early
   });
   store.dispatch(say('before'));
 
-  const workflows = [
+  const sagas = [
     function* () {
       yield* takeEach(say, function* ({ word }) {
         yield* put(hear(word));
@@ -40,7 +40,7 @@ it('replays all actions for late workflows, once and in order, but not for early
       yield* takeEach([say, hear], ({ type, word }) => heard.push(`late ${type} ${word}`));
     },
   ];
-  late.join(store, { reducers, workflows });
+  late.join(store, { reducers, sagas });
   store.dispatch(say('after'));
 
   expect(heard).toEqual([
@@ -63,7 +63,7 @@ it('gives late slices the state of all earlier actions, and does not change the 
   expect(isOpen()).toBe(false);
 
   const { games, user } = store.getState();
-  late.join(store, { reducers, workflows: [] });
+  late.join(store, { reducers, sagas: [] });
   expect(isOpen()).toBe(true);
   expect(store.getState().games).toBe(games);
   expect(store.getState().user).toBe(user);

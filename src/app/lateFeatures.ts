@@ -7,7 +7,7 @@ import { createRootReducer, type FeatureReducers } from './reducers';
 
 interface Features {
   reducers: FeatureReducers;
-  workflows: Saga[];
+  sagas: Saga[];
 }
 
 /** Adds features to a running store. All earlier actions are replayed for their reducers and workflows. */
@@ -36,7 +36,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     store.replaceReducer((state) => ({ ...state, ...slices }));
     store.replaceReducer(createRootReducer(features.reducers));
 
-    for (const workflow of features.workflows) workflows.run(workflow);
+    for (const saga of features.sagas) workflows.run(saga);
     // Copies, because redux-saga marks actions that were already dispatched, and some watchers ignore marked ones.
     for (const action of actions) channel.put({ ...action });
   }

@@ -36,10 +36,10 @@ export function loadAfterStart() {
 }
 
 /**
- * Returns a component of `afterStart` that loads when it is rendered: `later('LoginPage')`. With `canWait` it doesn't
+ * Returns a component of `afterStart` that loads when it is rendered: `lateComponent('LoginPage')`. With `canWait` it doesn't
  * trigger the loading, but appears when the features have loaded anyway.
  */
-export function later<Name extends LateName>(name: Name, { canWait = false } = {}) {
+export function lateComponent<Name extends LateName>(name: Name, { canWait = false } = {}) {
   const find = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
   return lazyPart(
     async () => {

@@ -11,8 +11,8 @@ import { countSessions } from '@/core/session/playerSession';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { errorNotice } from '@/system/notifications/system';
 import { API } from './api';
-import { firstPageWorkflows } from './firstPage/workflows';
-import { followCurrency } from './followCurrency';
+import { detectCurrencyChange } from './detectCurrencyChange';
+import { firstPageSagas } from './firstPage/sagas';
 import { createLateFeatures } from './lateFeatures';
 import { whenFeaturesLoad } from './later';
 import rootReducer from './reducers';
@@ -34,12 +34,12 @@ export function configureAppStore() {
     // In the order in which they see an action. `logPatches` and `stampResponses` keep late responses from undoing newer
     // changes.
     middleware: () =>
-      new Tuple(countSessions, late.middleware, workflows, followCurrency, logPatches, hideBackgroundFetches),
+      new Tuple(countSessions, late.middleware, workflows, detectCurrencyChange, logPatches, hideBackgroundFetches),
     devTools: __DEV__,
   });
 
   workflows.run(sagaWithMiddlewareContext, context);
-  for (const workflow of firstPageWorkflows) workflows.run(workflow);
+  for (const workflow of firstPageSagas) workflows.run(workflow);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);
     G.COUNTRIES_DATA = features.countries;

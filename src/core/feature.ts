@@ -11,9 +11,9 @@ export interface Feature {
   api?: { [Name in keyof Api]?: new (service: ServiceBase) => Api[Name] };
   /** Reducers. The initial states are in `app/state`, because the first page needs them earlier. */
   reducers?: { [Name in keyof RootState]?: Reducer<RootState[Name]> };
-  workflows?: Saga[];
+  sagas?: Saga[];
   /** The action creator for each realtime event. */
   events?: EventActionMap;
   /** Like `events`, but ignored while nobody is signed in. */
-  playersEvents?: EventActionMap;
+  signedInOnlyEvents?: EventActionMap;
 }

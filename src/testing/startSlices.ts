@@ -7,7 +7,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
-import { followCurrency } from '@/app/followCurrency';
+import { detectCurrencyChange } from '@/app/detectCurrencyChange';
 import type { RootState } from '@/app/state';
 import { logPatches, reapplyPatches, stampResponses } from '@/core/redux/patchLog';
 import { resetOnSessionChange } from '@/core/redux/preserve';
@@ -76,7 +76,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
         }) as Reducer<object>,
       ),
     ),
-    middleware: () => new Tuple(countSessions, saga, listen, followCurrency, logPatches),
+    middleware: () => new Tuple(countSessions, saga, listen, detectCurrencyChange, logPatches),
   });
   for (const workflow of workflows) saga.run(workflow);
 

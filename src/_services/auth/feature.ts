@@ -38,7 +38,7 @@ export const auth = {
     fillRequiredFields: fillRequiredFieldsReducer,
     registration: userRegistration,
   },
-  workflows: [...accountSagas, ...authenticationSagas],
+  sagas: [...accountSagas, ...authenticationSagas],
 } satisfies Feature;
 
 RegisterModal(EAuthModalNames, {

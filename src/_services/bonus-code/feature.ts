@@ -7,7 +7,7 @@ import { bonusCodeSaga } from './sagas';
 
 export const bonusCode = {
   api: { PromoBonusCode: BonusCodeAPI },
-  workflows: [bonusCodeSaga],
+  sagas: [bonusCodeSaga],
 } satisfies Feature;
 
 RegisterNotification(EBonusCodeNotificationNames, {

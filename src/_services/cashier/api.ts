@@ -1,6 +1,6 @@
-import type { Answer, ResponseOptions } from '@/core/http/answer';
 import { ServerErrorException } from '@/core/http/exceptions';
 import { flag, list, optional, record, required } from '@/core/http/readers';
+import type { ResponseOptions, ServerResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { cashData } from '@/core/init-data/records';
@@ -60,7 +60,7 @@ export class CashierAPI extends ServerApi {
   /** The `errors` in the response are what blocks a payout. The request itself has succeeded. */
   async getCashierPayoutHint({ chosenCurrency }: Pick<PageRequest, 'chosenCurrency'>) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
-    const answer = await this.service.getData<Answer>(`/jsapi/v2/payout_hints?${query}`);
+    const answer = await this.service.getData<ServerResponse>(`/jsapi/v2/payout_hints?${query}`);
     return record({ data: required(payoutHint) })(answer).data;
   }
 

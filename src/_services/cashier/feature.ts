@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { RegisterModal } from '@/system/modals/registry';
-import { RegisterNotification, silent } from '@/system/notifications/registry';
+import { noText, RegisterNotification } from '@/system/notifications/registry';
 import {
   BonusWageredAlert,
   CashierShowDepositRequiredAmount,
@@ -30,8 +30,8 @@ import {
 export const cashier = {
   api: { Cashier: CashierAPI },
   reducers: { cashier: cashierReducers },
-  workflows: cashierSaga,
-  playersEvents: cashierEventActionMap,
+  sagas: cashierSaga,
+  signedInOnlyEvents: cashierEventActionMap,
 } satisfies Feature;
 
 RegisterModal(ECashierModalNames, {
@@ -69,8 +69,8 @@ RegisterNotification(ECashierNotificationNames, {
         .trim(),
     cashierPopupErrorAlert: (t) =>
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
-    cryptoTokensNotEnoughAlert: silent,
-    cryptoPaymentWithWalletErrorAlert: silent,
+    cryptoTokensNotEnoughAlert: noText,
+    cryptoPaymentWithWalletErrorAlert: noText,
   },
   components: {
     cashierLowMoneyAlert: LowMoneyAlert,

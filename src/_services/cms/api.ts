@@ -1,5 +1,5 @@
 import { address } from '@/core/http/address';
-import { type Answer, unwrapResponse } from '@/core/http/answer';
+import { type ServerResponse, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { cmsPage } from './records';
 
@@ -9,7 +9,9 @@ export class CmsApi extends ServerApi {
     // These names would change the path of the request. An empty one means that the brand has no home page.
     if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
-    const response = await this.service.getData<Answer<object> | undefined>(address`/jsapi/page/${lang}/${pageName}`);
+    const response = await this.service.getData<ServerResponse<object> | undefined>(
+      address`/jsapi/page/${lang}/${pageName}`,
+    );
     return response?.data && 'errors' in response.data
       ? { errors: response.data.errors }
       : cmsPage(unwrapResponse(response));

@@ -6,5 +6,5 @@ import { cmsSaga } from './sagas';
 export const cms = {
   api: { CmsApi },
   reducers: { cmsPage: cmsReducer },
-  workflows: [cmsSaga],
+  sagas: [cmsSaga],
 } satisfies Feature;

@@ -8,7 +8,7 @@ import { contestsSaga } from './sagas';
 
 export const contests = {
   api: { Contests },
-  workflows: contestsSaga,
+  sagas: contestsSaga,
   events: contestsEventActionMap,
 } satisfies Feature;
 

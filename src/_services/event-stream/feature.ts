@@ -7,6 +7,6 @@ import { eventStreamSaga } from './sagas';
 export const eventStream = {
   api: { EventStream: EventStreamApi },
   reducers: { eventStream: eventStreamReducer },
-  workflows: [eventStreamSaga],
+  sagas: [eventStreamSaga],
   events: eventStreamEventActionMap,
 } satisfies Feature;

@@ -6,5 +6,5 @@ import { freeMoneySaga } from './sagas';
 export const freeMoney = {
   api: { FreeMoney: FreeMoneyAPI },
   reducers: { freeMoney: freeMoneyReducer },
-  workflows: [freeMoneySaga],
+  sagas: [freeMoneySaga],
 } satisfies Feature;

@@ -6,5 +6,5 @@ import { friendBonusSaga } from './sagas';
 export const friendBonus = {
   api: { FriendBonus: FriendBonusAPI },
   reducers: { friendBonus: friendBonusReducer },
-  workflows: [friendBonusSaga],
+  sagas: [friendBonusSaga],
 } satisfies Feature;

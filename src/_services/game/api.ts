@@ -1,5 +1,5 @@
 import { address } from '@/core/http/address';
-import type { Answer } from '@/core/http/answer';
+import type { ServerResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { isWebUrl } from '@/platform/checkUrl';
@@ -37,7 +37,7 @@ export class Game extends ServerApi {
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStartRequest) {
     const path = startPath(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    const { data } = await this.service.getData<Answer<object>>(`${path}?${query}`);
+    const { data } = await this.service.getData<ServerResponse<object>>(`${path}?${query}`);
 
     if (typeof data?.error === 'string') throw toException(gameStartError(data), Boolean(demo));
     const start = gameStart(data);

@@ -21,8 +21,8 @@ import { seoSaga } from './seo/sagas';
 export const game = {
   api: { Game: GameAPI, PromoAchievements: AchievementsAPI, SEO: SeoApi },
   reducers: { gameNative, game: gameReducers, achievements: achievementsReducers, SEO: seoReducer },
-  workflows: [gameNativeSaga, gameSaga, achievementsSaga, seoSaga],
-  playersEvents: achievementsEventActionMap,
+  sagas: [gameNativeSaga, gameSaga, achievementsSaga, seoSaga],
+  signedInOnlyEvents: achievementsEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EPlayGamesModalNames, {

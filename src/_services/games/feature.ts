@@ -11,7 +11,7 @@ import { FiltersMenu } from './filters/screens/FiltersMenu';
 export const games = {
   api: { GamesSearch: GamesSearchAPI, Filters: FiltersAPI },
   reducers: { filters: filtersReducers, contributions: contributionReducer },
-  workflows: [filtersSaga, contributionSaga],
+  sagas: [filtersSaga, contributionSaga],
 } satisfies Feature;
 
 RegisterModal(EFilterModalNames, { FILTERS_MENU: FiltersMenu });

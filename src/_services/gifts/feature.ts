@@ -46,8 +46,8 @@ export const gifts = {
     bonusHistory: bonusHistoryReducers,
     onboarding: onboardingReducers,
   },
-  workflows: giftsSaga,
-  playersEvents: promoEventActionMap,
+  sagas: giftsSaga,
+  signedInOnlyEvents: promoEventActionMap,
 } satisfies Feature;
 
 const aboutGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));

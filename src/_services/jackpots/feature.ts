@@ -6,5 +6,5 @@ import { jackpotsSaga } from './sagas';
 export const jackpots = {
   api: { Jackpots: JackpotAPI },
   reducers: { jackpots: jackpotsReducer },
-  workflows: [jackpotsSaga],
+  sagas: [jackpotsSaga],
 } satisfies Feature;

@@ -6,5 +6,5 @@ import { kestrixSaga } from './sagas';
 export const kestrix = {
   api: { Kestrix: KestrixApi },
   reducers: { kestrix: kestrixReducer },
-  workflows: [kestrixSaga],
+  sagas: [kestrixSaga],
 } satisfies Feature;

@@ -10,7 +10,7 @@ import { getLotteryTicketBySlugSelect } from './selectors';
 
 export const lotteries = {
   api: { Lotteries: LotteriesApi },
-  workflows: lotteriesSaga,
+  sagas: lotteriesSaga,
   events: lotteriesEventActionMap,
 } satisfies Feature;
 

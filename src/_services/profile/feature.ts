@@ -50,7 +50,7 @@ export const profile = {
     twoFactorAuth: userTwoFactorAuth,
     profilePrivacy,
   },
-  workflows: [
+  sagas: [
     profileFileUploaderSaga,
     profileVerificationSaga,
     profilePrivacySaga,
@@ -58,7 +58,7 @@ export const profile = {
     ...profileHistorySaga,
     userTwoFactorAuthSaga,
   ],
-  playersEvents: profileEventActionMap,
+  signedInOnlyEvents: profileEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EProfileModalNames, {

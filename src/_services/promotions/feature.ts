@@ -8,8 +8,8 @@ import { SportQuestModal } from './screens/SportQuestModal';
 
 export const promotions = {
   api: { Promotions },
-  workflows: promotionsSaga,
-  playersEvents: promotionsEventActionMap,
+  sagas: promotionsSaga,
+  signedInOnlyEvents: promotionsEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EPromotionsModalNames, { sportQuestModal: SportQuestModal });

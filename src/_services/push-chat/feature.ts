@@ -5,6 +5,6 @@ import { pushChatSaga } from './sagas';
 
 export const pushChat = {
   reducers: { pushChat: pushChatReducer },
-  workflows: [pushChatSaga],
+  sagas: [pushChatSaga],
   events: chatEventActionMap,
 } satisfies Feature;

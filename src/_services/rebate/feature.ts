@@ -8,7 +8,7 @@ import { rebateSaga } from './sagas';
 export const rebate = {
   api: { Rebate: RebateAPI },
   reducers: { rebate: rebateReducer },
-  workflows: [rebateSaga],
+  sagas: [rebateSaga],
 } satisfies Feature;
 
 RegisterNotification(ERebateNotificationNames, {

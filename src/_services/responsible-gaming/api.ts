@@ -1,6 +1,6 @@
-import type { Answer, ResponseOptions } from '@/core/http/answer';
-import { unwrapResponse } from '@/core/http/answer';
 import { number, type Reader, record } from '@/core/http/readers';
+import type { ResponseOptions, ServerResponse } from '@/core/http/response';
+import { unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { ProfileLimitsException, ProfileNetDepositException } from './exceptions';
 import { limitsChange, realityCheckFigures } from './records';
@@ -46,7 +46,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     ErrorBody: new (errors: unknown) => Error,
     options?: ResponseOptions,
   ) {
-    const answer = await this.service.postData<Answer<object>>(path, body);
+    const answer = await this.service.postData<ServerResponse<object>>(path, body);
     const errors: unknown = answer?.data?.errors ?? undefined;
     if (errors !== undefined) throw new ErrorBody(errors);
     return read(unwrapResponse(answer, options));

@@ -17,8 +17,8 @@ import { ResponsibleGamingReminderModal } from './screens/ResponsibleGamingRemin
 export const responsibleGaming = {
   api: { ProfileLimits: ResponsibleGamingAPI },
   reducers: { profileLimits },
-  workflows: responsibleGamingSaga,
-  playersEvents: responsibleGamingEventActionMap,
+  sagas: responsibleGamingSaga,
+  signedInOnlyEvents: responsibleGamingEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EResponsibleGamingModalNames, {

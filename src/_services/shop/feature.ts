@@ -12,7 +12,7 @@ import { AcceptProduct } from './screens/AcceptProduct';
 export const shop = {
   api: { PromoShop: ShopAPI },
   reducers: { promoShop: shopReducers },
-  workflows: [shopSaga],
+  sagas: [shopSaga],
 } satisfies Feature;
 
 RegisterModal(EShopModalNames, { shopAcceptProduct: AcceptProduct });

@@ -6,5 +6,5 @@ import { sportSaga } from './sagas';
 export const sport = {
   api: { Sport: SportApi },
   reducers: { sport: sportReducer },
-  workflows: [sportSaga],
+  sagas: [sportSaga],
 } satisfies Feature;

@@ -2,5 +2,5 @@ import type { Feature } from '@/core/feature';
 import { supportSaga } from './sagas';
 
 export const support = {
-  workflows: [supportSaga],
+  sagas: [supportSaga],
 } satisfies Feature;

@@ -8,7 +8,7 @@ import { TournamentTableModal } from './screens/table/TournamentTableModal';
 
 export const tournaments = {
   api: { Tournaments },
-  workflows: tournamentsSaga,
+  sagas: tournamentsSaga,
   events: tournamentsEventActionMap,
 } satisfies Feature;
 

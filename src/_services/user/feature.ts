@@ -4,5 +4,5 @@ import { userSaga } from './sagas';
 
 export const user = {
   api: { User, UserNotifications: Notifications, UserTerms: Terms },
-  workflows: [userSaga],
+  sagas: [userSaga],
 } satisfies Feature;

@@ -3,7 +3,7 @@ import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import createSagaMiddleware from 'redux-saga';
 import type { Socket } from 'socket.io-client';
-import { eventActionMap, playersEvents } from '@/app/features';
+import { eventActionMap, signedInOnlyEvents } from '@/app/features';
 import { getSocket, startRealtime } from '@/core/realtime/socket';
 import type { EventActionMap } from '@/core/realtime/types';
 import { realtimeSagas } from './sagas';
@@ -45,7 +45,10 @@ function listen(user: object | false = {}) {
     },
     middleware: () => new Tuple(workflows),
   });
-  for (const workflow of realtimeSagas(async () => ({ eventActionMap: recordTypes(eventActionMap), playersEvents })))
+  for (const workflow of realtimeSagas(async () => ({
+    eventActionMap: recordTypes(eventActionMap),
+    signedInOnlyEvents,
+  })))
     workflows.run(workflow);
   return actions;
 }

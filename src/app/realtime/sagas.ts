@@ -17,18 +17,18 @@ interface RealtimeEvent {
 interface EventMaps {
   eventActionMap: EventActionMap;
   /** Events that are ignored while nobody is signed in. */
-  playersEvents?: EventActionMap;
+  signedInOnlyEvents?: EventActionMap;
 }
 
 /** Dispatches the action for each realtime event. Events are buffered until the features have loaded. */
 function* wsControlService(loadEventMaps: () => Promise<EventMaps>) {
   const events = eventChannel<RealtimeEvent>(listen, buffers.expanding());
-  const { eventActionMap, playersEvents = {} } = yield* call(loadEventMaps);
+  const { eventActionMap, signedInOnlyEvents = {} } = yield* call(loadEventMaps);
 
   while (true) {
     const event = yield* take(events);
     try {
-      if (Object.hasOwn(playersEvents, event.name) && !(yield* select(getUserIsLogged))) continue;
+      if (Object.hasOwn(signedInOnlyEvents, event.name) && !(yield* select(getUserIsLogged))) continue;
       const action = createAction(eventActionMap, event);
       if (action) yield* put(action);
     } catch (error) {

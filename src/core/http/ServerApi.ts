@@ -1,6 +1,6 @@
-import { type Answer, type ResponseOptions, unwrapResponse } from './answer';
-import { NoAnswerException } from './exceptions';
+import { NoResponseException } from './exceptions';
 import { type Reader, unchecked } from './readers';
+import { type ResponseOptions, type ServerResponse, unwrapResponse } from './response';
 import type { ServiceBase } from './ServiceBase';
 
 /**
@@ -31,9 +31,9 @@ export class ServerApi {
 
 async function readAnswer<Data>(answer: Promise<unknown>, read: Reader<Data>, options: ResponseOptions = {}) {
   try {
-    return read(unwrapResponse((await answer) as Answer<object>, options));
+    return read(unwrapResponse((await answer) as ServerResponse<object>, options));
   } catch (error) {
-    if (error instanceof NoAnswerException) error.isReadOnly = Boolean(options.isReadOnly);
+    if (error instanceof NoResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }
 }

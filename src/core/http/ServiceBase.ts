@@ -5,9 +5,9 @@ import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { playerSession } from '@/core/session/playerSession';
 import { originOf } from '@/platform/origins';
 import { noteResponse } from '@/platform/reachability';
-import { type Answer, isAnswered, isErrorResponse, unwrapResponse } from './answer';
-import { NoAnswerException, StatusException } from './exceptions';
+import { NoResponseException, StatusException } from './exceptions';
 import { pwaActive } from './pwaActive';
+import { isErrorResponse, isUsableResponse, type ServerResponse, unwrapResponse } from './response';
 
 /** The fields that the service itself uses. */
 interface Meta {
@@ -15,7 +15,7 @@ interface Meta {
   sid?: string;
 }
 
-export interface RawAnswer<Body = unknown> {
+export interface RawResponse<Body = unknown> {
   /** Set only for JSON responses. */
   body?: Body;
   headers: Headers;
@@ -200,7 +200,7 @@ export class ServiceBase {
     try {
       const init = { method: 'GET', headers, signal: AbortSignal.timeout(RETRY_TIME) };
       const address = this.URL + SIGN_OUT;
-      const request = this.requestJson<Answer<{ init_data_change?: Meta }>>(address, init, false, hasNoSession);
+      const request = this.requestJson<ServerResponse<{ init_data_change?: Meta }>>(address, init, false, hasNoSession);
       const { init_data_change: change } = unwrapResponse(await request, { expects: 'nothing' });
       if (hasNoSession()) this.sid = change?.sid ?? '';
       await pendingSignOut.clear();
@@ -236,23 +236,23 @@ export class ServiceBase {
   ) {
     const request = `${init.method} ${withoutQuery(address)}`;
     const failWithoutAnswer = (error: unknown) => {
-      throw new NoAnswerException(`${request} got no answer: ${error}`);
+      throw new NoResponseException(`${request} got no answer: ${error}`);
     };
     const response = await this.send(address, init).catch(failWithoutAnswer);
     const answer = readJson<Answer>(response);
     this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, isSameSession);
     // After a server error the data may be there, but the change not have been made.
     const isBroken = response.status >= 500;
-    const isUsable = isBroken ? isErrorResponse : isAnswered;
+    const isUsable = isBroken ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await answer.catch(() => undefined)) as object)) {
-      if (isBroken) throw new NoAnswerException(`${request} was answered with ${response.status}`);
+      if (isBroken) throw new NoResponseException(`${request} was answered with ${response.status}`);
       throw new StatusException(request, response.status);
     }
     return answer.catch(failWithoutAnswer);
   }
 
   private async requestRaw<Body>(address: string, init: RequestInit, time: number) {
-    const answer: RawAnswer<Body> = { headers: new Headers(), status: 0, statusText: 'Crashed', url: address };
+    const answer: RawResponse<Body> = { headers: new Headers(), status: 0, statusText: 'Crashed', url: address };
     try {
       const response = await this.send(address, init, time);
       const { headers, status, statusText, url } = response;

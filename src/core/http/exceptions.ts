@@ -31,7 +31,7 @@ export class FieldsValidationException extends ServerErrorException {
  * No usable response: lost, unreadable or incomplete. The server may have made the change all the same. `text` is set
  * if that is known.
  */
-export class NoAnswerException extends Error {
+export class NoResponseException extends Error {
   /** Whether the request only reads data, so that nothing can have changed. */
   isReadOnly = false;
 
@@ -64,7 +64,7 @@ const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
 /** Returns the text to show for an error: the server's text or a general one, in English. */
 export function playerText(error: unknown, otherwise = 'Server error') {
-  const hasText = error instanceof ServerErrorException || error instanceof NoAnswerException;
+  const hasText = error instanceof ServerErrorException || error instanceof NoResponseException;
   const text = hasText ? error.text.trim() : '';
   return text && !isCode(text) ? text : otherwise;
 }

@@ -1,5 +1,5 @@
 import { logError } from '@/core/log';
-import { NoAnswerException } from './exceptions';
+import { NoResponseException } from './exceptions';
 
 /**
  * Reads one part of the server's JSON: converts what servers write in different ways, and gives absent fields their
@@ -133,5 +133,5 @@ function attempt<Value>(read: () => Value) {
 }
 
 function refuse(expected: string, name = 'The answer'): never {
-  throw new NoAnswerException(`${name} should hold ${expected}`);
+  throw new NoResponseException(`${name} should hold ${expected}`);
 }

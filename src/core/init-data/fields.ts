@@ -21,7 +21,7 @@ export const sharedFields = {
 } as const;
 
 /** Fields that only the complete record replaces. */
-export const startFields = {
+export const fullResponseFields = {
   rootLang: 'ROOT_LANG',
   defaultCurrency: 'DEFAULT_CURRENCY',
   defaultLang: 'DEFAULT_LANG',

@@ -1,4 +1,4 @@
-import { sharedFields, startFields } from './fields';
+import { fullResponseFields, sharedFields } from './fields';
 import type { InitDataMeta, ServerInitData } from './records';
 import type { InitDataRecord } from './types';
 
@@ -12,7 +12,7 @@ export function parseInitData({
 }): Partial<InitDataRecord> {
   return {
     ...rename(data, sharedFields),
-    ...(init && { ...rename(data, startFields), ...build(data) }),
+    ...(init && { ...rename(data, fullResponseFields), ...build(data) }),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { features } from './features';
-import type { sharedFields, startFields } from './fields';
+import type { fullResponseFields, sharedFields } from './fields';
 import type { ServerInitData } from './records';
 
 type Renamed<Fields extends Record<string, keyof ServerInitData>> = {
@@ -20,7 +20,7 @@ interface BuiltFields {
   _jsapi: NonNullable<ServerInitData['_jsapi']>;
 }
 
-export interface InitDataRecord extends Renamed<typeof sharedFields>, Renamed<typeof startFields>, BuiltFields {}
+export interface InitDataRecord extends Renamed<typeof sharedFields>, Renamed<typeof fullResponseFields>, BuiltFields {}
 
 export type Features = typeof features;
 

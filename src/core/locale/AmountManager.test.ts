@@ -1,4 +1,4 @@
-import { type AmountFormat, AmountManager, breakAtSign } from './AmountManager';
+import { type AmountFormat, AmountManager, allowBreakBeforeCurrency } from './AmountManager';
 
 const currencySettings = {
   EUR: { minor_units: 2, symbol: '€' },
@@ -68,5 +68,5 @@ it('uses known symbols on engines without `narrowSymbol`', () => {
 
 it('lets a long amount wrap only beside its symbol', () => {
   const amount = AmountManager.getIntNumberFormat({ value: 123456789, currency: 'SEK', lang: 'sv' });
-  expect(breakAtSign(amount)).toBe('1\xa0234\xa0568 kr');
+  expect(allowBreakBeforeCurrency(amount)).toBe('1\xa0234\xa0568 kr');
 });

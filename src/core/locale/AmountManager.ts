@@ -123,7 +123,8 @@ const replaceSymbol = (text: string, sign: string) =>
 const closeUp = (text: string) => text.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ''));
 
 /** For narrow places: lets a long amount wrap between number and symbol, but not within the number. */
-export const breakAtSign = (amount: string) => amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
+export const allowBreakBeforeCurrency = (amount: string) =>
+  amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
 
 function writeFiatSymbol(text: string) {
   const [code, symbol] = Object.entries(fiatCurrencySymbols).find(([key]) => text.includes(key)) ?? [];

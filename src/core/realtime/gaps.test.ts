@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 import { inBackground } from '@/core/queries/backgroundFetch';
-import { workFailed } from '@/core/saga/failures';
+import { actionFailed } from '@/core/saga/failures';
 import { onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
 import { gapsSaga } from './gaps';
@@ -22,7 +22,7 @@ const lose = () => {
   mockConnected = false;
 };
 const findNetwork = () => jest.mocked(onNetworkBack).mock.lastCall?.[0]();
-const fail = () => failures.put(workFailed(inBackground({ type: 'question' })));
+const fail = () => failures.put(actionFailed(inBackground({ type: 'question' })));
 const comeBack = () => jest.mocked(onAppState).mock.lastCall?.[0]('active');
 
 beforeEach(() => jest.useFakeTimers());

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { delay, put, takeLatest } from 'typed-redux-saga';
 import { isBackground } from '@/core/queries/backgroundFetch';
-import { workFailed } from '@/core/saga/failures';
+import { actionFailed } from '@/core/saga/failures';
 import { onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
 import { eventsMissed } from './actions';
@@ -37,7 +37,7 @@ export function* gapsSaga() {
   });
 }
 
-const isBackgroundFailure = (action: Action) => workFailed.match(action) && isBackground(action.work);
+const isBackgroundFailure = (action: Action) => actionFailed.match(action) && isBackground(action.failed);
 
 function listen(notify: (value: true) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;

@@ -8,7 +8,7 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions, enterNextSession } from '@/core/session/playerSession';
-import { failureIsOver } from './failures';
+import { closeErrorNotice } from './failures';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
 import { withStatus } from './withStatus';
 
@@ -364,7 +364,7 @@ it('closes an error notice when a later attempt succeeds, but not for one that r
   const takenBack: string[] = [];
   const store = start(
     () => takeEach(save, ({ id, key }) => loadIt(load(id, key)), { onError: () => notice() }),
-    () => takeEach(failureIsOver, ({ type }) => void takenBack.push(type)),
+    () => takeEach(closeErrorNotice, ({ type }) => void takenBack.push(type)),
   );
   const refuse = async (id: string) => {
     await answer();

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, flush, fork, put, race, select, take } from 'typed-redux-saga';
 import type { RootState } from '@/app/state';
-import { NoAnswerException } from '@/core/http/exceptions';
+import { NoResponseException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { isQueryActive, trackRequest } from '@/core/queries/activeQueries';
@@ -14,7 +14,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
 import { context } from './context';
-import { failureIsOver, workFailed } from './failures';
+import { actionFailed, closeErrorNotice } from './failures';
 import type { TrackedAction } from './useDispatchAndWait';
 import { withStatus } from './withStatus';
 
@@ -70,10 +70,10 @@ const refetchIfUnsure = <C extends Creator>(handler: Handler<C>) =>
       yield* call(handler, action);
     } catch (error) {
       // An exception with a text already says what happened.
-      const isUnsure = error instanceof NoAnswerException && !error.isReadOnly && !error.text;
+      const isUnsure = error instanceof NoResponseException && !error.isReadOnly && !error.text;
       if (!isUnsure || !(yield* select(isSignedIn))) throw error;
       yield* put(eventsMissed());
-      throw new NoAnswerException(error.message, MAY_BE_DONE);
+      throw new NoResponseException(error.message, MAY_BE_DONE);
     }
   };
 
@@ -203,9 +203,9 @@ function* attempt<C extends Creator>(
         type,
         shown.filter((notice) => !earlier.includes(notice)),
       );
-      for (const notice of shown) if (earlier.includes(notice)) yield* put(failureIsOver(notice));
+      for (const notice of shown) if (earlier.includes(notice)) yield* put(closeErrorNotice(notice));
     } catch (error) {
-      yield* put(workFailed(action));
+      yield* put(actionFailed(action));
       const { meta } = action as TrackedAction;
       const createNotice = onError ?? (meta?.onEnd && (yield* context('errorNotice')));
       if (!createNotice || meta?.isRetry) throw error;

@@ -2,7 +2,7 @@ import { Suspense, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GameCurrencyChangerButton } from '@/_services/game/currency/GameCurrencyChangerButton';
-import { later } from '@/app/later';
+import { lateComponent } from '@/app/later';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
@@ -17,7 +17,7 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { HomeLink } from './HomeLink';
 
-const PushChat = later('PushChat', { canWait: true });
+const PushChat = lateComponent('PushChat', { canWait: true });
 const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSelector } from 'react-redux';
-import { later } from '@/app/later';
+import { lateComponent } from '@/app/later';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
@@ -27,7 +27,7 @@ import { StartUpChecks } from './checks';
 import { DEFAULT_PADDING, HEADER_HEIGHT, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
 import { usePageScroll } from './usePageScroll';
 
-const Footer = later('Footer');
+const Footer = lateComponent('Footer');
 
 const MEASURE_DELAY = 1000;
 /** Space above an element that is scrolled to. */

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type LateName, type LatePart, later } from '@/app/later';
+import { type LateName, type LatePart, lateComponent } from '@/app/later';
 import { preloadedLazy } from '@/core/lazyPart';
 
 /** In most cases the first page. */
@@ -15,4 +15,4 @@ export type ScreenName = 'CasinoHomePage' | LatePage;
 const screens: { [Name in ScreenName]?: ComponentType } = { CasinoHomePage };
 
 /** Returns the component for a screen name of the route table. */
-export const getScreen = (name: ScreenName) => (screens[name] ??= later(name as LatePage));
+export const getScreen = (name: ScreenName) => (screens[name] ??= lateComponent(name as LatePage));

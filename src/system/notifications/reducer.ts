@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { preserve } from '@/core/redux/preserve';
-import { failureIsOver } from '@/core/saga/failures';
+import { closeErrorNotice } from '@/core/saga/failures';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 
@@ -17,7 +17,7 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isSameNotification(other, ended)))
     .addCase(removeAllNotification, () => initialState)
-    .addCase(failureIsOver, (state, { notice }) => {
+    .addCase(closeErrorNotice, (state, { notice }) => {
       const place = state.findIndex(
         (one) => showNotification.match(notice) && isSameNotification(one, notice.notification),
       );

@@ -5,20 +5,20 @@ import {
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
 } from './creators';
-import type { AlertProps, NotificationLooks, NotificationMessage } from './types';
+import type { AlertProps, NotificationContents, NotificationMessage } from './types';
 
 /** `never` because each notification has other settings. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
 /** For names that the platform specifies and that have no text yet. */
-export const silent = () => '';
+export const noText = () => '';
 
 /** The text or component for each notification id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
 export function RegisterNotification<Names extends Record<string, string>, Alerts extends keyof Names = never>(
   names: Names,
-  { messages, components }: NotificationLooks<Names, Alerts>,
+  { messages, components }: NotificationContents<Names, Alerts>,
 ) {
   const register = (key: string, entry: unknown) =>
     CustomNotifications.set(names[key] as string, entry as RegistryEntry);

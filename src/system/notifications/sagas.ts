@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
-import { failureIsOver } from '@/core/saga/failures';
+import { closeErrorNotice } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
@@ -43,7 +43,7 @@ export function* notificationSaga() {
 }
 
 function* waitUntilGone(shown: NotificationRecord) {
-  do yield* take([showNotification, hideNotification, removeAllNotification, failureIsOver]);
+  do yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
   while ((yield* select(getNotifications))[0] === shown);
 }
 

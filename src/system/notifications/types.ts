@@ -37,7 +37,7 @@ export interface AlertProps<Settings = Nothing> {
 export type NotificationMessage<Settings = never> = (t: TFunction, settings: Settings) => string;
 
 /** Texts and components for a feature's notifications. `Alerts` are the names that have a component. */
-export interface NotificationLooks<Names, Alerts extends keyof Names> {
+export interface NotificationContents<Names, Alerts extends keyof Names> {
   /** Texts, rendered by `BaseAlert`. */
   messages: {
     [Key in Exclude<keyof Names, Alerts>]: NotificationMessage<SettingsOf<Names[Key]>>;

@@ -1,7 +1,7 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import type { UserRecord } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
-import { ActionRequiredException, NoAnswerException } from '@/core/http/exceptions';
+import { ActionRequiredException, NoResponseException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
 import { getSocket } from '@/core/realtime/socket';
@@ -52,11 +52,11 @@ export function* requestAndVerify<Answer>(
     if (!getSocket().connected) yield* put(eventsMissed());
     return answer;
   } catch (error) {
-    if (!(error instanceof NoAnswerException)) throw error;
+    if (!(error instanceof NoResponseException)) throw error;
     logFailure(error);
     const outcome = yield* call(findOutcome<Answer>, verify, options);
     if (outcome === undefined) throw error;
-    if (outcome === false) throw new NoAnswerException(error.message, NOTHING_DONE);
+    if (outcome === false) throw new NoResponseException(error.message, NOTHING_DONE);
     yield* put(eventsMissed());
     return outcome;
   }
@@ -123,7 +123,7 @@ export function* findOutcome<Answer>(verify: Verify<Answer>, { announcesSuccess 
       } catch (error) {
         if (error instanceof ActionRequiredException) throw error;
         // Any other error would come again.
-        if (!(error instanceof NoAnswerException)) return void logFailure(error);
+        if (!(error instanceof NoResponseException)) return void logFailure(error);
         if (!isNoticeShown) {
           isNoticeShown = true;
           unknownOutcomes += 1;

@@ -1,9 +1,9 @@
 import { createEmailCodeException } from '@/_services/user/exceptions';
 import type { AccountErrors } from '@/_services/user/furtherRecords';
 import { address } from '@/core/http/address';
-import { type ErrorBody, unwrapResponse } from '@/core/http/answer';
 import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import { optional, type Read, record, required, text } from '@/core/http/readers';
+import { type ErrorBody, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { firstText, joinErrors, joinTexts } from '@/core/http/serverTexts';

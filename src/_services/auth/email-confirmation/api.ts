@@ -1,6 +1,6 @@
-import type { ErrorBody } from '@/core/http/answer';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { optional, type Read, record, text } from '@/core/http/readers';
+import type { ErrorBody } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts } from '@/core/http/serverTexts';
 import {

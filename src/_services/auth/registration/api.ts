@@ -1,5 +1,5 @@
-import { isErrorResponse, unwrapResponse } from '@/core/http/answer';
 import { optional, record, required, text } from '@/core/http/readers';
+import { isErrorResponse, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { type AttemptAnswer, attemptAnswer, loginResponse } from '../records';

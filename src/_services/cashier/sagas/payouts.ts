@@ -1,6 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
-import { FieldsValidationException, NoAnswerException, playerText, ServerErrorException } from '@/core/http/exceptions';
+import {
+  FieldsValidationException,
+  NoResponseException,
+  playerText,
+  ServerErrorException,
+} from '@/core/http/exceptions';
 import { isQueryActive } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -43,7 +48,7 @@ export function* getCashierPayoutsSaga() {
   });
   yield* takeEach(updatePayoutAction, closeOldNotices(updateCashierPayoutWorker), {
     onError: (error, { isConfirmed }) =>
-      error instanceof NoAnswerException
+      error instanceof NoResponseException
         ? errorNotice(error)
         : sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
   });

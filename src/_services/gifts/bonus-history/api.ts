@@ -1,4 +1,4 @@
-import type { ErrorBody } from '@/core/http/answer';
+import type { ErrorBody } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { NoBonusesException, TooSoonError } from '../exceptions';
 import type { BonusHistoryRequest } from './actions';

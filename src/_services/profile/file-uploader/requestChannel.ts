@@ -1,10 +1,10 @@
 import { buffers, END, eventChannel } from 'redux-saga';
-import type { Answer } from '@/core/http/answer';
+import type { ServerResponse } from '@/core/http/response';
 import { UploadFailedException } from './exceptions';
 
 type UploadEvent =
   | { progress: number; answer?: undefined; error?: undefined }
-  | { answer: Answer<object>; error?: undefined }
+  | { answer: ServerResponse<object>; error?: undefined }
   | { error: UploadFailedException; answer?: undefined };
 
 /** Channel with the events of an upload: its progress from 0 to 1, then the response or an error. */
@@ -33,7 +33,7 @@ export const requestChannel = (request: XMLHttpRequest) =>
 function readRecord(text: string) {
   try {
     const answer: unknown = JSON.parse(text);
-    return typeof answer === 'object' && !Array.isArray(answer) && (answer as Answer<object>);
+    return typeof answer === 'object' && !Array.isArray(answer) && (answer as ServerResponse<object>);
   } catch {
     return undefined;
   }

@@ -1,6 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { unwrapResponse } from '@/core/http/answer';
 import { playerText, ServerErrorException } from '@/core/http/exceptions';
+import { unwrapResponse } from '@/core/http/response';
 import { context } from '@/core/saga/context';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { takeEach } from '@/core/saga/watchers';

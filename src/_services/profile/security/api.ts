@@ -1,5 +1,5 @@
-import { type Answer, unwrapResponse } from '@/core/http/answer';
 import { flag, optional, record, required } from '@/core/http/readers';
+import { type ServerResponse, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { authHistoryPage } from './records';
 import type { AuthHistoryPage, PasswordChange } from './types';
@@ -12,7 +12,7 @@ interface PageRequest {
 
 export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
-    const answer = await this.service.postData<Answer<object>>('/jsapi/user/profile/password/save', fields);
+    const answer = await this.service.postData<ServerResponse<object>>('/jsapi/user/profile/password/save', fields);
     const { success, errors }: { success?: unknown; errors?: unknown } = answer?.data ?? {};
     // This endpoint may report success by an empty list of errors.
     const isYes = Array.isArray(errors) && !errors.length && optional(flag())(success) !== false;

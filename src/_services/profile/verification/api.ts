@@ -1,7 +1,7 @@
 import { signInAnswer } from '@/_services/auth/records';
-import type { ErrorBody } from '@/core/http/answer';
 import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import { flag, list, optional, record, text } from '@/core/http/readers';
+import type { ErrorBody } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts, parseFieldErrors } from '@/core/http/serverTexts';
 import {

@@ -1,7 +1,7 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
-import { NoAnswerException } from '@/core/http/exceptions';
+import { NoResponseException } from '@/core/http/exceptions';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
@@ -124,7 +124,7 @@ function* resumeOnServer() {
     yield* resume();
   } catch (error) {
     logFailure(error);
-    if (error instanceof NoAnswerException) yield* call(findOutcome<void>, resume);
+    if (error instanceof NoResponseException) yield* call(findOutcome<void>, resume);
     else yield* put(errorNotice(error));
   }
 }
@@ -154,6 +154,6 @@ function* sendWithTimeout<Data>(send: Send<Data>) {
     data: call(send, ProfileLimits, sessions),
     isTimedOut: delay(REQUEST_TIMEOUT),
   });
-  if (isTimedOut) throw new NoAnswerException('No answer');
+  if (isTimedOut) throw new NoResponseException('No answer');
   return data;
 }

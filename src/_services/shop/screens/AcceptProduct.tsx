@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
-import { breakAtSign } from '@/core/locale/AmountManager';
+import { allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
@@ -67,7 +67,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
         </ModalFooterItem>
         <ModalFooterItem>
           <Button
-            text={breakAtSign(getAmount({ value: price, currency }))}
+            text={allowBreakBeforeCurrency(getAmount({ value: price, currency }))}
             disabled={isPurchasing}
             onPress={() => dispatchAndWait(getShopBuyProductAction(_id))}
           />

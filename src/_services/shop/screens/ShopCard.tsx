@@ -10,7 +10,7 @@ import {
 } from '@/_services/gifts/cards';
 import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
-import { breakAtSign } from '@/core/locale/AmountManager';
+import { allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
 import { Button, ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
@@ -56,7 +56,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
         ))}
       </GiftPromoDescription>
       <GiftPromoAction>
-        <Button size="s" text={breakAtSign(getAmount({ value: price, currency }))} onPress={open} />
+        <Button size="s" text={allowBreakBeforeCurrency(getAmount({ value: price, currency }))} onPress={open} />
       </GiftPromoAction>
     </GiftPromo>
   );

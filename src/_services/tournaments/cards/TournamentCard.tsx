@@ -5,7 +5,7 @@ import { PromoCardMinBet } from '@/_services/promotions/cards/PromoCardMinBet';
 import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { breakAtSign } from '@/core/locale/AmountManager';
+import { allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
 import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
@@ -58,7 +58,7 @@ function PlayerPosition({ promo: { slug, leaderboard_types, userStatus } }: { pr
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const showTable = useTournamentsModal(ETournamentsModalNames.tournamentTable);
-  const position = `${userStatus?.rank ?? '-'} (${breakAtSign(getAmount({ value: userStatus?.prize }))})`;
+  const position = `${userStatus?.rank ?? '-'} (${allowBreakBeforeCurrency(getAmount({ value: userStatus?.prize }))})`;
   return (
     <CardFooter center>
       <PromoCardStat title={t('Your score')}>{userStatus?.score}</PromoCardStat>

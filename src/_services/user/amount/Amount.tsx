@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { AmountManager, breakAtSign } from '@/core/locale/AmountManager';
+import { AmountManager, allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { Typography } from '@/ui/typography';
 import { getLoggedUserCurrency } from '../selectors';
@@ -28,7 +28,7 @@ interface AmountProps extends AmountLook {
 export default function Amount({ value, currency, hideCoins, onlyValue = false, breaks }: AmountProps) {
   const { getAmount } = useAmount();
   const amount = getAmount({ value, currency, hideCoins, onlyValue });
-  return <>{breaks ? breakAtSign(amount) : amount}</>;
+  return <>{breaks ? allowBreakBeforeCurrency(amount) : amount}</>;
 }
 
 interface AmountWithExchangeProps extends AmountLook {

@@ -5,7 +5,7 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { ActionRequiredException } from '@/core/http/exceptions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { context } from '@/core/saga/context';
-import { workFailed } from '@/core/saga/failures';
+import { actionFailed } from '@/core/saga/failures';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/actions';
@@ -26,7 +26,7 @@ const MIN_INTERVAL = 5_000;
  * the session is checked after errors and on navigation.
  */
 export function* lostSessionSaga() {
-  yield* takeEach([setInitDataAction, showNotification, workFailed], checkAfterError);
+  yield* takeEach([setInitDataAction, showNotification, actionFailed], checkAfterError);
   yield* takeInTurn(verifySessionAction, checkSession);
 
   const { instance: history } = yield* context('history');
@@ -49,7 +49,7 @@ function* checkAfterError(action: Action) {
     (setInitDataAction.match(action) && !action.data.user) ||
     (showNotification.match(action) && action.notification.status === 'error') ||
     // Not after a failed session check, which would repeat forever.
-    (workFailed.match(action) && !verifySessionAction.match(action.work));
+    (actionFailed.match(action) && !verifySessionAction.match(action.failed));
   if (isStale) yield* put(verifySessionAction());
 }
 

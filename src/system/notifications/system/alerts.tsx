@@ -15,8 +15,8 @@ import { ExternalLink, Link } from '@/ui/typography';
 import { AlertButton } from '../AlertButton';
 import { AlertText } from '../AlertText';
 import { contextCloseChat } from '../closeChat';
+import { EmptyNotification } from '../EmptyNotification';
 import { Notification } from '../Notification';
-import { Silence } from '../Silence';
 import type { AlertProps } from '../types';
 import { useSystemNotificationClose } from './notifications';
 
@@ -67,7 +67,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang];
   const text = unescapeHtml(pick(settings.text));
   const label = pick(settings.button_text);
-  if (!text) return <Silence id={id} />;
+  if (!text) return <EmptyNotification id={id} />;
 
   return (
     <Notification

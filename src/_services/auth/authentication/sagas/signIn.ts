@@ -5,7 +5,7 @@ import type { UserRecord } from '@/_services/user/records';
 import {
   ActionRequiredException,
   FieldsValidationException,
-  NoAnswerException,
+  NoResponseException,
   playerText,
 } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
@@ -120,7 +120,7 @@ function* sendSignIn(request: () => Promise<SignInAnswer>, verify: () => Promise
   try {
     return yield* call(request);
   } catch (error) {
-    if (!(error instanceof NoAnswerException)) throw error;
+    if (!(error instanceof NoResponseException)) throw error;
     try {
       const answer = yield* call(verify);
       if (answer.user) return answer;

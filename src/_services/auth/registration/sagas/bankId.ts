@@ -5,7 +5,7 @@ import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { getUserInfo, setUserLogged } from '@/_services/user/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
-import { workFailed } from '@/core/saga/failures';
+import { actionFailed } from '@/core/saga/failures';
 import { takeEach } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import {
@@ -53,4 +53,4 @@ function* completeTrustlyRegistrationSaga() {
   }
 }
 
-const isPlayerUnknown = (action: Action) => workFailed.match(action) && getUserInfo.match(action.work);
+const isPlayerUnknown = (action: Action) => actionFailed.match(action) && getUserInfo.match(action.failed);

@@ -23,7 +23,7 @@ import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { EPhoneConfirmation, type UserRecord } from '@/_services/user/records';
 import { requireUser } from '@/_services/user/requireUser';
 import { getLoggedUser } from '@/_services/user/selectors';
-import { NoAnswerException } from '@/core/http/exceptions';
+import { NoResponseException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
@@ -98,7 +98,7 @@ const showPhoneErrors = errorNotices(
   // Without a response, the SMS may have been sent all the same.
   (error) =>
     errorNotice(
-      error instanceof NoAnswerException && !error.text ? new NoAnswerException(error.message, MAYBE_SENT) : error,
+      error instanceof NoResponseException && !error.text ? new NoResponseException(error.message, MAYBE_SENT) : error,
     ),
 );
 

@@ -13,7 +13,7 @@ import { modalSaga } from '@/system/modals/sagas';
 import { notificationSaga } from '@/system/notifications/sagas';
 
 /** The workflows that the first page needs. All others are in `app/features`. */
-export const firstPageWorkflows: Saga[] = [
+export const firstPageSagas: Saga[] = [
   ...realtimeSagas(() => whenFeaturesLoad),
   bannerSliderSaga,
   gamesSaga,

@@ -1,9 +1,9 @@
-import { FieldsValidationException, NoAnswerException, ServerErrorException } from './exceptions';
+import { FieldsValidationException, NoResponseException, ServerErrorException } from './exceptions';
 import { flag, optional } from './readers';
 import { joinTexts, parseFieldErrors } from './serverTexts';
 
 /** The format of most responses. Errors are in `data` or beside it. */
-export interface Answer<Data = unknown> {
+export interface ServerResponse<Data = unknown> {
   data?: (Data & Partial<ErrorBody>) | null;
   errors?: unknown;
   /** Set if the player may not use the site at all. */
@@ -30,14 +30,14 @@ export interface ResponseOptions {
 
 /** Returns the response's `data`, or throws if it is an error response. */
 export function unwrapResponse<Data extends object>(
-  answer: Answer<Data> | undefined,
+  answer: ServerResponse<Data> | undefined,
   { expects = 'data', exceptions }: ResponseOptions = {},
 ): Data {
-  if (!answer) throw new NoAnswerException('There is no answer');
+  if (!answer) throw new NoResponseException('There is no answer');
   const { data } = answer;
   if (isErrorResponse(answer)) throw createException(answer, exceptions);
-  if (!data && expects !== 'nothing') throw new NoAnswerException('The answer brings no data');
-  if (expects === 'success' && !flag()(data?.success)) throw new NoAnswerException('The answer claims no success');
+  if (!data && expects !== 'nothing') throw new NoResponseException('The answer brings no data');
+  if (expects === 'success' && !flag()(data?.success)) throw new NoResponseException('The answer claims no success');
   return data ?? ({} as Data);
 }
 
@@ -45,7 +45,7 @@ export function unwrapResponse<Data extends object>(
  * Whether this is an error response. Some successful ones have an empty `errors` field beside their data; without data,
  * that is an error, too.
  */
-export function isErrorResponse<Any extends Answer>(answer: Any | undefined): answer is Any {
+export function isErrorResponse<Any extends ServerResponse>(answer: Any | undefined): answer is Any {
   const { success, error, error_code, errors, ...rest }: Partial<ErrorBody> = Object(answer?.data);
   const isYes = optional(flag())(success);
   if (isYes) return false;
@@ -62,7 +62,7 @@ export function isErrorResponse<Any extends Answer>(answer: Any | undefined): an
 }
 
 /** Whether a response with an error status is still usable: it has data or an error. */
-export const isAnswered = (answer: Answer | undefined) =>
+export const isUsableResponse = (answer: ServerResponse | undefined) =>
   (typeof answer?.data === 'object' && hasContent(answer.data)) || isErrorResponse(answer);
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
@@ -73,7 +73,7 @@ const isError = (error: unknown) => ![undefined, null, false, 0, '0'].includes(e
 const hasContent = (errors: unknown) =>
   typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);
 
-function createException(answer: Answer, exceptions: ResponseOptions['exceptions']) {
+function createException(answer: ServerResponse, exceptions: ResponseOptions['exceptions']) {
   const data: Partial<ErrorBody> = Object(answer.data);
   const given = data.errors ?? answer.errors;
   const said = typeof given === 'string' ? [given] : given;

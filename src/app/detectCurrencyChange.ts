@@ -8,7 +8,7 @@ import type { RootState } from './state';
  * Dispatches `currencyChanged` whenever an action has changed the player's currency. That resets slices (`preserve`),
  * restarts running loads (`core/saga/watchers`) and closes windows.
  */
-export const followCurrency: Middleware = (store) => (next) => (action) => {
+export const detectCurrencyChange: Middleware = (store) => (next) => (action) => {
   const before = store.getState();
   const result = next(action);
   if (!beginsSession(action) && hasChanged(before, store.getState())) store.dispatch(currencyChanged());

@@ -1,5 +1,5 @@
-import { type ResponseOptions, unwrapResponse } from './answer';
 import { FieldsValidationException, playerText, ServerErrorException } from './exceptions';
+import { type ResponseOptions, unwrapResponse } from './response';
 
 class NotEnoughFundException extends Error {}
 
