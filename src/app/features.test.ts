@@ -26,7 +26,7 @@ test.each([
   ['low_money', { type: '@cashier/WS_CASHIER_LOW_MONEY' }],
   ['user_present_removed', { type: '@promo/WS_PROMO_NAVIGATE_TO_PROMO', data: { ...data, redirect_promo: false } }],
   ['user_promo_banned_message', { type: '@promo/WS_PROMO_BANNED_MESSAGE' }],
-  ['user_document_changed', { type: '@verification/GET_VERIFICATION', noText: true }],
+  ['user_document_changed', { type: '@verification/GET_VERIFICATION', silent: true }],
   ['wealth_declaration_state_changed', { type: '@ws_profile/WS_SOURCE_OF_WEALTH_UPDATE', wealthStatus: 'required' }],
   ['casino_limits_need_confirm', { type: '@ws_profile/WS_SET_USER_INCREASE_SPEND_LIMIT' }],
 ])('"%s" creates its action with exactly the data that the feature uses', (event, action) => {
