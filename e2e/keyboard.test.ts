@@ -39,6 +39,11 @@ it('announces pages, moves the focus and exposes selected states for keyboard an
   await tabTo('button', /^Enter date/);
   await page.keyboard.press('Enter');
   await focused('dialog', 'Enter date').waitFor();
+  await tabTo('button', /^\w+ \d{4}$/);
+  await page.keyboard.press('Enter');
+  await tabTo('button', '2025');
+  await page.keyboard.press('Enter');
+  await focused('dialog', 'Enter date').waitFor();
   await tabTo('button', /^\w+ 1, /);
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: /^\w+ 1, /, pressed: true }).waitFor();

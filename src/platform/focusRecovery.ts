@@ -2,5 +2,5 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 /** Do nothing: phones have no keyboard focus. */
-export const useFocusRecovery = (_part: RefObject<View | null>) => {};
+export const useFocusRecovery = () => {};
 export const useFocusRestore = (_part: RefObject<View | null>) => {};

@@ -1,33 +1,35 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 
-const elementOf = (part: RefObject<View | null>) => part.current as unknown as HTMLElement;
-
-/** Focuses this view when the focused element inside it is removed. */
-export function useFocusRecovery(part: RefObject<View | null>) {
+/**
+ * When the focused element is removed, such as a button that is replaced by its result, the browser would move the focus
+ * to the start of the document. This focuses the closest remaining container that can take it: a form, window or page.
+ */
+export function useFocusRecovery() {
   useLayoutEffect(() => {
-    const element = elementOf(part);
-    let focused: EventTarget | null = null;
-    const remember = ({ target }: FocusEvent) => {
-      focused = target;
+    let path: HTMLElement[] = [];
+    const remember = (event: FocusEvent) => {
+      path = event.composedPath().filter((target) => target instanceof HTMLElement);
     };
     const observer = new MutationObserver(() => {
-      const isLost = focused instanceof Element && !focused.isConnected && document.activeElement === document.body;
-      if (isLost) element.focus({ preventScroll: true });
+      if (document.activeElement !== document.body || path[0]?.isConnected !== false) return;
+      for (const container of path) {
+        if (document.activeElement === document.body) container.focus({ preventScroll: true });
+      }
     });
-    element.addEventListener('focusin', remember);
-    observer.observe(element, { childList: true, subtree: true });
+    document.addEventListener('focusin', remember);
+    observer.observe(document.body, { childList: true, subtree: true });
     return () => {
-      element.removeEventListener('focusin', remember);
+      document.removeEventListener('focusin', remember);
       observer.disconnect();
     };
-  }, [part]);
+  }, []);
 }
 
 /** Restores the previous focus when this view unmounts while the focus is inside it, such as a notice. */
 export function useFocusRestore(part: RefObject<View | null>) {
   useLayoutEffect(() => {
-    const element = elementOf(part);
+    const element = part.current as unknown as HTMLElement;
     let before: EventTarget | null = null;
     const remember = ({ relatedTarget }: FocusEvent) => {
       if (!element.contains(relatedTarget as Node | null)) before = relatedTarget;

@@ -14,6 +14,7 @@ import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { useOnChange } from '@/core/useOnChange';
+import { useFocusRecovery } from '@/platform/focusRecovery';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
@@ -38,6 +39,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const version = useSelector(getLayoutVersionSelector);
 
+  useFocusRecovery();
   const withBars = !useIsPlaying();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;

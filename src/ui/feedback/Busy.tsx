@@ -1,6 +1,5 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useFocusRecovery } from '@/platform/focusRecovery';
 
 interface BusyProps {
   isBusy: boolean;
@@ -8,12 +7,13 @@ interface BusyProps {
   children?: ReactNode;
 }
 
-/** Disables and dims a form while it is being saved. It keeps the keyboard focus, and its main button shows a spinner. */
+/**
+ * Disables and dims a form while it is being saved. Its main button shows a spinner. If the focused element is removed
+ * from the form, the form takes the focus.
+ */
 export function Busy({ isBusy, style, children }: BusyProps) {
-  const form = useRef<View>(null);
-  useFocusRecovery(form);
   return (
-    <View ref={form} tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
+    <View tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
       {children}
     </View>
   );

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Dimensions, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Dimensions, Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { handleArrowKeys } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -37,6 +37,8 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   /** Called when the panel closes. */
   onBlur?: () => void;
   disabled?: boolean;
+  /** Takes the keyboard focus of a browser when it mounts. */
+  autoFocus?: boolean;
   kind?: SelectKind;
   /** Replaces the field. It gets the state from `SelectModalContext`. */
   pressableComponent?: ReactElement;
@@ -62,6 +64,7 @@ export function SelectModal({
   onFocus,
   onBlur,
   disabled = false,
+  autoFocus = false,
   kind,
   pressableComponent = <SelectModalPressable />,
   pressableStyle,
@@ -76,6 +79,11 @@ export function SelectModal({
   const box = useRef<View>(null);
   const field = useRef<View>(null);
   useImperativeHandle(ref, () => box.current as View);
+
+  const focusOnMount = useEffectEvent(() => {
+    if (autoFocus && Platform.OS === 'web') field.current?.focus();
+  });
+  useEffect(() => focusOnMount(), []);
 
   const [chosenLabel, setChosenLabel] = useState(activeOption);
   const selectedValue = shownOption ?? chosenLabel ?? '';
