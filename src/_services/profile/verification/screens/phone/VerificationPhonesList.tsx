@@ -76,8 +76,8 @@ function NumberField(props: VerificationPhonesListProps) {
         render={(field) => (
           <PhoneInput
             {...field}
-            // The field is mounted again after a rejected request.
-            autoFocus={Boolean(phoneError)}
+            // The field replaces the button that was pressed, also after a rejected request.
+            autoFocus={props.isTyping || Boolean(phoneError)}
             initialValue={props.currentPhoneNumber}
             onChangePhoneNumber={onPhoneChange}
           />
