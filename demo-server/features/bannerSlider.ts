@@ -2,7 +2,7 @@ import type { Feature } from '../feature';
 import { byLanguage } from '../languages';
 
 interface Slide {
-  /** Its picture is `art/pictures/banner-<id>.webp`. */
+  /** Also the name of its image, `art/pictures/banner-<id>.webp`. */
   id: string;
   lobby: 'casino_promo' | 'ld_promo';
   background: string;
@@ -10,13 +10,13 @@ interface Slide {
   title: Record<string, string>;
   caption: Record<string, string>;
   button: Record<string, string>;
-  /** Its film is `art/videos/banner-<id>`, which is shown in place of the picture where there is room for its width. */
+  /** Whether wide screens show the video `art/videos/banner-<id>` instead of the image. */
   hasVideo?: boolean;
-  /** Opens in the browser; `url` is then a path of the outside pages. */
+  /** Opens in the browser. `url` is then a path of the third-party pages. */
   isOutside?: boolean;
-  /** Who plays here already has no use for it. */
+  /** Hidden from signed-in players. */
   isForVisitors?: boolean;
-  /** All of them unless given. */
+  /** Default: all. */
   languages?: string[];
 }
 
@@ -215,7 +215,7 @@ const slides: Slide[] = [
   },
 ];
 
-/** The slides at the top of the lobbies. */
+/** The banner slider at the top of the lobbies. */
 export const bannerSlider: Feature = ({ get, initData }) => {
   initData(() => ({ services: { banners: {} } }));
 

@@ -8,7 +8,7 @@ import { inWallet, toCoins } from './site/currencies';
 
 type Payload = Data | ((session: Session, demo: Demo) => Data | undefined);
 
-/** The events of the realtime channel by subject, each with the data that the platform would send. */
+/** Realtime events with sample data, by group in the console. */
 const events: Record<string, Record<string, Payload | null>> = {
   Player: {
     balance: ({ player }) => (player ? changeBalance(player, inWallet(2_500, player.record.currency)) : {}),
@@ -21,7 +21,7 @@ const events: Record<string, Record<string, Payload | null>> = {
       return undefined;
     },
     user_logout: null,
-    // Names the only visit that goes on: here it is another phone's.
+    // The only session that stays signed in: here, that of another device.
     logout_from_sessions: { sid: 'another-phone' },
     gamstop_logout: null,
     go_to_verification: null,
@@ -105,8 +105,8 @@ const events: Record<string, Record<string, Payload | null>> = {
   },
 };
 
-/** What gifts can ask of a player before they are activated. */
-const reasons = [
+/** Values of `activate_error_reason`: things that a player has to confirm before activating a gift. */
+const activationErrors = [
   'personality',
   'phone',
   'personality_phone',
@@ -124,7 +124,7 @@ export const realtimeEvents: Feature = (demo) => {
       data({ player }) {
         const gifts = player ? playerGifts(demo)(player).list : [];
         for (const gift of gifts.filter(({ offer }) => offer.spins && offer.deposit)) {
-          gift.lacks = reasons[reasons.indexOf(gift.lacks ?? '') + 1];
+          gift.activationError = activationErrors[activationErrors.indexOf(gift.activationError ?? '') + 1];
         }
         return {};
       },

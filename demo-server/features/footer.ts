@@ -2,7 +2,7 @@ import type { Feature } from '../feature';
 import { payments, slugOf } from '../pictures/wordmarks';
 import { providers } from './games/providers';
 
-/** What stands below every page. */
+/** The footer of all pages. */
 export const footer: Feature = ({ get, initData, translate }) => {
   initData(() => ({ _jsapi: { footer_data: '/jsapi/footer' } }));
 
@@ -66,7 +66,7 @@ export const footer: Feature = ({ get, initData, translate }) => {
   });
 };
 
-// The platform sends its markup with character references.
+// The platform escapes HTML.
 const legalInfo =
   '&lt;p&gt;Velmora is a demonstration. No real money is won or lost here.&lt;/p&gt;&lt;p&gt;Players must be 18 or older. Play for fun, and set yourself &lt;a href=&quot;/account/profile/limits&quot;&gt;limits&lt;/a&gt;.&lt;/p&gt;';
 const legalInfoGerman =

@@ -1,6 +1,6 @@
 import type { Feature } from '../feature';
 
-/** Under Ontario's rules players may only play inside the province, so the app keeps telling where they are. */
+/** Ontario only allows play inside the province, so the app regularly reports the player's position. */
 export const geoPosition: Feature = ({ get, initData, situations }) => {
   let isOntario = false;
   let isOutside = false;

@@ -31,7 +31,7 @@ import { site } from './site';
 import { translations } from './translations';
 import { verification } from './verification';
 
-/** Everything that the local server can do, one file or folder each. */
+/** All features of the local server. */
 export const features: Feature[] = [
   mirrors,
   site,

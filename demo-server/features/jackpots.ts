@@ -10,13 +10,13 @@ interface Pot {
   id: string;
   operator: string;
   name: string;
-  /** What it begins with after it was won, in hundredths of a euro. */
+  /** Value after it was won, in hundredths of a euro. */
   seed: number;
   value: number;
-  /** What comes in every `period` milliseconds. */
+  /** Increase every `period` ms. */
   growth: number;
   period: number;
-  /** When `value` was right. */
+  /** Timestamp of `value`, which grows from then on. */
   since: number;
 }
 
@@ -26,13 +26,13 @@ const sizes = [
   { name: 'Daily', seed: 150_000, growth: 7, period: 400 },
 ];
 
-/** Those of the provider "rt" have a place of their own in the app. */
+/** The jackpots of the provider "rt", which the app shows separately. */
 const redTiger = ['rt-0', 'rt-1', 'rt-2'];
 
-/** What a bet brings on average. */
+/** Average share of a bet that jackpots pay out. */
 const RETURN = 0.02;
 
-/** The jackpots of the casino: they grow by the second, until someone wins one. */
+/** Jackpots, which grow continuously until a player wins them. */
 export const jackpots: Feature = (demo) => {
   const { get, every, emit, situations, rounds } = demo;
   const ids = [...new Set([...catalogue.flatMap((game) => jackpotOf(game) ?? []), ...redTiger])].sort();
@@ -43,38 +43,38 @@ export const jackpots: Feature = (demo) => {
     return { id, operator, name: '', seed: 0, growth: 0, period: 1_000, ...kind, value, since: Date.now() };
   });
 
-  const worthOf = ({ value, growth, period, since }: Pot) =>
+  const currentValue = ({ value, growth, period, since }: Pot) =>
     Math.round(value + (growth * (Date.now() - since)) / period);
 
-  /** Amounts in the currency that the app asks for. */
-  function money(code: unknown) {
+  /** Returns a function that converts hundredths of a euro to the requested currency. */
+  function converterTo(code: unknown) {
     const { code: currency, rate } = currencies.find((one) => one.code === code) ?? { code: baseCurrency, rate: 1 };
-    // Crypto coins are worth so much that a growth in whole hundredths would be none.
+    // Cryptocurrencies keep their fractions: in whole hundredths, a jackpot wouldn't grow.
     const round = (amount: number) => (rate > 100 ? amount : Math.max(1, Math.round(amount)));
-    return { currency, of: (euros: number) => round(euros / rate) };
+    return { currency, convert: (euros: number) => round(euros / rate) };
   }
 
   get('/jsapi/jackpots/get', ({ query }) => {
-    const { currency, of } = money(query.game_currency);
-    const total = pots.reduce((sum, pot) => sum + worthOf(pot), 0);
+    const { currency, convert } = converterTo(query.game_currency);
+    const total = pots.reduce((sum, pot) => sum + currentValue(pot), 0);
     const perSecond = pots.reduce((sum, { growth, period }) => sum + (growth * 1_000) / period, 0);
     return {
       jackpots: {
         JackpotTotal: {
           currency,
-          currentValue: of(total),
-          difference: of(perSecond),
-          filteredValue: of(total),
-          localValue: of(total),
+          currentValue: convert(total),
+          difference: convert(perSecond),
+          filteredValue: convert(total),
+          localValue: convert(total),
           updated: Date.now(),
         } satisfies JackpotTotal,
         jackpots: Object.fromEntries(
           pots.map((pot) => [
             pot.id,
             {
-              jackpotCValue: of(worthOf(pot)),
+              jackpotCValue: convert(currentValue(pot)),
               currency,
-              value_dif: of(pot.growth),
+              value_dif: convert(pot.growth),
               updatePeriod: pot.period,
             } satisfies JackpotEntry,
           ]),
@@ -84,7 +84,7 @@ export const jackpots: Feature = (demo) => {
   });
 
   get('/jsapi/jackpot_widgets', ({ query }) => {
-    const { currency, of } = money(query.game_currency);
+    const { currency, convert } = converterTo(query.game_currency);
     return {
       widgets: ['rt', 'emberline', 'aurelia', 'oldharbour'].map((operator) => ({
         operator,
@@ -94,47 +94,49 @@ export const jackpots: Feature = (demo) => {
             id: pot.id,
             name: pot.name,
             currency,
-            amount: of(worthOf(pot)),
-            difference: of((pot.growth * 1_000) / pot.period),
+            amount: convert(currentValue(pot)),
+            difference: convert((pot.growth * 1_000) / pot.period),
           })),
       })),
     };
   });
 
-  const beginAnew = (pot: Pot) => Object.assign(pot, { value: pot.seed, since: Date.now() });
+  const reset = (pot: Pot) => Object.assign(pot, { value: pot.seed, since: Date.now() });
 
-  /** Someone wins the jackpot that has grown most since it began. */
-  function win() {
-    const growth = (pot: Pot) => worthOf(pot) / pot.seed;
-    beginAnew(pots.reduce((best, pot) => (growth(pot) > growth(best) ? pot : best)));
+  /** Simulates that another player wins the jackpot that has grown most. */
+  function simulateWin() {
+    const growth = (pot: Pot) => currentValue(pot) / pot.seed;
+    reset(pots.reduce((best, pot) => (growth(pot) > growth(best) ? pot : best)));
   }
 
-  /** Whose next spin wins, as the console wants it. */
-  const lucky = new Set<Player>();
+  /** Players whose next spin wins, selected in the console. */
+  const nextWinners = new Set<Player>();
   rounds.subscribe(({ player, slug, euros: { bet } }) => {
     const game = demo.catalogue.find(slug);
     const id = game && jackpotOf(game);
     const pot = pots.find((one) => one.id === id);
-    if (!pot || (!lucky.delete(player) && Math.random() >= (bet * RETURN) / worthOf(pot))) return;
+    if (!pot) return;
+    const isWon = nextWinners.delete(player) || Math.random() < (bet * RETURN) / currentValue(pot);
+    if (!isWon) return;
     payPrize(
       demo,
       player,
-      worthOf(pot) / 100,
+      currentValue(pot) / 100,
       byLanguage(() => `${pot.name} Jackpot`),
     );
-    beginAnew(pot);
+    reset(pot);
     emit('rt_jackpots_changed');
   });
 
   every(120_000, () => {
-    win();
+    simulateWin();
     emit('rt_jackpots_changed');
   });
   situations('Games', [
-    { title: 'Someone wins a jackpot', event: 'rt_jackpots_changed', run: win },
+    { title: 'Someone wins a jackpot', event: 'rt_jackpots_changed', run: simulateWin },
     {
       title: 'The player’s next spin at a jackpot game wins it',
-      run: ({ player }) => player && lucky.add(player),
+      run: ({ player }) => player && nextWinners.add(player),
     },
   ]);
 };

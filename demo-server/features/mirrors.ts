@@ -1,7 +1,7 @@
 import type { Feature } from '../feature';
 import { mirrorKeys } from '../keys';
 
-/** The check by which the app chooses its server, and the service that hears which mirrors a phone can reach. */
+/** The signature by which the app selects a mirror, and the service that collects which mirrors are reachable. */
 export const mirrors: Feature = ({ http, faults, get }) => {
   const keys = mirrorKeys();
 

@@ -6,16 +6,16 @@ export const wallet = (balance: number, bonusbalance = 0) => ({
   balance,
   bonusbalance,
   holdbalance: 0,
-  // A wallet of bitcoins counts few hundredths.
+  // Small balances, such as those in bitcoin, get a smaller rebate and cashback.
   bet_cashback: Math.min(1_250, Math.floor(balance / 10)),
   cashback_amount: Math.min(840, Math.floor(balance / 10)),
 });
 
-/** A player in good standing; name what is different about yours. Amounts are in hundredths. */
-export function playerRecord(own: Data = {}): Data {
-  const currencies = own.currencies ?? { EUR: wallet(128_450), USDT: wallet(32_000), BTC: wallet(4) };
-  const currency = own.currency ?? 'EUR';
-  const phone = own.phone ?? '+4915112345678';
+/** Returns the record of a player without any restrictions. Amounts are in hundredths of the currency. */
+export function playerRecord(overrides: Data = {}): Data {
+  const currencies = overrides.currencies ?? { EUR: wallet(128_450), USDT: wallet(32_000), BTC: wallet(4) };
+  const currency = overrides.currency ?? 'EUR';
+  const phone = overrides.phone ?? '+4915112345678';
   return {
     _id: 'player-emma',
     email: 'emma@velmora.example',
@@ -73,35 +73,35 @@ export function playerRecord(own: Data = {}): Data {
     deposit_limits_popup: true,
     is_two_factor_verification_enabled: false,
     payment_confirmation_enabled: false,
-    ...own,
+    ...overrides,
   };
 }
 
-/** Everyone's, so that nobody has to look it up. */
+/** The password of all sample accounts. */
 const password = 'Velmora1';
 
-/** Each account shows one thing that can happen at a sign-in. */
+/** Accounts that each demonstrate one special case of signing in. */
 const specialPlayers: (Pick<Player, 'title' | 'signInError' | 'unconfirmed' | 'isBlockNotEnforced'> & {
   name: string;
-  own?: Data;
+  record?: Data;
 })[] = [
-  { name: 'Mia', title: 'two-factor code', own: { is_two_factor_verification_enabled: true } },
+  { name: 'Mia', title: 'two-factor code', record: { is_two_factor_verification_enabled: true } },
   { name: 'Leo', title: 'reCAPTCHA is demanded', signInError: 'recaptcha' },
   { name: 'Ida', title: 'must confirm the e-mail by code', unconfirmed: 'emailCode' },
   { name: 'Tom', title: 'must confirm the e-mail by link', unconfirmed: 'emailLink' },
   { name: 'Pia', title: 'must confirm the phone by code', unconfirmed: 'phoneCode' },
   { name: 'Max', title: 'too many attempts', signInError: 'tooManyAttempts' },
   { name: 'Eva', title: 'forgot the password, is sent to recover it', signInError: 'passwordForgotten' },
-  { name: 'Otto', title: 'blocked', own: { blocked: true } },
+  { name: 'Otto', title: 'blocked', record: { blocked: true } },
   {
     name: 'Lena',
     title: 'has yet to fill in nickname and currency',
-    own: { t_nick: '', required_fields: ['t_nick', 'currency'], fill_required_fields: ['t_nick', 'currency'] },
+    record: { t_nick: '', required_fields: ['t_nick', 'currency'], fill_required_fields: ['t_nick', 'currency'] },
   },
   {
     name: 'Nora',
     title: 'has yet to give an e-mail address and the birthday',
-    own: {
+    record: {
       email: '',
       hasemail: false,
       required_fields: ['email', 'day', 'month', 'year'],
@@ -111,7 +111,7 @@ const specialPlayers: (Pick<Player, 'title' | 'signInError' | 'unconfirmed' | 'i
   {
     name: 'Jan',
     title: 'has yet to give a phone number',
-    own: {
+    record: {
       ...{ phone: '', phones: [], confirmed_phones: [], has_confirmed_phone: false },
       ...{ required_fields: ['phone'], fill_required_fields: ['phone'] },
     },
@@ -119,18 +119,18 @@ const specialPlayers: (Pick<Player, 'title' | 'signInError' | 'unconfirmed' | 'i
   {
     name: 'Rosa',
     title: 'has a reminder to accept, and a notice at the cashier',
-    own: { ...requirements.reminder.own, ...requirements.depositLimits.own },
+    record: { ...requirements.reminder.record, ...requirements.depositLimits.record },
   },
-  { name: 'Hugo', title: 'has new terms to accept', own: requirements.terms.own },
-  { name: 'Greta', title: 'has a new privacy policy to accept', own: requirements.privacyPolicy.own },
-  { name: 'Vera', title: 'must set a new password', own: requirements.password.own },
-  { name: 'Karl', title: 'must send documents', own: requirements.documents.own },
-  { name: 'Olga', title: 'will be frozen for want of documents', own: requirements.comingFreeze.own },
-  { name: 'Ella', title: 'is frozen', own: requirements.freeze.own },
-  { name: 'Emil', title: 'must declare the source of wealth', own: requirements.wealth.own },
-  { name: 'Finn', title: 'has yet to choose a game currency', own: requirements.gameCurrency.own },
-  { name: 'Paul', title: 'may confirm the e-mail address', own: requirements.emailReminder.own },
-  { name: 'Kurt', title: 'blocked, but let in by the server', own: { blocked: true }, isBlockNotEnforced: true },
+  { name: 'Hugo', title: 'has new terms to accept', record: requirements.terms.record },
+  { name: 'Greta', title: 'has a new privacy policy to accept', record: requirements.privacyPolicy.record },
+  { name: 'Vera', title: 'must set a new password', record: requirements.password.record },
+  { name: 'Karl', title: 'must send documents', record: requirements.documents.record },
+  { name: 'Olga', title: 'will be frozen for want of documents', record: requirements.comingFreeze.record },
+  { name: 'Ella', title: 'is frozen', record: requirements.freeze.record },
+  { name: 'Emil', title: 'must declare the source of wealth', record: requirements.wealth.record },
+  { name: 'Finn', title: 'has yet to choose a game currency', record: requirements.gameCurrency.record },
+  { name: 'Paul', title: 'may confirm the e-mail address', record: requirements.emailReminder.record },
+  { name: 'Kurt', title: 'blocked, but let in by the server', record: { blocked: true }, isBlockNotEnforced: true },
 ];
 
 export const players: Feature = ({ account }) => {
@@ -161,20 +161,20 @@ export const players: Feature = ({ account }) => {
       personality_confirmed: false,
     }),
   });
-  for (const [index, { name, title, own, ...held }] of specialPlayers.entries()) {
+  for (const [index, { name, title, record, ...restrictions }] of specialPlayers.entries()) {
     const login = `${name.toLowerCase()}@velmora.example`;
     account({
       login,
       password,
       title: `${name}, ${title}`,
-      ...held,
+      ...restrictions,
       record: playerRecord({
         _id: `player-${name.toLowerCase()}`,
         email: login,
         t_nick: name,
         first_name: name,
         phone: `+49151123456${10 + index}`,
-        ...own,
+        ...record,
       }),
     });
   }

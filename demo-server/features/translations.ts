@@ -4,7 +4,7 @@ import { notifications } from '../translations/notifications';
 import { shared } from '../translations/shared';
 import { windows } from '../translations/windows';
 
-/** The texts of each language by their English wording; what a language lacks shows in English. */
+/** Serves the app's translations, by English text. Missing ones appear in English. */
 export const translations: Feature = ({ http, translate, translationsOf }) => {
   translate(shared);
   translate(windows);

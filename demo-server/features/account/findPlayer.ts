@@ -1,13 +1,13 @@
 import type { Player } from '../../feature';
 
-/** However they were typed. */
+/** Normalize what the user typed. */
 export const emailOf = (text: unknown) => String(text).trim().toLowerCase();
 export const phoneOf = (text: unknown) => `+${String(text).replace(/\D/g, '')}`;
 
 export const findByEmail = (players: Player[], email: unknown) =>
   players.find(({ record }) => record.email && record.email === emailOf(email));
 
-/** By the address or number that was typed to sign in. */
+/** Finds a player by the e-mail address or phone number typed to sign in. */
 export function findPlayer(players: Player[], typed: unknown) {
   const login = String(typed).includes('@') ? emailOf(typed) : phoneOf(typed);
   return players.find((player) => [player.login, player.record.email, player.record.phone].includes(login));

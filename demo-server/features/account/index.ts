@@ -8,10 +8,10 @@ import { rejectionReason, signInPlayer } from './signInPlayer';
 import { checkSignIn } from './signInSteps';
 import { accountTexts } from './texts';
 
-/** Signing in by every way, and signing out. Who there is to sign in stands in `players.ts`. */
+/** Sign-in by all methods, and sign-out. `players.ts` contains the accounts. */
 export const account: Feature = (demo) => {
   const { get, post, players, sessions, situations, faults, translate } = demo;
-  /** Who set up a fingerprint or face, by the token that the phone keeps. */
+  /** Players with biometric sign-in, by the token stored on their phone. */
   const biometricKeys = new Map<string, { player: Player; key: string }>();
 
   translate({ ...accountTexts, ...screenTexts });
@@ -19,7 +19,7 @@ export const account: Feature = (demo) => {
   post('/jsapi/user/login', (call) => {
     const { body, session, player: signedIn, t } = call;
     if (signedIn) return fullResponse({ data: {}, meta: { auth: true } });
-    // With the code of the second factor comes what has been read before it.
+    // The captcha was already checked before the second factor was requested.
     if (body.captcha_type === 'internal' && !body.two_fv_code && !checkCaptcha(session, body.captcha)) {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
@@ -66,7 +66,7 @@ export const account: Feature = (demo) => {
 
   post('/jsapi/user/profile/password/change', ({ player, body, t }) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };
-    // Another phone may have set one meanwhile. Whoever has a password changes it with the former one.
+    // Only for players without a password. Others, such as those who just set one on another device, need the old one.
     if (!player.record.need_fill_password) return { errors: { auth: [t('Please sign in by password')] } };
     if (body.new_password !== body.confirm_password) {
       return { errors: { confirm_password: [t('The passwords differ')] } };
@@ -84,11 +84,12 @@ export const account: Feature = (demo) => {
   });
 
   post('/login/biometric/callback', ({ body, t }) => {
-    const known = biometricKeys.get(body.token);
-    if (!known || !isSignedBy(known.key, body)) return { errors: { signature: [t('Please sign in by password')] } };
-    // The phone's key and the player's finger are two factors.
-    const session = Object.assign(sessions.open(), { pendingPlayer: known.player });
-    const reason = rejectionReason(known.player, session);
+    const registered = biometricKeys.get(body.token);
+    if (!registered || !isSignedBy(registered.key, body))
+      return { errors: { signature: [t('Please sign in by password')] } };
+    // The phone's key and the fingerprint already count as two factors.
+    const session = Object.assign(sessions.open(), { pendingPlayer: registered.player });
+    const reason = rejectionReason(registered.player, session);
     return reason ? { errors: { account: [t(reason)] } } : { sid: session.sid };
   });
 

@@ -1,6 +1,6 @@
 import type { Feature } from '../../feature';
 
-/** Stands for the provider's script, which lives at an outside address: it takes everyone for human. */
+/** Replaces the provider's script. Every user passes. */
 const script = `(() => {
   const query = new URL(document.currentScript.src).searchParams;
   window.grecaptcha = {

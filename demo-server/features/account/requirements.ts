@@ -3,11 +3,11 @@ import { DAY, utcText } from '../../time';
 
 interface Requirement {
   title: string;
-  /** What the player's record says of it. */
-  own: Data;
-  /** The event by which an open app hears of it; without one it has to start anew. */
+  /** The fields of the player's record that cause it. */
+  record: Data;
+  /** The event that notifies the app. Without it, the app is reloaded. */
   event?: string;
-  /** The screen on which it counts. */
+  /** The screen that shows it. */
   path?: string;
 }
 
@@ -15,56 +15,56 @@ const CASHIER = '/account/cashier/deposit';
 
 const inThreeDays = utcText(Date.now() + 3 * DAY);
 
-/** What the platform can ask of a player who is in. */
+/** Things that the platform can require of a signed-in player. */
 export const requirements = {
-  terms: { title: 'New terms to accept', own: { terms_accepted: false }, event: 'terms_has_been_changed' },
-  privacyPolicy: { title: 'New privacy policy to accept', own: { privacypolicy_accepted: false } },
+  terms: { title: 'New terms to accept', record: { terms_accepted: false }, event: 'terms_has_been_changed' },
+  privacyPolicy: { title: 'New privacy policy to accept', record: { privacypolicy_accepted: false } },
   documents: {
     title: 'Documents to send',
-    own: { alert_documents_required: true },
+    record: { alert_documents_required: true },
     event: 'users_documents_required',
   },
   comingFreeze: {
     title: 'Frozen in three days, for want of documents',
-    own: { alert_documents_required: true, freezed_after: inThreeDays },
+    record: { alert_documents_required: true, freezed_after: inThreeDays },
     path: CASHIER,
   },
   emailReminder: {
     title: 'E-mail address that may be confirmed',
-    own: { confirm_alert: true, can_change_email: true },
+    record: { confirm_alert: true, can_change_email: true },
   },
   gameCurrency: {
     title: 'Game currency to choose',
-    own: { game_currency_chosen: false },
+    record: { game_currency_chosen: false },
     path: '/game/dragons-tithe',
   },
-  wealth: { title: 'Source of wealth to declare', own: { wealth_declaration: 'required' } },
-  reminder: { title: 'Responsible gaming reminder', own: { rg_reminder_popup: false } },
+  wealth: { title: 'Source of wealth to declare', record: { wealth_declaration: 'required' } },
+  reminder: { title: 'Responsible gaming reminder', record: { rg_reminder_popup: false } },
   depositLimits: {
     title: 'Notice about deposit limits',
-    own: { deposit_limits_popup: false },
+    record: { deposit_limits_popup: false },
     path: CASHIER,
   },
   noGifts: {
     title: 'No gifts for this player',
-    own: { allow_presents: false },
+    record: { allow_presents: false },
     path: '/account/promo/promotions',
   },
   birthday: {
     title: 'Birthday to fill in',
-    own: {
+    record: {
       ...{ day: '', month: '', year: '' },
       required_fields: ['day', 'month', 'year'],
       fill_required_fields: ['day', 'month', 'year'],
     },
   },
-  password: { title: 'New password to set', own: { need_fill_password: true } },
-  freeze: { title: 'Frozen', own: { freezed: true }, event: 'user_frozen' },
-  thaw: { title: 'No longer frozen', own: { freezed: false }, event: 'user_unfrozen' },
-  block: { title: 'Blocked', own: { blocked: true }, event: 'user_blocked' },
+  password: { title: 'New password to set', record: { need_fill_password: true } },
+  freeze: { title: 'Frozen', record: { freezed: true }, event: 'user_frozen' },
+  thaw: { title: 'No longer frozen', record: { freezed: false }, event: 'user_unfrozen' },
+  block: { title: 'Blocked', record: { blocked: true }, event: 'user_blocked' },
 } satisfies Record<string, Requirement>;
 
-const nothing: Data = {
+const noRequirements: Data = {
   terms_accepted: true,
   privacypolicy_accepted: true,
   alert_documents_required: false,
@@ -83,7 +83,7 @@ const nothing: Data = {
   blocked: false,
 };
 
-/** Lets the console put the signed-in player into each of these states, and the visitor's country too. */
+/** Console buttons for each of these requirements, and for rules that depend on the visitor's country. */
 export const playerStates: Feature = ({ initData, situations, mailbox, rounds, payments }) => {
   const rules = { logout_after_inactive_minutes: 0, auth_disabled_for_country: false };
   initData(() => ({ ...rules, registration_disabled_for_country: rules.auth_disabled_for_country }));
@@ -99,18 +99,18 @@ export const playerStates: Feature = ({ initData, situations, mailbox, rounds, p
 
   situations(
     'Asked of the player',
-    [...Object.values<Requirement>(requirements), { title: 'Nothing any more', own: nothing }].map(
-      ({ title, own, event, path }: Requirement) => ({
+    [...Object.values<Requirement>(requirements), { title: 'Nothing any more', record: noRequirements }].map(
+      ({ title, record, event, path }: Requirement) => ({
         title,
         event,
         restart: !event,
         path: path ? () => path : undefined,
-        run: (session: Session) => Object.assign(recordOf(session), own),
+        run: (session: Session) => Object.assign(recordOf(session), record),
       }),
     ),
   );
 
-  const confirmationOf = (session: Session, byCode: boolean) => {
+  const confirmationPath = (session: Session, byCode: boolean) => {
     const { email, _id } = recordOf(session);
     const query = {
       should_confirm_email: 'True',
@@ -125,9 +125,9 @@ export const playerStates: Feature = ({ initData, situations, mailbox, rounds, p
     {
       title: 'E-mail address to confirm by code',
       run: (session) => mailbox.sendCode(recordOf(session).email, 'Your confirmation code', 6),
-      path: (session) => confirmationOf(session, true),
+      path: (session) => confirmationPath(session, true),
     },
-    { title: 'E-mail address to confirm by link', path: (session) => confirmationOf(session, false) },
+    { title: 'E-mail address to confirm by link', path: (session) => confirmationPath(session, false) },
   ]);
 
   situations('Rules', [

@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** The app's own texts around signing in. */
+/** The app's sign-in screens. */
 export const screenTexts: Translations = {
   'Your session has ended. Please sign in again.': {
     de: 'Deine Sitzung ist beendet. Bitte melde dich wieder an.',

@@ -5,17 +5,17 @@ import { recordSignIn } from '../profile/signIns';
 
 export const ACCOUNT_CLOSED = 'You have closed your account for a while. It opens again by itself';
 
-/** Until when a player is on a break, or excluded, as they wished it. */
+/** The limits that close an account until a date: breaks and self-exclusions. */
 export const breakKeys = ['taking_break_until', 'self_excluded_until'];
 
 export const isOnBreak = ({ record: { casino_limits: limits = {} } }: Player) =>
   breakKeys.some((key) => limits[key] && !isOver(limits[key]));
 
-/** Whoever the session belongs to: the platform hears nothing of them. */
+/** Whether the server treats the player as signed out, even with a valid session. */
 export const isLockedOut = (player: Player) =>
   (player.record.blocked && !player.isBlockNotEnforced) || isOnBreak(player);
 
-/** Stands before every way in: the text for whoever has to stay out, or nothing. */
+/** Returns why a player may not sign in, or undefined. Every sign-in method has to check this. */
 export function rejectionReason(player: Player, { player: signedIn, pendingPlayer }: Partial<Session> = {}) {
   if (isOnBreak(player)) return ACCOUNT_CLOSED;
   if (player === signedIn) return undefined;
@@ -23,7 +23,10 @@ export function rejectionReason(player: Player, { player: signedIn, pendingPlaye
   return isVerified && !player.unconfirmed ? undefined : 'Please sign in by password';
 }
 
-/** Signs the player in, and gives what the app needs to go on, in the player's language. Of a blocked player it only tells. */
+/**
+ * Signs the player in, and returns the response, in the player's language. Blocked players aren't signed in, but get the
+ * same response: the app reads the block from their record.
+ */
 export function signInPlayer({ buildInitData, translationsOf }: Demo, call: Call, player: Player): Data {
   const { session, t } = call;
   const reason = rejectionReason(player, session);
@@ -34,6 +37,6 @@ export function signInPlayer({ buildInitData, translationsOf }: Demo, call: Call
     if (session.player !== player) recordSignIn(player);
     Object.assign(session, { player, lang, pendingPlayer: undefined });
   }
-  const own = withLanguage(call, lang, translationsOf(lang));
-  return { user: player.record, init_data_change: buildInitData({ ...own, player }) };
+  const localizedCall = withLanguage(call, lang, translationsOf(lang));
+  return { user: player.record, init_data_change: buildInitData({ ...localizedCall, player }) };
 }

@@ -3,7 +3,7 @@ import type { Confirmation, SignInError } from '../../sessions';
 import { accepts, codeOf, createKey } from '../profile/authenticator';
 import { isOnBreak } from './signInPlayer';
 
-type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
+type Step = (player: Player, call: Call, demo: Demo) => Data | undefined;
 
 export const emailConfirmationErrors = ({ record }: Player, confirm_by_code: boolean) => ({
   should_confirm_email: true,
@@ -15,13 +15,13 @@ export const emailConfirmationErrors = ({ record }: Player, confirm_by_code: boo
   mailbox_link: 'https://mail.velmora.example',
 });
 
-/** The app asks for the code where it has a window for it, and waits for the link elsewhere: the letter has both. */
+/** Sends an e-mail with both a code and a link: some screens ask for the code, others wait for the link. */
 export function sendConfirmation({ record: { email } }: Player, { address }: Call, { mailbox }: Demo) {
   const linkOf = (token: string) => `${address}/confirm-email?${new URLSearchParams({ email, token })}`;
   mailbox.sendCode(email, 'Confirm your address', 6, linkOf);
 }
 
-/** What the player has to do for each. */
+/** Sends the code or link of each confirmation, and returns the response that asks for it. */
 export const confirmationRequests = {
   emailCode(player, call, demo) {
     sendConfirmation(player, call, demo);
@@ -40,7 +40,7 @@ export const confirmationRequests = {
       errors: { should_confirm_phone: true, user_phone: record.phone, user_id: record._id },
     };
   },
-} satisfies Record<Confirmation, Answer>;
+} satisfies Record<Confirmation, Step>;
 
 export const signInErrors = {
   recaptcha(_, { body, t }) {
@@ -55,25 +55,25 @@ export const signInErrors = {
       wrong_multiple_attempts: [t('You have entered a wrong password several times. You can set a new one here')],
     },
   }),
-} satisfies Record<SignInError, Answer>;
+} satisfies Record<SignInError, Step>;
 
 function checkSecondFactor(player: Player, { body, t }: Call, { mailbox }: Demo) {
   if (!player.record.is_two_factor_verification_enabled) return undefined;
   player.authenticatorKey ??= createKey();
   if (accepts(player.authenticatorKey, body.two_fv_code)) return undefined;
-  // For who has no app at hand.
+  // So that you don't need an authenticator app to try this.
   mailbox.send(player.login, 'The authenticator app shows', { code: codeOf(player.authenticatorKey) });
   const text = body.two_fv_code ? 'The code is wrong' : 'Enter the code of your authenticator app';
   return { errors: { two_factor_verification: [t(text)] } };
 }
 
-/** Expects the player in this session, and gives what they have yet to confirm for it, or nothing. */
+/** Stores the authenticated player in the session. Returns the response that asks for a confirmation, if one is missing. */
 export function requestConfirmation(player: Player, call: Call, demo: Demo): Data | undefined {
   call.session.pendingPlayer = player;
   return player.unconfirmed && confirmationRequests[player.unconfirmed](player, call, demo);
 }
 
-/** What the platform asks of a player whose password is right; nothing of who has to stay out anyway. */
+/** Returns the next step after a correct password, or undefined. `signInPlayer` rejects players on a break. */
 export function checkSignIn(player: Player, call: Call, demo: Demo) {
   if (isOnBreak(player)) return undefined;
   return (

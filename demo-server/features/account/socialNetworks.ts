@@ -1,21 +1,21 @@
 import type { Feature } from '../../feature';
 import { rejectionReason } from './signInPlayer';
 
-/** The networks that the sign-in page offers, and where each begins. */
+/** The social networks on the sign-in page. `href` starts the sign-in. */
 export const socialNetworks = [
   { name: 'google', title: 'Google' },
   { name: 'facebook', title: 'Facebook' },
   { name: 'telegram', title: 'Telegram' },
 ].map((network) => ({ ...network, icon: `social-${network.name}.svg`, href: `/login/social/${network.name}` }));
 
-/** The page in the browser that stands for such a network: it knows everyone, and leads back into the app. */
+/** Simulates a network's sign-in page: it lists all players, and returns to the app. */
 export const socialSignIn: Feature = ({ http, sessions, players }) => {
   http.get<{ Params: { network: string }; Querystring: { app?: string } }>(
     '/login/social/:network',
     (request, reply) => {
       const network = socialNetworks.find(({ name }) => name === request.params.network);
       if (!network) return reply.callNotFound();
-      // An app that runs in this very browser has left its cookie here; an installed one has a scheme of its own.
+      // The installed app opens by its URL scheme. The browser build is recognised by its cookie.
       const { app } = request.query;
       const isInstalled = app && /^[a-z]+$/.test(app) && !sessions.hasCookie(request);
       const back = isInstalled ? `${app}://app/` : '/';

@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** What the platform answers when it lets nobody in. */
+/** Error messages of the server about signing in. */
 export const accountTexts: Translations = {
   'Wrong login or password': {
     de: 'Login oder Passwort ist falsch',

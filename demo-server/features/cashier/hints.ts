@@ -4,10 +4,10 @@ import { minimumPayment, PAYOUT_TIME } from './payments';
 
 const payout_median_time = new Date(PAYOUT_TIME).toISOString().slice(11, 19);
 
-/** Nobody else is paid out. */
+/** Whether the player is verified. Payouts require it. */
 export const isVerified = ({ record }: Player) => record.has_confirmed_phone && record.personality_confirmed;
 
-/** What the app says above the page while a player withdraws, one of each kind. */
+/** Sample hints, one of each kind. The app shows a hint above the cashier during withdrawals. */
 export const samples: Record<string, Data> = {
   'a bonus is still to be wagered': { errors: { active_bonusbalance: 2_500 } },
   'verifications are missing': {
@@ -35,7 +35,7 @@ export const samples: Record<string, Data> = {
   },
 };
 
-/** What is true of this player now. */
+/** Returns the player's actual hint. */
 export function hintOf(demo: Demo, player: Player, currency: string): Data {
   const { record } = player;
   const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
@@ -46,7 +46,7 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
   ].filter(Boolean);
   const allowed_docs = ['NO_CONFIRMED_EMAIL', 'NO_CONFIRMED_PHONES', 'PERSONALITY_NOT_CONFIRMED'];
   const isLow = balance < minimum;
-  const lost = [
+  const canceledGifts = [
     ...bonusesOnDeposit(demo, player).map(({ description }) => description),
     ...roundsOnDeposit(demo, player).map(({ offer }) => offer.name),
   ];
@@ -61,7 +61,7 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
       next_payout_with_commission: !demo.payments.isNextFree(player),
     },
     success: { withdrawal_sum: balance - bonusbalance, payout_median_time },
-    // Rounds and what they have won so far go by one name.
-    gifts_to_cancel: [...new Set(lost)].map((title) => ({ title })),
+    // Free spins and the bonus from their wins share a name.
+    gifts_to_cancel: [...new Set(canceledGifts)].map((title) => ({ title })),
   };
 }

@@ -9,14 +9,15 @@ import { page } from './page';
 import { CANCELED, type Invoice, PAID, PAYOUT_TIME } from './payments';
 import { cashierTexts } from './texts';
 
-/** The cashier: its page on the second origin, and what the app itself asks of payouts and past payments. */
+/** The cashier: a third-party page, and the app's requests about payouts and past payments. */
 export const cashier: Feature = (demo) => {
   const { get, post, initData, every, payments, players, situations, stateOf, translate } = demo;
   translate(cashierTexts);
+  /** Identifies the player on the third-party origin, which has no session. Anyone with the key can pay. */
   const keyOf = stateOf((_: Player) => randomUUID());
-  let hint: Data | undefined;
+  /** The hint selected in the console. */
+  let sampleHint: Data | undefined;
 
-  /** Who has the key may pay, so it stands for the player on the other origin. */
   const cashData = ({ player, outsideAddress, lang }: Call, theme = 'dark') => {
     if (!player) return undefined;
     const cash_key = keyOf(player);
@@ -60,15 +61,15 @@ export const cashier: Feature = (demo) => {
   });
   post('/jsapi/cash/transaction_history', (call) => {
     const { player, body } = call;
-    const from = momentOf(body.date_from);
-    const to = momentOf(body.date_to) + HOUR;
-    // The table is about methods of payment: awards and purchases stand in the player's own history.
-    const own = player ? payments.of(player).filter(({ method }) => method) : [];
-    const all = own.filter(({ at }) => at >= from && at < to);
-    const isPast = ({ state }: Invoice) => state === PAID || state === CANCELED;
+    const from = parseHour(body.date_from);
+    const to = parseHour(body.date_to) + HOUR;
+    // Without awards and purchases, which have no payment method. The profile's history contains them.
+    const withMethod = player ? payments.of(player).filter(({ method }) => method) : [];
+    const all = withMethod.filter(({ at }) => at >= from && at < to);
+    const isFinished = ({ state }: Invoice) => state === PAID || state === CANCELED;
     return {
-      pending_invoices: all.filter((one) => !isPast(one)).map((one) => invoiceRecord(one, call)),
-      // What the player took back has never been a transaction.
+      pending_invoices: all.filter((one) => !isFinished(one)).map((one) => invoiceRecord(one, call)),
+      // Canceled payouts are left out.
       invoices: all.filter(({ state }) => state === PAID).map(({ _id, ...one }) => invoiceRecord(one, call)),
     };
   });
@@ -81,7 +82,7 @@ export const cashier: Feature = (demo) => {
   get('/jsapi/v2/payout_hints', ({ player, query, t }) => {
     if (!player) return {};
     const { gifts_to_cancel = [], ...rest } =
-      hint ?? hintOf(demo, player, query.chosen_currency ?? player.record.currency);
+      sampleHint ?? hintOf(demo, player, query.chosen_currency ?? player.record.currency);
     return { ...rest, gifts_to_cancel: gifts_to_cancel.map(({ title }: Data) => ({ title: t(title) })) };
   });
   get('/jsapi/v2/user/promo/available_scratchcards', () => ({ available_scratchcards: null }));
@@ -111,25 +112,25 @@ export const cashier: Feature = (demo) => {
     ...Object.entries(samples).map(([title, sample]) => ({
       title: `Hint: ${title}`,
       run: () => {
-        hint = sample;
+        sampleHint = sample;
       },
     })),
     {
       title: 'Hint: what is true of the player',
       run: () => {
-        hint = undefined;
+        sampleHint = undefined;
       },
     },
   ]);
 };
 
-/** "2026-03-14-09" by the clock of the player, which here is the server's. */
-function momentOf(text: unknown) {
+/** Parses "2026-03-14-09" in the player's time zone, which is the server's. */
+function parseHour(text: unknown) {
   const [year = 0, month = 1, day = 1, hour = 0] = String(text).split('-').map(Number);
   return new Date(year, month - 1, day, hour).getTime();
 }
 
-const dateText = (at: number) => {
+const formatDate = (at: number) => {
   const date = new Date(at);
   const [day, month, hour, minute] = [date.getDate(), date.getMonth() + 1, date.getHours(), date.getMinutes()].map(
     (part) => String(part).padStart(2, '0'),
@@ -142,7 +143,7 @@ const invoiceRecord = (
   { t, lang }: Call,
 ) => ({
   _id,
-  date: dateText(at),
+  date: formatDate(at),
   amount,
   currency,
   customer_purse: typeof purse === 'string' ? t(purse) : purse[lang],
@@ -152,7 +153,7 @@ const invoiceRecord = (
   payout_commission_amount: commission,
 });
 
-/** Some months, the last of them enough for a second page. */
+/** Sample payments of the last months. */
 function pastPayments(): Invoice[] {
   const past: [daysAgo: number, method: string, kind: Invoice['kind'], amount: number][] = [
     [94, 'cardiva', 'deposit', 20_000],

@@ -1,7 +1,7 @@
 import { paymentWordmark, slugOf } from '../../pictures/wordmarks';
 
-/** How one can pay here. The purse is what the player's account with the method looks like. */
-const offered = [
+/** The payment methods. `purse` is the player's sample account. */
+const definitions = [
   { name: 'Cardiva', purse: '427655******8841', takes: 'both' },
   { name: 'Quickbank', purse: 'DE44500105175407324931', takes: 'both' },
   { name: 'Nordpay', purse: 'player@nordpay.example', takes: 'both' },
@@ -10,14 +10,14 @@ const offered = [
   { name: 'Vouch', purse: 'VOUCH-7731', takes: 'deposit' },
 ];
 
-export const methods = offered.map((method) => {
+export const methods = definitions.map((method) => {
   const slug = slugOf(method.name);
-  return { ...method, slug, icon: `payment-${slug}.svg`, logo: paint(paymentWordmark(slug) ?? '') };
+  return { ...method, slug, icon: `payment-${slug}.svg`, logo: recolor(paymentWordmark(slug) ?? '') };
 });
 
 export const methodOf = (slug: unknown) => methods.find((method) => method.slug === slug);
 
-/** Light letters and a warm emblem, for the page's dark ground. */
-function paint(svg: string) {
+/** Replaces the colours of a wordmark for the page's dark background. */
+function recolor(svg: string) {
   return svg.replaceAll('#000', '#fff4e6').replaceAll('gray', '#f0a35e');
 }

@@ -14,30 +14,31 @@ const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
 const cashierPage = read('cashier.html');
 const bankPage = read('bank.html');
 
-/** A payout that isn't free waits until the player accepts what it costs. */
+/** Share of a payout that is charged unless it is free. The player has to accept it first. */
 const COMMISSION = 0.1;
 
+/** A deposit that the player has to complete on the bank's page. */
 interface Order {
   player: Player;
   amount: number;
   currency: string;
   method: string;
-  /** The cashier's own address, to come back to. */
+  /** The cashier's URL, to return to. */
   back: string;
-  /** What the bank has answered, once it is paid. */
+  /** The bank's response once the deposit is paid. */
   receipt?: { isFirst: boolean };
 }
 
 type Route = { Params: { key: string }; Querystring: Data; Body: Data };
 
-/** The cashier's page as another company would serve it, and the bank's page that a deposit leads through. */
+/** Serves the third-party pages of the cashier and of the bank, which completes deposits. */
 export function page(
   { outside, payments, emit, translationsOf }: Demo,
   findPlayer: (key: string) => Player | undefined,
 ) {
   const orders = new Map<string, Order>();
 
-  const draw = (reply: FastifyReply, html: string, lang: unknown, data: Data) => {
+  const sendPage = (reply: FastifyReply, html: string, lang: unknown, data: Data) => {
     const translated = translationsOf(String(lang));
     const texts = Object.fromEntries(pageTexts.map((text) => [text, translated[text] ?? text]));
     const script = JSON.stringify({ ...data, lang, texts }).replaceAll('<', '\\u003c');
@@ -50,7 +51,7 @@ export function page(
     if (!player || !currency) return reply.callNotFound();
     const last = payments.of(player).findLast(({ kind }) => kind === 'deposit');
     const inUnits = (euros: number) => Number((exchange(euros, 'EUR', currency.code) / 100).toPrecision(2));
-    return draw(reply, cashierPage, query.lang, {
+    return sendPage(reply, cashierPage, query.lang, {
       key,
       currency,
       balance: withdrawable(player.record.currencies[currency.code]),
@@ -65,7 +66,7 @@ export function page(
     });
   });
 
-  // The app's windows change the balance, too, and answer whether a payout may cost its commission.
+  // Polled by the page: the app can also change the balance, or accept a payout's commission.
   outside.get<Route>('/cashier/state/:key', ({ params: { key }, query }, reply) => {
     const player = findPlayer(key);
     return player ? stateOf(player, query.currency, query.payout) : reply.callNotFound();
@@ -76,9 +77,9 @@ export function page(
     const { amount, currency, method } = readOrder(body);
     if (!player?.record.currencies[currency] || !methodOf(method) || !(amount >= minimumPayment('deposit', currency)))
       return reply.code(400).send({});
-    const refusal = payments.rejectionReason(player, amount, currency);
-    // Each feature refuses in words of its own, which the page doesn't know.
-    if (refusal) return { error: translationsOf(String(body.lang))[refusal] ?? refusal };
+    const reason = payments.rejectionReason(player, amount, currency);
+    // Translated here, because the page doesn't contain the texts of other features.
+    if (reason) return { error: translationsOf(String(body.lang))[reason] ?? reason };
     const order = randomUUID();
     orders.set(order, { player, amount, currency, method, back: String(headers.referer ?? '') });
     return { url: `/bank/${order}?lang=${encodeURIComponent(String(body.lang))}` };
@@ -86,7 +87,7 @@ export function page(
 
   outside.post<Route>('/cashier/payout/:key', ({ params: { key }, body }, reply) => {
     const player = findPlayer(key);
-    // The page has lost the answer and asks again: the payout is made once.
+    // A retry after a lost response must not create a second payout.
     const _id = String(body.id ?? randomUUID());
     if (player && payments.of(player).some((one) => one._id === _id)) return stateOf(player, body.currency, _id);
     const { amount, currency, method } = readOrder(body);
@@ -99,10 +100,10 @@ export function page(
     const commission = payments.isNextFree(player) ? undefined : toCoins(amount * COMMISSION, currency);
     payments.withdraw(player, { _id, amount, currency, method, purse }, commission);
     if (commission) {
-      const question = { invoice_id: _id, currency, payout_commission_amount: commission };
-      emit('invoice_commission_confirmation_required', question, { player });
+      const confirmation = { invoice_id: _id, currency, payout_commission_amount: commission };
+      emit('invoice_commission_confirmation_required', confirmation, { player });
     }
-    // It waits until the player has proven who they are.
+    // The payout is held until the player is verified.
     const { has_confirmed_phone, personality_confirmed } = player.record;
     const warnings = [
       ...(has_confirmed_phone ? [] : ['NO_CONFIRMED_PHONES']),
@@ -112,7 +113,7 @@ export function page(
     return stateOf(player, currency, _id);
   });
 
-  // After a first deposit the page offers to go on to the games.
+  // The page's "Play" button after a first deposit.
   outside.post<Route>('/cashier/play/:key', ({ params: { key } }) => {
     emit('first_payment', { redirect_section: 'casino' }, { player: findPlayer(key) });
     return {};
@@ -123,14 +124,14 @@ export function page(
     if (!order) return reply.callNotFound();
     const { amount, method, back } = order;
     const currency = currencies.find(({ code }) => code === order.currency);
-    return draw(reply, bankPage, query.lang, { key, amount, currency, back, method: methodOf(method) });
+    return sendPage(reply, bankPage, query.lang, { key, amount, currency, back, method: methodOf(method) });
   });
 
   outside.post<Route>('/bank/:key', ({ params: { key } }, reply) => {
     const order = orders.get(key);
     const method = methodOf(order?.method);
     if (!order || !method) return reply.code(410).send({});
-    // A payment is made once, however often it is asked for.
+    // Retries must not pay twice.
     if (order.receipt) return order.receipt;
     const { player, amount, currency } = order;
     if (payments.rejectionReason(player, amount, currency)) return reply.code(410).send({});
@@ -139,7 +140,7 @@ export function page(
     return order.receipt;
   });
 
-  /** What can be paid out, and how the payout stands that the page asks about, if it was made. */
+  /** Returns the withdrawable balance, and the status of the payout with this id, if it exists. */
   function stateOf(player: Player, currency: string, id: unknown) {
     const payout = payments.of(player).find(({ _id }) => _id === id);
     return {
@@ -154,7 +155,7 @@ export function page(
   }
 }
 
-/** What the page says of a payout. */
+/** Returns a payout's status as named by the page. */
 function statusOf(player: Player, { state }: Invoice) {
   if (state === CANCELED) return 'canceled';
   if (state === PAID) return 'paid';
@@ -162,7 +163,7 @@ function statusOf(player: Player, { state }: Invoice) {
   return isVerified(player) ? 'sent' : 'held';
 }
 
-/** A bonus can't be paid out. */
+/** The balance without the bonus, which can't be paid out. */
 const withdrawable = ({ balance = 0, bonusbalance = 0 }: Data = {}) => balance - bonusbalance;
 
 const readOrder = ({ amount, currency, method }: Data) => ({

@@ -4,28 +4,28 @@ import { DAY, MINUTE } from '../../time';
 import { changeBalance } from '../player/changeBalance';
 import { exchange, inCurrency } from '../site/currencies';
 
-/** How long a payout takes, as the terms, the support and the cashier say. */
+/** Duration of a payout. The terms, the support chat and the cashier mention it. */
 export const PAYOUT_TIME = 5 * MINUTE;
 
-/** The smallest payment that is taken. */
+/** The smallest accepted payment, in hundredths of the currency. */
 export const minimumPayment = (kind: 'deposit' | 'payout', currency: string) =>
   inCurrency(kind === 'deposit' ? 1_000 : 2_000, currency);
 
-/** Money that came in, or that the player has asked to be paid, in hundredths. The balance has changed already. */
+/** A deposit or a requested withdrawal, in hundredths of the currency. Listeners run after the balance has changed. */
 export interface Payment {
   player: Player;
   kind: 'deposit' | 'withdrawal';
   amount: number;
   currency: string;
-  /** The same in euros, for what counts alike in all currencies. */
+  /** The amount in hundredths of a euro. */
   euros: number;
   at: number;
 }
 
-/** In English, or in each language. */
+/** An English text, or one for each language. */
 type Text = string | Record<string, string>;
 
-/** How a payment stands. */
+/** States of an invoice. */
 export const PENDING = 0;
 export const WAITS_FOR_COMMISSION = -5;
 export const PAID = 1;
@@ -33,14 +33,14 @@ export const CANCELED = -1;
 
 export interface Invoice {
   _id: string;
-  /** An award comes from the house: a prize, or a reward. A purchase is paid from the balance. */
+  /** Awards are prizes and rewards from the casino. Purchases are paid from the balance. */
   kind: Payment['kind'] | 'award' | 'purchase';
   at: number;
   amount: number;
   currency: string;
-  /** The player's account at the payment method; of an award or a purchase, what it is for. */
+  /** The player's account with the payment method, or the title of an award or purchase. */
   purse: Text;
-  /** A name of `payments` in the pictures. */
+  /** Slug of the payment method. Empty for awards and purchases. */
   method: string;
   state: number;
   commission?: number;
@@ -48,7 +48,7 @@ export interface Invoice {
 
 type Order = Pick<Invoice, 'amount' | 'currency' | 'purse' | 'method'> & { _id?: string };
 
-/** All that is paid in and out here: other features follow from it. */
+/** All payments. Other features can react to them. */
 export class Payments {
   private invoices = new WeakMap<Player, Invoice[]>();
   private listeners: ((payment: Payment) => void)[] = [];
@@ -56,12 +56,12 @@ export class Payments {
 
   constructor(private emit: Emit) {}
 
-  /** `payments.subscribe(({ player, kind, euros }) => …)`: what a payment means to a feature. */
+  /** Runs after every deposit and withdrawal: `payments.subscribe(({ player, kind, euros }) => …)`. */
   subscribe(listener: (payment: Payment) => void) {
     this.listeners.push(listener);
   }
 
-  /** Keeps deposits back, such as those above a limit, by giving the English text that says why. */
+  /** Rejects deposits, such as those above a limit, if `check` returns a reason, as an English text. */
   guard(check: (player: Player, amount: number, currency: string) => string | undefined) {
     this.guards.push(check);
   }
@@ -73,17 +73,17 @@ export class Payments {
     }
   }
 
-  /** Everything that a player has paid in and out, the oldest first. */
+  /** Returns all invoices of a player, the oldest first. */
   of(player: Player) {
-    const own = this.invoices.get(player) ?? [];
-    this.invoices.set(player, own);
-    return own;
+    const invoices = this.invoices.get(player) ?? [];
+    this.invoices.set(player, invoices);
+    return invoices;
   }
 
   deposit(player: Player, order: Order) {
     const { amount, currency } = order;
     const isFirst = !player.record.has_payin_invoices;
-    const invoice = this.write(player, { ...order, kind: 'deposit', state: PAID });
+    const invoice = this.addInvoice(player, { ...order, kind: 'deposit', state: PAID });
     player.record.has_payin_invoices = true;
     this.emit('balance', changeBalance(player, amount, currency), { player });
     this.notify(player, 'deposit', invoice);
@@ -91,35 +91,35 @@ export class Payments {
     return isFirst;
   }
 
-  /** What the house gives is in the balance at once. It counts as no deposit. */
+  /** Adds a prize or reward to the balance. It doesn't count as a deposit. */
   award(player: Player, amount: number, currency: string, purse: Text) {
     this.recordAward(player, amount, currency, purse);
     this.emit('balance', changeBalance(player, amount, currency), { player });
   }
 
-  /** For the history alone. */
+  /** Adds an award to the history without changing the balance. */
   recordAward(player: Player, amount: number, currency: string, purse: Text, at?: number) {
-    this.write(player, { kind: 'award', amount, currency, purse, method: '', state: PAID }, at);
+    this.addInvoice(player, { kind: 'award', amount, currency, purse, method: '', state: PAID }, at);
   }
 
-  /** It counts as no withdrawal. */
+  /** Pays a purchase from the balance. It doesn't count as a withdrawal. */
   buy(player: Player, amount: number, currency: string, purse: Text) {
-    this.write(player, { kind: 'purchase', amount, currency, purse, method: '', state: PAID });
+    this.addInvoice(player, { kind: 'purchase', amount, currency, purse, method: '', state: PAID });
     this.emit('balance', changeBalance(player, -amount, currency), { player });
   }
 
-  /** The money leaves the balance at once, and is held until it is paid or given back. */
+  /** Moves the amount from the balance to the held balance, until the payout is completed or canceled. */
   withdraw(player: Player, order: Order, commission?: number) {
     const state = commission ? WAITS_FOR_COMMISSION : PENDING;
-    const invoice = this.write(player, { ...order, kind: 'withdrawal', state, commission });
+    const invoice = this.addInvoice(player, { ...order, kind: 'withdrawal', state, commission });
     this.hold(player, invoice, invoice.amount);
     this.emit('invoice_created', undefined, { player });
-    // Who has yet to agree to what it costs loses nothing by it.
+    // With a commission, listeners run once the player accepts it.
     if (!commission) this.notify(player, 'withdrawal', invoice);
     return invoice;
   }
 
-  /** One payout within 24 hours is free; those that follow it cost a commission. */
+  /** One payout within 24 hours is free. Others cost a commission. */
   isNextFree(player: Player) {
     return !this.of(player).some(
       ({ kind, state, commission, at }) =>
@@ -127,7 +127,7 @@ export class Payments {
     );
   }
 
-  /** Whatever still waits can be taken back. */
+  /** Cancels a payout that is still pending. */
   cancel(player: Player, id: unknown) {
     const invoice = this.waiting(player).find(({ _id }) => _id === id);
     if (!invoice) return false;
@@ -137,7 +137,7 @@ export class Payments {
     return true;
   }
 
-  /** What arrives is less, and on its way as any other. */
+  /** Continues a payout after the player has accepted its commission. */
   acceptCommission(player: Player, invoice: Invoice) {
     if (invoice.state !== WAITS_FOR_COMMISSION) return;
     invoice.state = PENDING;
@@ -149,7 +149,7 @@ export class Payments {
     return this.of(player).filter(({ state }) => state === PENDING || state === WAITS_FOR_COMMISSION);
   }
 
-  /** The money of the withdrawals arrives that have been on their way for so long. */
+  /** Completes the payouts that have been pending for at least `time` ms. */
   payOut(player: Player, time = 0) {
     for (const invoice of this.waiting(player)) {
       if (invoice.state !== PENDING || invoice.at + time > Date.now()) continue;
@@ -159,10 +159,10 @@ export class Payments {
     }
   }
 
-  private write(player: Player, invoice: Omit<Invoice, '_id' | 'at'> & { _id?: string }, at = Date.now()) {
-    const written = { _id: randomUUID(), ...invoice, at };
-    this.of(player).push(written);
-    return written;
+  private addInvoice(player: Player, invoice: Omit<Invoice, '_id' | 'at'> & { _id?: string }, at = Date.now()) {
+    const created = { _id: randomUUID(), ...invoice, at };
+    this.of(player).push(created);
+    return created;
   }
 
   private hold(player: Player, { currency }: Invoice, amount: number) {

@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** What the cashier's page and the bank's say; "Deposit", "Amount" and "Cancel" are the app's own. */
+/** The pages of the cashier and of the bank. "Deposit", "Amount" and "Cancel" are translated by the app. */
 const page = {
   Withdraw: { de: 'Auszahlen', es: 'Retirar', 'pt-br': 'Sacar', ja: '出金' },
   'Amount of your deposit': {

@@ -11,17 +11,18 @@ import { type Contest, contestPlans } from './plans';
 import { payPrize, recordPastPrize } from './prizes';
 import { currentRound, pastRounds, type Round, roundOf, roundTimes, watchRounds } from './rounds';
 
-/** Others who have qualified. */
+/** Number of simulated players who have qualified. */
 const RIVALS = 104;
 
-/** Contests in which a player qualifies by betting enough in each round. */
+/** Contests: players win by betting a minimum amount in each round. */
 export function openContests(demo: Demo) {
   const { emit, every, players, sessions, catalogue } = demo;
   const findGames = gamesBySlug(catalogue);
   const plans = contestPlans();
-  /** By round, in euros. */
+  /** Bets in euros, by the slug of the round. */
   const bets = new Map<string, Map<Player, number>>();
 
+  /** Finished contests show a past round. */
   const shownRound = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || currentRound(contest);
 
   const betOf = (contest: Contest, player: Player) =>
@@ -31,7 +32,7 @@ export function openContests(demo: Demo) {
   const isQualified = (contest: Contest, player: Player) =>
     betOf(contest, player) >= roundedEuros(player, contest.target);
 
-  /** Whoever comes late still wins, by qualifying in every round from then on. */
+  /** Players may join late: they have to qualify in every round from their first bet on. */
   function hasWon(contest: Contest, last: Round, player: Player) {
     const sums = Array.from({ length: contest.rounds }, (_, before) => {
       const { slug } = roundOf(contest, last.index - contest.rounds + 1 + before);
@@ -109,17 +110,20 @@ export function openContests(demo: Demo) {
     } satisfies ServerContest & { promo_type: string };
   }
 
-  /** In euros. */
-  function add(contest: Contest, player: Player, bet: number) {
+  /** Adds a bet in euros. */
+  function addBet(contest: Contest, player: Player, bet: number) {
     const { slug } = shownRound(contest);
     const known = bets.get(slug) ?? new Map<Player, number>();
     bets.set(slug, known.set(player, dropRoundingError(betOf(contest, player) + bet)));
   }
 
-  const newsOf = (contest: Contest, player: Player) => ({ slug: contest.id, user_status: statusOf(contest, player) });
+  const progressEvent = (contest: Contest, player: Player) => ({
+    slug: contest.id,
+    user_status: statusOf(contest, player),
+  });
 
-  const qualifiedNews = (contest: Contest, player: Player, { lang = 'en' }: Session) => ({
-    ...newsOf(contest, player),
+  const qualifiedEvent = (contest: Contest, player: Player, { lang = 'en' }: Session) => ({
+    ...progressEvent(contest, player),
     name: contest.name[lang as keyof Contest['name']],
   });
 
@@ -127,12 +131,12 @@ export function openContests(demo: Demo) {
     for (const contest of plans) {
       const round = shownRound(contest);
       if (round.state !== 'active' || !contest.games.includes(slug) || isQualified(contest, player)) continue;
-      add(contest, player, bet / 100);
+      addBet(contest, player, bet / 100);
 
-      if (!isQualified(contest, player)) emit('change_contest_progress', newsOf(contest, player), { player });
+      if (!isQualified(contest, player)) emit('change_contest_progress', progressEvent(contest, player), { player });
       else {
         for (const session of sessions.all().filter((one) => one.player === player)) {
-          emit('user_contest_qualified', qualifiedNews(contest, player, session), { session });
+          emit('user_contest_qualified', qualifiedEvent(contest, player, session), { session });
         }
       }
     }
@@ -159,18 +163,18 @@ export function openContests(demo: Demo) {
       plans
         .filter((contest) => contest.games.includes(game) && shownRound(contest).state === 'active')
         .map((contest) => ({ contest: recordOf(contest, call) })),
-    /** For the console: what the player hears of a bet of so many euros for the first contest, or of qualifying there. */
+    /** For the console: add a bet to the first contest, or qualify in it. Both return the event's data. */
     bet(player: Player, euros: number) {
       const [contest] = plans;
       if (!contest) return undefined;
-      add(contest, player, euros);
-      return newsOf(contest, player);
+      addBet(contest, player, euros);
+      return progressEvent(contest, player);
     },
     qualify(player: Player, session: Session) {
       const [contest] = plans;
       if (!contest) return undefined;
-      add(contest, player, contest.target);
-      return qualifiedNews(contest, player, session);
+      addBet(contest, player, contest.target);
+      return qualifiedEvent(contest, player, session);
     },
   };
 }

@@ -5,14 +5,14 @@ import { openLotteries } from './lotteries';
 import { competitionsTexts } from './texts';
 import { openTournaments } from './tournaments';
 
-/** What runs on this server, for all that show it. */
+/** The server's competitions, shared with other features. */
 export const competitionsOf = memoize((demo: Demo) => ({
   tournaments: openTournaments(demo),
   contests: openContests(demo),
   lotteries: openLotteries(demo),
 }));
 
-/** Tournaments, contests and lotteries: rounds end and begin by the clock, and follow from what is played. */
+/** Tournaments, contests and lotteries. Their results depend on the games that players play. */
 export const competitions: Feature = (demo) => {
   const { get, post, command, players, rounds, situations, translate } = demo;
   const { tournaments, contests, lotteries } = competitionsOf(demo);
@@ -44,7 +44,7 @@ export const competitions: Feature = (demo) => {
   );
   post('/jsapi/lotteries-leaderboards', ({ body }) => lotteries.board(body.page));
 
-  // What runs on the games that are open.
+  // The competitions of the games that are currently open.
   const byGame = <Found>(slugs: string[], find: (slug: string) => Found) => ({
     result: Object.fromEntries(slugs.map((slug) => [slug, find(slug)])),
   });
@@ -53,7 +53,7 @@ export const competitions: Feature = (demo) => {
   );
   post('/jsapi/games-contests', (call) => byGame(call.body.game_slugs ?? [], (slug) => contests.ofGame(slug, call)));
 
-  // Only who follows a round hears of it, until the connection ends.
+  // These events only go to subscribed connections.
   command('tournament_events_subscribe', ({ round_ids = [], events = [] }, _, socket) => {
     for (const id of round_ids) for (const { type } of events) socket.join(tournaments.room(id, type));
   });
@@ -64,12 +64,12 @@ export const competitions: Feature = (demo) => {
   });
 
   situations('Competitions', [
-    { title: 'The prize fund of the Midnight Race', event: 'change_prize_fund', data: tournaments.news.fund },
-    { title: 'Its leaderboard', event: 'tournament_update_leaderboard', data: tournaments.news.board },
+    { title: 'The prize fund of the Midnight Race', event: 'change_prize_fund', data: tournaments.simulate.prizeFund },
+    { title: 'Its leaderboard', event: 'tournament_update_leaderboard', data: tournaments.simulate.leaderboard },
     {
       title: 'The player wins three times there',
       event: 'tournament_update_progress_bar',
-      data: ({ player = players[0] }) => player && tournaments.news.streak(player),
+      data: ({ player = players[0] }) => player && tournaments.simulate.winStreak(player),
     },
     {
       title: 'The player bets ten euros for Ten in a Row',
@@ -87,7 +87,7 @@ export const competitions: Feature = (demo) => {
     {
       title: 'One more ticket for the Friday Draw',
       event: 'lottery_tickets_updated',
-      data: ({ player = players[0] }) => player && lotteries.news(player),
+      data: ({ player = players[0] }) => player && lotteries.addTicket(player),
     },
   ]);
 };

@@ -1,7 +1,7 @@
 const first = ['Lucky', 'Neon', 'Royal', 'Silent', 'Golden', 'Wild', 'Velvet', 'Cosmic', 'Brave', 'Midnight'];
 const second = ['Luna', 'Fox', 'Ace', 'Tiger', 'Comet', 'Baron', 'Viper', 'Pearl', 'Rook', 'Falcon', 'Duchess'];
 
-/** The other players' names; the same number is always the same person. */
+/** Returns the nickname of a simulated player. */
 export const rivalName = (index: number) =>
   index % 17 === 3
     ? 'The_Very_Patient_Countess_of_Montenero'

@@ -9,39 +9,41 @@ import { type Lottery, lotteryPlans } from './plans';
 import { payPrize, recordPastPrize } from './prizes';
 import { currentRound, findRound, listedPastRounds, pastRounds, type Round, roundTimes, watchRounds } from './rounds';
 
+/** A player's tickets in one round. */
 interface Entry {
   tickets: string[];
-  /** Those that have won, once they are drawn. */
+  /** The winning tickets, after the draw. */
   won?: string[];
-  /** Bets in euros that are still short of the next ticket. */
+  /** Bets in euros since the last ticket. */
   rest: number;
-  /** How many came on which day. */
+  /** Number of tickets received on the current day. */
   today: { day: number; count: number };
 }
 
-/** Lotteries whose tickets come with the bets. */
+/** Lotteries: players receive tickets for their bets. */
 export function openLotteries(demo: Demo) {
   const { emit, every, players } = demo;
   const plans = lotteryPlans();
-  const since = Date.now();
+  const startedAt = Date.now();
+  /** By the slug of the round. */
   const entries = new Map<string, Map<Player, Entry>>();
   const dayNumber = () => Math.floor(Date.now() / DAY);
 
-  /** Looks drawn, and is always the same. */
+  /** Returns a ticket number that looks random, but is always the same for the same player and index. */
   const ticket = ({ slug }: Round, { record }: Player, index: number) => {
     const digest = createHash('sha256').update(`${slug} ${record._id} ${index}`).digest('hex').toUpperCase();
     return `${digest.slice(0, 3)}-${String(Number.parseInt(digest.slice(3, 10), 16) % 100_000).padStart(5, '0')}`;
   };
 
-  /** A regular has collected tickets before this server began, and has won with one of them in the last round. */
+  /** Returns sample tickets for players with a history. One of the last round's has won. */
   function initialEntry({ usual = 0, maxDaily = 0 }: Lottery, round: Round, player: Player): Entry {
-    const days = Math.max(Math.floor((Math.min(since, round.end) - round.start) / DAY), 0);
+    const days = Math.max(Math.floor((Math.min(startedAt, round.end) - round.start) / DAY), 0);
     const length = player.hasPast ? Math.min(usual, days * maxDaily) : 0;
     const tickets = Array.from({ length }, (_, index) => ticket(round, player, index));
-    const isLast = round.end <= since && round.end + (round.end - round.start) > since;
+    const isLast = round.end <= startedAt && round.end + (round.end - round.start) > startedAt;
     return {
       tickets,
-      won: round.end <= since ? tickets.slice(0, isLast ? 1 : 0) : undefined,
+      won: round.end <= startedAt ? tickets.slice(0, isLast ? 1 : 0) : undefined,
       rest: 0,
       today: { day: dayNumber(), count: 0 },
     };
@@ -56,7 +58,7 @@ export function openLotteries(demo: Demo) {
     return entry;
   }
 
-  /** A ticket wins as likely as there are prizes for all that are in play. */
+  /** Returns the winning tickets of a finished round, and draws them on the first call. */
   function winning({ winners, others }: Lottery, { state, slug }: Round, entry: Entry) {
     if (state !== 'finished') return [];
     const inPlay = [...(entries.get(slug)?.values() ?? [])].reduce((sum, { tickets }) => sum + tickets.length, others);
@@ -64,7 +66,7 @@ export function openLotteries(demo: Demo) {
     return entry.won;
   }
 
-  /** In euros, for each ticket that wins. */
+  /** The prize of each winning ticket, in euros. */
   const prizeOf = ({ prize, each = 0, winners }: Lottery) => (typeof prize === 'number' ? prize / winners : each);
   const wonIn = (lottery: Lottery, round: Round, player: Player) =>
     winning(lottery, round, entryOf(lottery, round, player)).length * prizeOf(lottery);
@@ -120,7 +122,7 @@ export function openLotteries(demo: Demo) {
     } satisfies ServerLottery & { promo_type: string };
   }
 
-  const newsOf = (lottery: Lottery, round: Round, player: Player, tickets: string[]) => {
+  const ticketsEvent = (lottery: Lottery, round: Round, player: Player, tickets: string[]) => {
     const entry = entryOf(lottery, round, player);
     return {
       _id: `${lottery.id}-${round.index}`,
@@ -131,8 +133,8 @@ export function openLotteries(demo: Demo) {
     };
   };
 
-  /** Adds so many tickets, as far as the day allows, and tells the player. */
-  function give(lottery: Lottery, player: Player, count: number) {
+  /** Adds tickets, up to the daily limit, and returns the event's data. */
+  function addTickets(lottery: Lottery, player: Player, count: number) {
     const round = currentRound(lottery);
     const entry = entryOf(lottery, round, player);
     const left = (lottery.maxDaily ?? Number.POSITIVE_INFINITY) - entry.today.count;
@@ -141,7 +143,7 @@ export function openLotteries(demo: Demo) {
     );
     entry.tickets.push(...fresh);
     entry.today.count += fresh.length;
-    return newsOf(lottery, round, player, fresh);
+    return ticketsEvent(lottery, round, player, fresh);
   }
 
   function play({ player, euros: { bet } }: Pick<PlayedRound, 'player' | 'euros'>) {
@@ -154,8 +156,8 @@ export function openLotteries(demo: Demo) {
       const count = Math.floor(dropRoundingError(paid / price));
       entry.rest = paid - count * price;
       if (!count) continue;
-      const news = give(lottery, player, count);
-      if (news.tickets.length) emit('lottery_tickets_updated', news, { player });
+      const event = addTickets(lottery, player, count);
+      if (event.tickets.length) emit('lottery_tickets_updated', event, { player });
     }
   }
 
@@ -194,7 +196,7 @@ export function openLotteries(demo: Demo) {
         page,
         20,
       ),
-    /** For the console: one more ticket of the first lottery. */
-    news: (player: Player) => plans[0] && give(plans[0], player, 1),
+    /** For the console: adds a ticket to the first lottery. */
+    addTicket: (player: Player) => plans[0] && addTickets(plans[0], player, 1),
   };
 }

@@ -4,65 +4,65 @@ import type { Series } from './rounds';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
 
+/** Fields of all kinds of competitions. */
 interface Competition extends Series {
   name: Texts;
   rules: Texts;
   background: string;
   picture: Record<string, string>;
-  /** The last round stays in the list. */
+  /** The list also contains the last round. */
   showsLast?: boolean;
 }
 
-/** A leaderboard, named as the app knows it. */
+/** Identifies a leaderboard. */
 export type Board = 'score' | 'best_score' | 'best_win' | 'best_win_streak' | 'best_multiplier';
 
 export interface Tournament extends Competition {
-  /** The fund in euros; one that isn't fixed grows with time and bets. */
+  /** The prize fund in euros. Unless it is fixed, it grows with time and bets. */
   prize: number;
   isFixed?: boolean;
   games: string[];
   formulas: ('win streak' | 'win multiplier')[];
-  /** So many share the fund. */
+  /** Number of players who share the fund. */
   winners: number;
-  /** The leaderboards. */
   boards: Board[];
-  /** How much the others play, if it isn't the usual. */
+  /** Multiplies the scores of the simulated players. */
   pace?: number;
 }
 
 export interface Contest extends Competition {
   /** In euros. */
   prize: number;
-  /** Rounds that it goes on for. */
+  /** Number of rounds. */
   rounds: number;
-  /** What a player has to bet in a round, in euros. */
+  /** Bets in euros that a round requires. */
   target: number;
-  /** The most that can win; without it the rounds are counted. */
+  /** Maximum number of winners. Without it, the app shows the progress in rounds. */
   finalists?: number;
-  /** Won by all who have been here before. */
+  /** Finished before the server started, and won by all players with a history. */
   isOver?: boolean;
   games: string[];
 }
 
 export interface Lottery extends Competition {
-  /** The fund in euros, or what it is for. */
+  /** The prize fund in euros, or its description. */
   prize: number | Texts;
-  /** In euros, what each winner gets of a fund that is named by its purpose. */
+  /** With a description: the prize of each winner in euros. */
   each?: number;
   winners: number;
-  /** In euros of bets. */
+  /** Bets in euros for one ticket. */
   ticketPrice: number;
   maxDaily?: number;
-  /** The tickets of all others in a round. */
+  /** Number of tickets of the simulated players. */
   others: number;
-  /** What a regular collects in a round. */
+  /** Number of sample tickets for players with a history. */
   usual?: number;
   isRandomOrg?: boolean;
 }
 
 const picture = (name: string) => byLanguage(() => `${name}.webp`);
 
-/** Short rounds begin with the server, which so has an earlier one to show. */
+/** Short rounds start shortly before the server, so that there is already a past round. */
 export const tournamentPlans = (): Tournament[] => [
   {
     id: 'midnight-race',

@@ -5,7 +5,7 @@ import { formatMoney, inPlayerCurrency } from './money';
 
 type Name = Record<string, string>;
 
-/** A prize in euros is in the balance at once and stands in the history, and the player hears of it. */
+/** Adds a prize in euros to the player's balance and history, and sends a notification. */
 export function payPrize(demo: Demo, player: Player, euros: number, name: Name) {
   if (!euros) return;
   const { currency } = player.record;
@@ -14,7 +14,7 @@ export function payPrize(demo: Demo, player: Player, euros: number, name: Name) 
   notifyAward(demo, player, 'You have won {{amount}}: {{name}}', amount, currency, name);
 }
 
-/** What the house gives by itself would go unnoticed. */
+/** Notifies the player of money that was added to the balance. `news` is an English text with placeholders. */
 export function notifyAward(
   demo: Demo,
   player: Player,
@@ -35,7 +35,7 @@ export function notifyAward(
   });
 }
 
-/** A prize that was in the balance before this server began. */
+/** Adds a prize from before the server started to the history only. */
 export function recordPastPrize({ payments }: Demo, player: Player, euros: number, name: Name, at: number) {
   if (euros) payments.recordAward(player, inPlayerCurrency(player, euros), player.record.currency, name, at);
 }

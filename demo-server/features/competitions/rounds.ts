@@ -1,20 +1,19 @@
 import { DAY, utcText } from '../../time';
 
-/** What begins anew again and again. */
+/** A competition whose rounds follow each other without a break. */
 export interface Series {
   id: string;
-  /** Of a round, in milliseconds. */
+  /** Duration of a round in ms. */
   length: number;
-  /** When the first round begins, if that is still to come. */
+  /** Start of the first round. Default: 1970, so that there are always past rounds. */
   begins?: number;
 }
 
 export interface Round {
-  /** Its number in the series. */
   index: number;
   start: number;
   end: number;
-  /** The series with the round's date, as addresses name it. */
+  /** Id of the series and date of the round, as in the app's URLs. */
   slug: string;
   date: string;
   state: 'upcoming' | 'active' | 'finished';
@@ -23,6 +22,7 @@ export interface Round {
 export function roundOf({ id, length, begins = 0 }: Series, index: number): Round {
   const start = begins + index * length;
   const now = Date.now();
+  // Short rounds include the time.
   const date = new Date(start)
     .toISOString()
     .replace('T', '-')
@@ -38,18 +38,18 @@ export function roundOf({ id, length, begins = 0 }: Series, index: number): Roun
   };
 }
 
-/** The one that runs, or that comes first. */
+/** Returns the active round, or the first one if it hasn't started yet. */
 export const currentRound = (series: Series) =>
   roundOf(series, Math.max(Math.floor((Date.now() - (series.begins ?? 0)) / series.length), 0));
 
-/** The last ones that have ended, the newest first. */
+/** Returns the last finished rounds, the newest first. */
 export function pastRounds(series: Series, count = 6) {
   const { index } = currentRound(series);
   const past = series.begins ? Math.min(count, index) : count;
   return Array.from({ length: past }, (_, back) => roundOf(series, index - 1 - back));
 }
 
-/** The rounds that have ended since the last call, each of them once. */
+/** Returns a function that returns the rounds that have ended since its last call. */
 export function watchRounds<Plan extends Series>(plans: Plan[]) {
   const latest = new Map(plans.map((plan) => [plan, currentRound(plan).index]));
   return () =>
@@ -61,17 +61,17 @@ export function watchRounds<Plan extends Series>(plans: Plan[]) {
     });
 }
 
-/** What a page can tell apart by the date alone. */
+/** Past rounds for the app's list, which shows only dates. So it leaves out rounds shorter than a day. */
 export const listedPastRounds = (series: Series) => (series.length < DAY ? [] : pastRounds(series));
 
-/** The round that an address names. One without a date, which the app asks for as "undefined", is the present one. */
+/** Finds a round by its slug. The app requests the current round as "<id>/undefined". */
 export function findRound(series: Series, slug: string) {
   const present = currentRound(series);
   if (slug.endsWith('/undefined')) return present;
   return [present, ...pastRounds(series, 60)].find((round) => round.slug === slug);
 }
 
-/** What the app needs to know of when a round ends, or begins. */
+/** The fields about a round's start and end, as sent to the app. */
 export const roundTimes = ({ state, start, end }: Round) => ({
   current_state: state,
   next_state_counter: state === 'upcoming' ? start : end,

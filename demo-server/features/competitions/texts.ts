@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** The words of the competitions' own pages and lists. */
+/** The pages and lists of competitions. */
 export const competitionsTexts: Translations = {
   'You have won {{amount}}: {{name}}': {
     de: 'Du hast {{amount}} gewonnen: {{name}}',

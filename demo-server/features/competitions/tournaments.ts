@@ -13,36 +13,38 @@ import { type Board, type Tournament, tournamentPlans } from './plans';
 import { payPrize } from './prizes';
 import { currentRound, findRound, listedPastRounds, pastRounds, type Round, roundTimes, watchRounds } from './rounds';
 
+/** Maximum number of simulated players. */
 const RIVALS = 74;
 
-/** Some tournaments draw fewer. */
-const rivalsIn = ({ id }: Tournament) => RIVALS - Math.round(20 * seededRandom(id)());
+/** Returns the number of simulated players in a tournament. */
+const rivalCount = ({ id }: Tournament) => RIVALS - Math.round(20 * seededRandom(id)());
 /** In euros. */
 const MIN_BET = 0.5;
-/** Seconds in which the fund grows by `GROWTH` euros. */
+/** The prize fund grows by `GROWTH` euros every `PERIOD` seconds. */
 const PERIOD = 2;
 const GROWTH = 0.35;
 
 const twoDigits = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
 
-/** Who sees a leaderboard, in what language. */
+/** The player and language that a leaderboard is formatted for. */
 type Reader = Pick<Session, 'player' | 'lang'>;
 
-/** What a level of a formula is worth. */
+/** Points by formula and level, such as 8 points for 3 wins in a row. */
 const scoreMap = {
   'win streak': { 1: 2, 2: 4, 3: 8, 4: 15, 5: 30 },
   'win multiplier': { 1: 1, 2: 5, 5: 12, 10: 30, 20: 80 },
 };
 
-/** How someone does. */
+/** A player's value on each leaderboard. */
 type Standing = Record<Board, number>;
 
-/** The fund goes by the sum of all points; the other boards are for the honour. */
+/** The only leaderboard with prizes. */
 const PRIZE_BOARD: Board = 'score';
 
 interface PlayersStanding extends Standing {
+  /** Current number of wins in a row. */
   streak: number;
-  /** Reached with the last bet, by formula. */
+  /** Levels reached with the last bet, by formula. */
   levels: Record<string, number>;
 }
 
@@ -56,15 +58,16 @@ const initialStanding: PlayersStanding = {
   levels: {},
 };
 
-/** Tournaments whose ranks and funds follow from what is played here. */
+/** Tournaments: bets earn points, and the best players share a prize fund. */
 export function openTournaments(demo: Demo) {
   const { emit, sessions, every, catalogue } = demo;
   const findGames = gamesBySlug(catalogue);
   const plans = tournamentPlans();
+  /** By the slug of the round. */
   const standings = new Map<string, Map<Player, PlayersStanding>>();
-  /** What bets have added to a round's fund, in euros. */
+  /** Amount in euros that bets have added to the prize fund, by the slug of the round. */
   const added = new Map<string, number>();
-  /** What multiplies a player's points, and until when. */
+  /** Temporary multipliers of a player's points. */
   const boosters = new Map<Player, TournamentBooster>();
   const boosterOf = (player?: Player) => {
     const booster = player && boosters.get(player);
@@ -78,12 +81,12 @@ export function openTournaments(demo: Demo) {
     return known;
   };
 
-  /** In euros. */
+  /** Returns the current prize fund in euros. */
   function fundOf({ prize, isFixed }: Tournament, { slug, start, end }: Round) {
     const seconds = Math.max(Math.min(Date.now(), end) - start, 0) / 1_000;
     return prize + (isFixed ? 0 : Math.floor(seconds / PERIOD) * GROWTH + (added.get(slug) ?? 0));
   }
-  /** Each winner's share is a little smaller than that of the one before, and all of them make up the fund. */
+  /** Relative share of a rank. Lower ranks receive less. */
   const shareOf = (rank: number) => rank ** -1.1;
   function prizeOf(tournament: Tournament, round: Round, rank: number) {
     const { winners } = tournament;
@@ -92,7 +95,7 @@ export function openTournaments(demo: Demo) {
     return Math.floor((fundOf(tournament, round) * shareOf(rank)) / shares.reduce((sum, share) => sum + share, 0));
   }
 
-  /** The others have played already when the round begins. */
+  /** Fixed values of a simulated player. */
   const rivalStanding = ({ pace = 1 }: Tournament, index: number): Standing => {
     const strength = ((RIVALS - index) / RIVALS) ** 3;
     return {
@@ -107,7 +110,7 @@ export function openTournaments(demo: Demo) {
   function boardOf(tournament: Tournament, round: Round, key: Board, reader: Reader) {
     if (round.state === 'upcoming') return [];
     const rows = [
-      ...Array.from({ length: rivalsIn(tournament) }, (_, index) => ({
+      ...Array.from({ length: rivalCount(tournament) }, (_, index) => ({
         player: undefined,
         index,
         value: rivalStanding(tournament, index)[key],
@@ -129,11 +132,11 @@ export function openTournaments(demo: Demo) {
       });
   }
 
-  /** What the play screen shows: the top, and the player. */
+  /** For the play screen: the first ten ranks and the player. */
   const shortBoard = (tournament: Tournament, round: Round, reader: Reader) =>
     boardOf(tournament, round, PRIZE_BOARD, reader).filter(({ rank, is_you }) => rank <= 10 || is_you);
 
-  /** 0 for who hasn't taken part. */
+  /** 0 if the player hasn't taken part. */
   const rankOf = (tournament: Tournament, round: Round, player: Player) =>
     standingsOf(round).has(player)
       ? (boardOf(tournament, round, PRIZE_BOARD, { player }).find(({ is_you }) => is_you)?.rank ?? 0)
@@ -167,7 +170,7 @@ export function openTournaments(demo: Demo) {
       score_map: Object.fromEntries(formulas.map((formula) => [formula, scoreMap[formula]])),
       top_prizes: [1, 2, 3, 4, 5].map((place) => inPlayerCurrency(player, prizeOf(tournament, round, place))),
       total_winners: tournament.winners,
-      total_participants: round.state === 'upcoming' ? 0 : rivalsIn(tournament) + standingsOf(round).size,
+      total_participants: round.state === 'upcoming' ? 0 : rivalCount(tournament) + standingsOf(round).size,
       previous_rounds: listedPastRounds(tournament).map((past) => ({
         slug: past.slug,
         date: past.date,
@@ -204,7 +207,7 @@ export function openTournaments(demo: Demo) {
     return data;
   }
 
-  /** Each reader finds their own row in it. */
+  /** Each session gets its own leaderboard, with the player's row marked. */
   function emitLeaderboard(tournament: Tournament, round: Round, session: Session) {
     const id = idOf(tournament, round);
     const reader = { player: session.player, lang: languageOf(undefined, session) };
@@ -220,7 +223,7 @@ export function openTournaments(demo: Demo) {
     return data;
   }
 
-  /** The highest level of the formula that is no higher than this. */
+  /** Returns the highest level of a formula that the value reaches. */
   const levelOf = (formula: keyof typeof scoreMap, value: number) =>
     Math.max(
       0,
@@ -247,7 +250,7 @@ export function openTournaments(demo: Demo) {
       const worth = tournament.formulas.map(
         (formula) => (scoreMap[formula] as Record<number, number>)[levels[formula] ?? 0] ?? 0,
       );
-      // Taking part counts, too.
+      // Every bet earns one point.
       const points = (1 + worth.reduce((sum, one) => sum + one, 0)) * (boosterOf(player)?.multiplier ?? 1);
       standingsOf(round).set(player, {
         score: before.score + points,
@@ -298,7 +301,7 @@ export function openTournaments(demo: Demo) {
       const round = tournament && findRound(tournament, slug);
       return round && recordOf(tournament, round, call);
     },
-    /** Opens at the reader's own page. */
+    /** Without `page`, returns the page that contains the player. */
     board(slug: string, type: string, page: number | undefined, call: Call) {
       const tournament = find(slug.split('/')[0] ?? '');
       const round = tournament && findRound(tournament, slug);
@@ -322,11 +325,11 @@ export function openTournaments(demo: Demo) {
       boosters.set(player, { multiplier, counter: Date.now() + hours * HOUR });
     },
     room,
-    /** For the console: the news of the first tournament. */
-    news: {
-      fund: () => plans[0] && emitPrizeFund(plans[0], currentRound(plans[0])),
-      board: (session: Session) => plans[0] && emitLeaderboard(plans[0], currentRound(plans[0]), session),
-      streak(player: Player) {
+    /** For the console: events of the first tournament. Each function returns the event's data. */
+    simulate: {
+      prizeFund: () => plans[0] && emitPrizeFund(plans[0], currentRound(plans[0])),
+      leaderboard: (session: Session) => plans[0] && emitLeaderboard(plans[0], currentRound(plans[0]), session),
+      winStreak(player: Player) {
         const slug = plans[0]?.games[0] ?? '';
         for (const _ of [1, 2, 3]) play({ player, slug, euros: { bet: 100, paid: 100, win: 200 } });
         return plans[0] && emitProgress(plans[0], currentRound(plans[0]), player);

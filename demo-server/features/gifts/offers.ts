@@ -266,8 +266,8 @@ export interface Gift {
   bets: number;
   /** What the player has lost with its cashback; wins make it less, and less than nothing. */
   lost: number;
-  /** What the player has to fill in or confirm first, as the app names it. */
-  lacks?: string;
+  /** Name of what the player has to fill in or confirm first, as sent to the app. */
+  activationError?: string;
 }
 
 export const createGift = (offer: Offer): Gift => ({
@@ -322,7 +322,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
     deposit_fulfilled: deposit > 0 && !missing,
     is_choosen: gift.isChosen,
     is_activated: isActivated,
-    activate_error_reason: gift.lacks,
+    activate_error_reason: gift.activationError,
     time: gift.ends,
     accumulate: deposit > 0,
     image_description: {
