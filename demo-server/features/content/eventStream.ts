@@ -18,15 +18,16 @@ const nicks = [
 ];
 const currencies = ['EUR', 'EUR', 'USD', 'GBP', 'BRL', 'JPY'];
 const INTERVAL = 20_000;
+/** Number of events in the stream. */
 const SIZE = 10;
-/** Smaller wins of real play are no news. */
+/** Minimum multiple of the bet for a player's win to appear in the stream. */
 const BIG_WIN = 50;
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
-/** Of whom the events publish that nobody here has brought about. */
+/** Nickname of a simulated player. */
 export const randomNick = () => pick(nicks);
 
-/** The newest events, which everyone hears of. */
+/** The newest events of all players. `publish` adds an event and sends it to everyone. */
 export const eventStreamOf = memoize(({ emit }: Demo) => {
   const strip: Data[] = [];
   const add = (event: Data) => {
@@ -37,15 +38,15 @@ export const eventStreamOf = memoize(({ emit }: Demo) => {
   return { strip, add, publish: (event: Data) => emit('update_notification_strip', add(event)) };
 });
 
-interface Reached {
-  /** A status of the VIP programme, or an achievement of a game or of play as a whole. */
+interface ReachedAchievement {
+  /** A VIP status, an achievement of one game, or a general one. */
   category: 'status' | 'game' | 'general';
   name: Record<string, string>;
   emblem: string;
   game?: Game;
 }
 
-export const achievementEvent = (nick: string, { category, name, emblem, game }: Reached) => ({
+export const achievementEvent = (nick: string, { category, name, emblem, game }: ReachedAchievement) => ({
   _type: 'achievement',
   achievement_category: category,
   nick,
@@ -54,7 +55,7 @@ export const achievementEvent = (nick: string, { category, name, emblem, game }:
   game: game && gameOf(game),
 });
 
-/** What others win, and what the player wins: big wins at the games, achievements and statuses. */
+/** The public stream of big wins, achievements and new VIP statuses. */
 export const eventStream: Feature = (demo) => {
   const { get, emit, every, catalogue, rounds, situations, translationsOf } = demo;
   const { strip, add, publish } = eventStreamOf(demo);

@@ -8,7 +8,7 @@ import { support } from './support';
 import { texts } from './texts';
 import { trading } from './trading';
 
-/** What stands around the games: pages to read, news of other players, and the support. */
+/** Content pages, the public event stream, sportsbook, trading and support. */
 export const content: Feature = async (demo) => {
   demo.translate(texts);
   for (const part of [pages, eventStream, seo, sportsbook, trading, support, agent]) await part(demo);

@@ -1,6 +1,6 @@
 import type { OutsideTexts } from '../../feature';
 
-/** What the sportsbook says. */
+/** The sportsbook. */
 export const sportsbookTexts: OutsideTexts = {
   Football: { de: 'Fußball', es: 'Fútbol', 'pt-br': 'Futebol', ja: 'サッカー' },
   Tennis: { de: 'Tennis', es: 'Tenis', 'pt-br': 'Tênis', ja: 'テニス' },
@@ -69,7 +69,7 @@ export const sportsbookTexts: OutsideTexts = {
   },
 };
 
-/** What the trading terminal says. */
+/** The trading terminal. */
 export const tradingTexts: OutsideTexts = {
   Gold: { de: 'Gold', es: 'Oro', 'pt-br': 'Ouro', ja: '金' },
   'Euro / Dollar': { de: 'Euro / Dollar', es: 'Euro / Dólar', 'pt-br': 'Euro / Dólar', ja: 'ユーロ / ドル' },
@@ -106,7 +106,7 @@ export const tradingTexts: OutsideTexts = {
   'Not this time.': { de: 'Diesmal nicht.', es: 'Esta vez no.', 'pt-br': 'Desta vez não.', ja: '今回は残念。' },
 };
 
-/** What the support chat says. */
+/** The contact form of the support widget. */
 export const supportTexts: OutsideTexts = {
   'Clara, Customer Support': {
     de: 'Clara, Kundendienst',

@@ -10,7 +10,7 @@ interface PageText {
 const euros = (amount: number, language: string) =>
   amount.toLocaleString(language, { style: 'currency', currency: 'EUR', maximumFractionDigits: 0 });
 
-/** From how much of bets on each status is reached, and what it brings. */
+/** Table of the VIP statuses with their required bets and cashback. */
 function statusTable(language: keyof (typeof playerTexts)[string], heads: string[]) {
   const rows = levels.map(({ name, from, cashback }) => [
     playerTexts[name]?.[language] ?? name,
@@ -22,7 +22,7 @@ function statusTable(language: keyof (typeof playerTexts)[string], heads: string
   return `<table>${row(heads, 'th')}${rows.map((cells) => row(cells, 'td')).join('')}</table>`;
 }
 
-/** By the name of the page, and by language; English stands in for a language that a page lacks. */
+/** By page name and language. Missing languages fall back to English. */
 export const texts: Record<string, Record<string, PageText>> = {
   // Shown at "/registration/success".
   registration: {

@@ -3,7 +3,7 @@ import type { Feature } from '../../feature';
 import { gameRecord } from '../games/records';
 import { texts } from './pageTexts';
 
-/** What stands on a page beside its text. */
+/** Banner, background and games of pages that have them. */
 const extras: Record<string, { banner?: string; background?: string; games?: string[] }> = {
   aboutus: {
     banner: 'banner-welcome.webp',
@@ -14,15 +14,15 @@ const extras: Record<string, { banner?: string; background?: string; games?: str
   promotionsterms: { banner: 'banner-weekend.webp', background: 'gradient-7' },
 };
 
-/** Texts in HTML arrive with their tags escaped. */
+/** The platform sends HTML with escaped tags. */
 export const escapeHtml = (html: string) =>
   html.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
-/** The pages that the brand writes itself. */
+/** Content pages, such as "About us". */
 export const pages: Feature = ({ get, catalogue }) => {
   get('/jsapi/page/:lang/:name', ({ params, t }) => {
-    const { [params.lang]: own, en } = texts[params.name] ?? {};
-    const text = own ?? en;
+    const page = texts[params.name];
+    const text = page?.[params.lang] ?? page?.en;
     if (!text) return { errors: ['PAGE_NOT_FOUND'] };
 
     const { banner = '', background = 'gradient-1', games = [] } = extras[params.name] ?? {};

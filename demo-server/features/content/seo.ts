@@ -5,17 +5,18 @@ import { providerName } from '../games/providers';
 import { escapeHtml } from './pages';
 import { seoTexts } from './seoTexts';
 
+/** Marketing content about a game. */
 interface Story {
   top: string;
   bottom: string;
   pros: string[];
   cons: string[];
   ratings: Record<string, number>;
-  /** Other games that look like it. */
+  /** Games whose covers are shown, too. */
   pictures: string[];
 }
 
-/** What there is to tell visitors about a game, for those that have a page of their own. */
+/** The games that have content for search engines. */
 const storiesIn = (t: Call['t']): Record<string, Story> => ({
   'bastets-nine-lives': {
     top: t(
@@ -41,7 +42,7 @@ const storiesIn = (t: Call['t']): Record<string, Story> => ({
   },
 });
 
-/** What is written for search engines and those whom they send. */
+/** Content for search engines. */
 export const seo: Feature = ({ get, catalogue, translate }) => {
   translate(seoTexts);
   get('/jsapi/seo_data', ({ query }) => ({ title: 'Velmora', url: query.url, lang: query.lang }));

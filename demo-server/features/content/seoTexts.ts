@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** What the pages about games say. */
+/** Content about games for search engines. */
 export const seoTexts: Translations = {
   '<h2>Nine lives, one temple</h2><p>Bastet guards the treasure of Bubastis, and she plays fair: whatever she lays side by side is yours.</p>':
     {

@@ -5,7 +5,7 @@ import { supportTexts } from './outsideTexts';
 
 const read = (name: string) => readFileSync(join(__dirname, 'outside', name), 'utf8');
 
-/** The chat of an outside vendor: its script, and the form where visitors write. */
+/** A third-party chat widget: its script, and its contact form for visitors. */
 export const support: Feature = ({ initData, outside }) => {
   initData(({ outsideAddress, lang }) => ({
     services: {

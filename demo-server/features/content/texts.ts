@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** The words of the chat, of the pages about games, and of the landing page. */
+/** The chat, the pages about games, and the landing page. */
 export const texts: Translations = {
   'Dear player!': { de: 'Hallo!', es: '¡Hola!', 'pt-br': 'Olá!', ja: 'プレイヤーの皆さま' },
   Messages: { de: 'Nachrichten', es: 'Mensajes', 'pt-br': 'Mensagens', ja: 'メッセージ' },
@@ -52,7 +52,7 @@ export const texts: Translations = {
   Bets: { de: 'Wetten', es: 'Apuestas', 'pt-br': 'Apostas', ja: 'ベット' },
   Hide: { de: 'Ausblenden', es: 'Ocultar', 'pt-br': 'Ocultar', ja: '隠す' },
 
-  // What the agent says.
+  // Messages of the agent
   'Hello, this is Clara from Velmora. How can I help you?': {
     de: 'Hallo, hier ist Clara von Velmora. Wie kann ich dir helfen?',
     es: 'Hola, soy Clara de Velmora. ¿En qué puedo ayudarte?',

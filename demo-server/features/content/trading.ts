@@ -5,15 +5,15 @@ import type { KestrixData } from '@/_services/kestrix/records';
 import type { Feature } from '../../feature';
 import { tradingTexts } from './outsideTexts';
 
-/** An outside trading terminal. The console decides who may open it. */
+/** A third-party trading terminal. Access is controlled in the console. */
 export const trading: Feature = ({ get, outside, situations }) => {
-  let refusal = { allowed: true, error: '' };
+  let access = { allowed: true, error: '' };
 
   get(
     '/jsapi/start/kestrix',
     ({ player, lang, outsideAddress }) =>
       ({
-        ...refusal,
+        ...access,
         game_js: `${outsideAddress}/trading/terminal.js`,
         frame_url: `${outsideAddress}/trading/`,
         game_session: player ? randomUUID() : '',
@@ -26,22 +26,22 @@ export const trading: Feature = ({ get, outside, situations }) => {
     JSON.stringify(tradingTexts),
   );
   outside.get('/trading/terminal.js', (_, reply) =>
-    // Modules are fetched across origins by their rules.
+    // Module scripts from another origin require CORS.
     reply.type('text/javascript').header('Access-Control-Allow-Origin', '*').send(module),
   );
 
   const path = () => '/finance';
-  const decide = (title: string, allowed: boolean, error = '') => ({
+  const accessButton = (title: string, allowed: boolean, error = '') => ({
     title,
     restart: true,
     path,
     run: () => {
-      refusal = { allowed, error };
+      access = { allowed, error };
     },
   });
   situations('Trading', [
-    decide('The terminal is open', true),
-    decide('Not for this player', false),
-    decide('Not with free games', false, 'user_has_freegames'),
+    accessButton('The terminal is open', true),
+    accessButton('Not for this player', false),
+    accessButton('Not with free games', false, 'user_has_freegames'),
   ]);
 };

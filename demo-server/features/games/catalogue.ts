@@ -5,19 +5,19 @@ import { type CoverStyle, shelves } from './shelves';
 export interface Game {
   slug: string;
   name: string;
-  /** Its picture is `art/pictures/<cover>.webp`. */
+  /** Name of its cover image, `art/pictures/<cover>.webp`. */
   cover: string;
-  /** A drawing of the icon set game-icons. */
+  /** An icon of the set `game-icons`. */
   emblem: string;
   style: CoverStyle;
-  /** Its place among the covers of its style. */
+  /** Index among the covers of its style. */
   variant: number;
   provider: Provider;
   /** Slugs of the categories that list it, besides "all". */
   categories: string[];
-  /** From 1, little and often, to 5, rarely and much. */
+  /** From 1 (small, frequent wins) to 5 (large, rare wins). */
   volatility: number;
-  /** The least bet in hundredths of a euro. */
+  /** Minimum bet in hundredths of a euro. */
   minBet: number;
 }
 
@@ -43,7 +43,7 @@ const gamesByStyle: Game[][] = Object.entries(shelves).map(([style, shelf]) =>
     }),
 );
 
-/** One of each style in turn, so that no two covers side by side look alike. */
+/** Alternates between the styles, so that adjacent covers look different. */
 export const catalogue: Game[] = Array.from({ length: Math.max(...gamesByStyle.map((shelf) => shelf.length)) }).flatMap(
   (_, place) => gamesByStyle.flatMap((shelf) => shelf[place] ?? []),
 );
@@ -54,18 +54,18 @@ const editions =
     '|',
   );
 
-/** The games that the site offers: those with a cover of their own or, on demand, as many as a large brand has. */
+/** The site's games. With `isLarge`, copies with other names extend them to the size of a large casino. */
 export class Catalogue {
   isLarge = false;
-  private large?: Game[];
+  private largeCatalogue?: Game[];
 
   get games() {
     if (!this.isLarge) return catalogue;
-    this.large ??= [
+    this.largeCatalogue ??= [
       ...catalogue,
       ...editions.flatMap((edition) => catalogue.map((game) => createEdition(game, edition))),
     ].slice(0, largeSize);
-    return this.large;
+    return this.largeCatalogue;
   }
 
   find(slug: string | undefined) {

@@ -32,7 +32,7 @@ const lastPlayed = ['last-played', 'Last played', 'clock-counter-clockwise'] as 
 const listOf = (root: string, list: readonly (readonly [string, string, string])[], t: Call['t']) =>
   list.map(([slug, title, icon]) => ({ slug, title: t(title), url: `${root}/${slug}`, iconSvg: `${icon}.svg` }));
 
-/** The categories of the two lobbies, as init data names them; a player also has what they played last. */
+/** The categories of both lobbies, for `init_data`. Players also have "Last played". */
 export const casinoCategories = ({ t, player }: Call) =>
   listOf('/casino', player ? [...casino.slice(0, 2), lastPlayed, ...casino.slice(2)] : casino, t);
 export const liveCategories = ({ t }: Call) => listOf('/live-casino', live, t);

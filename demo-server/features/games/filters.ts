@@ -13,20 +13,20 @@ export type Choice = Record<string, string[]>;
 
 interface Group<Item> {
   slug: string;
-  /** "array" lists values to tick, "volatility" is a scale, "minmax" a span of amounts, "boolean" a switch. */
+  /** "array" is a list of checkboxes, "volatility" a scale, "minmax" a range of amounts, "boolean" a switch. */
   filter_type: 'array' | 'volatility' | 'minmax' | 'boolean';
-  /** The group's title and its explanation in English. */
+  /** English title and explanation. */
   name: string;
   description: string;
   values(currency: string): { id: number | string; label?: unknown; icon?: string }[];
-  /** Whether an item has one of the chosen values. */
+  /** Whether an item matches the selected values. */
   accepts(item: Item, chosen: string[], currency: string): boolean;
 }
 
 const inAllLanguages = (text: string) => ({ en: text, ...filtersTexts[text] });
 const all = { id: 0, label: 'All' };
 
-/** A list of values to tick. One goes by its place in the list, from 1, unless it has an `id` of its own. */
+/** A list of checkboxes. Values without an `id` are numbered from 1. */
 const checkboxes = <Item, Value extends string>(
   values: readonly { value: Value; label: string; icon?: string; id?: string }[],
   valueIn: (item: Item) => Value | undefined,
@@ -39,7 +39,7 @@ const checkboxes = <Item, Value extends string>(
   };
 };
 
-/** Those that made any of these. The footer's links name them, with a hyphen for each space. */
+/** Checkboxes for the providers of these games. The footer links to their ids: names with hyphens instead of spaces. */
 const providerOptions = (items: { provider: Provider }[]) =>
   providers
     .filter(({ code }) => code !== 'spt' && items.some(({ provider }) => provider === code))
@@ -70,7 +70,7 @@ const themeOf = Object.fromEntries(
 
 const levels = ['Very low', 'Low', 'Medium', 'High', 'Very high'];
 
-/** A span of least bets: the bounds, and what lies between them. Amounts are in hundredths. */
+/** A range of minimum bets, in hundredths of a euro. */
 const minBetGroup = <Item>(from: number, to: number, betOf: (item: Item) => number): Group<Item> => ({
   slug: 'minimal_bet',
   filter_type: 'minmax',
@@ -142,22 +142,23 @@ const liveGroups: Group<LiveTable>[] = [
   flag('free_seats', 'With free seats', ({ freeSeats }) => freeSeats !== 0),
 ];
 
-/** What a section can be filtered by. */
+/** The filters of a section. */
 export class Filters<Item> {
   constructor(private groups: Group<Item>[]) {}
 
+  /** Returns the items that match all groups, except for the group `except`. */
   apply(items: Item[], choice: Choice, currency = baseCurrency, except?: Group<Item>) {
     const chosen = this.groups.filter((group) => group !== except && choice[group.slug]?.length);
     return items.filter((item) => chosen.every((group) => group.accepts(item, choice[group.slug] ?? [], currency)));
   }
 
-  /** The menu for a choice: a value that would leave nothing can't be ticked. */
+  /** Returns the filter menu. Checkboxes without any matching item are disabled. */
   menu(items: Item[], choice: Choice, currency = baseCurrency): Data[] {
     return this.groups.map((group) => {
       const { slug, filter_type, name, description } = group;
-      const left = filter_type === 'array' ? this.apply(items, choice, currency, group) : [];
+      const available = filter_type === 'array' ? this.apply(items, choice, currency, group) : [];
       const isEmpty = (id: number | string) =>
-        id !== 0 && !left.some((item) => group.accepts(item, [String(id)], currency));
+        id !== 0 && !available.some((item) => group.accepts(item, [String(id)], currency));
       return {
         slug,
         filter_type,

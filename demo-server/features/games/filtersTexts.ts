@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** The words of the filters menu. */
+/** The filter menu. */
 export const filtersTexts: Translations = {
   Providers: { de: 'Anbieter', es: 'Proveedores', 'pt-br': 'Provedores', ja: 'プロバイダー' },
   'The studios that made the games.': {

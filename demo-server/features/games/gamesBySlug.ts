@@ -3,7 +3,7 @@ import type { Catalogue } from './catalogue';
 import { openTables } from './liveTables';
 import { gameRecord, tableRecord } from './records';
 
-/** Games and live tables alike, for the records of other features that hold some. */
+/** Returns a function that creates the records of games and live tables from their slugs. */
 export function gamesBySlug(catalogue: Catalogue) {
   const tables = openTables();
   return ({ t }: Call, slugs: string[]): Data[] =>

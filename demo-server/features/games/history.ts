@@ -10,7 +10,7 @@ export interface Win {
   amount: number;
 }
 
-/** What a player has played, newest first, and won. */
+/** A player's games, the most recent first, and best wins. */
 interface History {
   played: string[];
   wins: Win[];

@@ -10,7 +10,7 @@ import { betLimits, gameRecord, serverId, tableRecord } from './records';
 import { createSection, rotate } from './section';
 import { gamesTexts } from './texts';
 
-/** The catalogue: the lobbies' rows, categories, filters, search, and the live tables with their rounds. */
+/** Games and live tables: lobby rows, categories, filters and search. */
 export const games: Feature = ({ post, get, initData, translate, every, emit, situations, catalogue, rounds }) => {
   translate(gamesTexts);
   translate(filtersTexts);
@@ -44,14 +44,14 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
       record: (table, { t }) => tableRecord(table, t),
     }),
   };
-  const asked = ({ body }: Call) => sections[body.section === 'livedealers' ? 'livedealers' : 'casino'];
+  const sectionOf = ({ body }: Call) => sections[body.section === 'livedealers' ? 'livedealers' : 'casino'];
 
-  /** The player's best games, by the win as a multiple of the bet and by its amount. */
+  /** The player's best wins: one row by multiple of the bet, one by amount. */
   function topWins({ player, t }: Call) {
     if (!player) return {};
-    const row = (worth: (win: Win) => number) =>
+    const row = (valueOf: (win: Win) => number) =>
       [...historyOf(player).wins]
-        .sort((a, b) => worth(b) - worth(a))
+        .sort((a, b) => valueOf(b) - valueOf(a))
         .slice(0, 16)
         .flatMap((win) => [find(win.slug)].flat().map((game) => gameRecord(game, t, win, player.record.game_currency)));
     return {
@@ -74,9 +74,9 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
   }));
 
   post('/jsapi/games/main', (call) => lobbyRows(call, call.body.section));
-  post('/jsapi/games/get_by_section', (call) => asked(call).page(call));
-  post('/jsapi/games/filters', (call) => asked(call).menu(call));
-  post('/jsapi/games/search', (call) => asked(call).search(call));
+  post('/jsapi/games/get_by_section', (call) => sectionOf(call).page(call));
+  post('/jsapi/games/filters', (call) => sectionOf(call).menu(call));
+  post('/jsapi/games/search', (call) => sectionOf(call).search(call));
 
   get('/jsapi/games/get_live_dealers', ({ t }) => ({ games: live.map((table) => tableRecord(table, t)) }));
 
@@ -140,7 +140,7 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
 const inCategory = <Item extends { categories: string[] }>(items: Item[], category: string) =>
   category === 'all' ? items : items.filter(({ categories }) => categories.includes(category));
 
-/** The moving picture of a promoted table, one for each kind of game. */
+/** The video of a promoted table, one for each kind of game. */
 const previewOf = ({ table: { kind } }: LiveTable) => {
   const name = kind === 'roulette' || kind === 'tvshows' ? kind : 'cards';
   return { video_webm: `/media/videos/table-${name}.webm`, video_mp4: `/media/videos/table-${name}.mp4` };

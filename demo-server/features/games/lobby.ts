@@ -37,7 +37,7 @@ const pages: Record<string, Data[]> = {
   ],
 };
 
-/** What stands on the pages of the two lobbies, from top to bottom. */
+/** The sections of both lobby pages, from top to bottom. */
 export const lobby: Feature = ({ initData }) => {
   initData(() => ({ page_config: pages }));
 };

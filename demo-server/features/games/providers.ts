@@ -1,4 +1,4 @@
-/** The studios behind the games: code, name, and the emblem drawn as their icon. */
+/** The game providers. `emblem` is an icon of the set `game-icons`. */
 export const providers = [
   { code: 'kitsune', name: 'Kitsune Works', emblem: 'fox-head' },
   { code: 'aurelia', name: 'Aurelia Play', emblem: 'laurels' },
@@ -17,7 +17,7 @@ export const providers = [
   { code: 'larkspur', name: 'Larkspur', emblem: 'twirly-flower' },
   { code: 'papelina', name: 'Papelina', emblem: 'sombrero' },
   { code: 'cardinal', name: 'Cardinal Tables', emblem: 'spades' },
-  /** The sportsbook, which has an entry among the games. */
+  /** The sportsbook, which is also listed as a game. */
   { code: 'spt', name: 'Velmora Sport', emblem: 'soccer-ball' },
   { code: 'eg', name: 'Evergrand Live', emblem: 'crown' },
   { code: 'grandsalon', name: 'Grand Salon Live', emblem: 'lit-candelabra' },

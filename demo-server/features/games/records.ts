@@ -14,30 +14,30 @@ const chips: Record<string, [text: string, color: string]> = {
   exclusive: ['Exclusive', 'brand-color-3-500'],
 };
 
-/** A player with a session in the app gets these in the browser: their provider allows no frame. */
-const outsideOnly = ['vegas-vintage'];
-export const allowsFrame = (slug: string) => !outsideOnly.includes(slug);
+/** Games that open in the browser, because their provider forbids embedding. */
+const browserOnly = ['vegas-vintage'];
+export const allowsFrame = (slug: string) => !browserOnly.includes(slug);
 
 const isSlot = (game: Game | Table) => 'categories' in game && game.categories.includes('slots');
 
 /**
- * Whether a bonus can be played with here, or one that is wagered in a way of its own. Jackpots aren't won with the
- * house's money, but for those that the lobby puts first.
+ * Whether the game accepts bets while a bonus is active. `wagering` is the id of the bonus's own wagering settings.
+ * Jackpot games don't, except for the top games.
  */
 export function takesBonus(game: Game | Table, wagering?: string) {
-  const isBarred =
-    'kind' in game ? game.kind === 'other' : game.categories.includes('jackpots') && !game.categories.includes('top');
-  return !isBarred && (isSlot(game) || wagering !== 'slots-wagering');
+  if (wagering === 'slots-wagering' && !isSlot(game)) return false;
+  if ('kind' in game) return game.kind !== 'other';
+  return !game.categories.includes('jackpots') || game.categories.includes('top');
 }
 
-/** How much of a bet counts for a bonus. */
+/** Share of a bet that counts towards wagering a bonus. */
 export function wagerShare(game: Game | Table, wagering?: string) {
   if (isSlot(game)) return 1;
   if (wagering === 'slots-wagering') return 0;
   return 'kind' in game && game.kind === 'roulette' ? 1 : 0.1;
 }
 
-/** The settings of gifts that count bets in their own way, by the gift's `wagering` id. */
+/** The values for each id of wagering settings that gifts use. */
 const wageringSettings = (game: Game | Table) =>
   Object.fromEntries(
     ['welcome-wagering', 'slots-wagering'].map((wagering) => [
@@ -54,7 +54,7 @@ interface Item {
   categories: string[];
 }
 
-/** Games and tables alike, in the form in which the platform sends them. */
+/** The fields that games and tables have in common, as sent to the app. */
 function common({ slug, name, cover, provider, categories }: Item, t: Call['t']) {
   const escaped = name.replaceAll('&', '&amp;');
   const tags = seededRandom(slug)() < 0.06 ? [...categories, 'exclusive'] : categories;
@@ -77,14 +77,14 @@ function common({ slug, name, cover, provider, categories }: Item, t: Call['t'])
   };
 }
 
-/** Live updates name a game by this id alone. */
+/** The id of a game in live updates. */
 export const serverId = (slug: string, provider: Provider) => `${provider}:${slug}`;
 
-/** The networked jackpot that a game adds to; `jackpots.ts` keeps them running. */
+/** Id of the game's jackpot, which several games share; see `jackpots.ts`. */
 export const jackpotOf = ({ provider, cover, categories }: Game) =>
   categories.includes('jackpots') ? `${provider}-${Math.floor(seededRandom(cover)() * 3)}` : undefined;
 
-/** How much of a bet comes back as rebate; at a live table, which is no game of the casino, it is the same for all. */
+/** Share of a bet that is returned as rebate. Without a game: the share for live tables. */
 export function rebateShare(game?: Game) {
   if (!game) return 0.02;
   return game.categories.includes('slots') ? 0.05 : 0.01;
@@ -128,7 +128,7 @@ export function tableRecord(live: LiveTable, t: Call['t']): Data {
     allowed_with_bonus: takesBonus(table),
     wager: wagerShare(table),
     wager_list: wageringSettings(table),
-    // How much of the wheel a bet covers decides how much of it counts. Here none covers more than one field.
+    // The share of the wheel that a bet covers decides how much of it counts.
     use_bet_coverage: countsByCoverage,
     wager_range: countsByCoverage ? [10, 100] : undefined,
     bet_cashback: rebateShare(),

@@ -5,14 +5,14 @@ const colors = { red: '#b3261e', black: '#1b1b1b', green: '#1f7a4d', blue: '#1f4
 
 const oneOf = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)] as T;
 
-/** One round as the cards show it. */
+/** A result as shown on a table's card. */
 export interface Result {
   value: string;
   color: string;
 }
 
-/** By the kind of the table; the others show no rounds. */
-const rounds: Partial<Record<TableKind, () => Result>> = {
+/** Generates a result, for the kinds of tables that show results. */
+const generators: Partial<Record<TableKind, () => Result>> = {
   roulette: () => {
     const value = Math.floor(Math.random() * 37);
     return {
@@ -34,6 +34,6 @@ const rounds: Partial<Record<TableKind, () => Result>> = {
   },
 };
 
-export const hasResults = (kind: TableKind) => kind in rounds;
+export const hasResults = (kind: TableKind) => kind in generators;
 
-export const nextRound = (kind: TableKind): Result[] => [rounds[kind]?.() ?? []].flat();
+export const nextRound = (kind: TableKind): Result[] => [generators[kind]?.() ?? []].flat();

@@ -2,7 +2,7 @@ import type { Call, Data } from '../../feature';
 import type { casinoCategories } from './categories';
 import type { Choice, Filters } from './filters';
 
-/** How many games a row of the lobby holds. */
+/** Number of games in a lobby row. */
 const rowLength = 16;
 
 export interface Section<Item> {
@@ -10,17 +10,17 @@ export interface Section<Item> {
   categories: typeof casinoCategories;
   filters: Filters<Item>;
   itemsOf(call: Call, category: string): Item[];
-  /** What a search looks through, the name first. */
+  /** Texts that the search matches, the name first. */
   searchTexts(item: Item): string[];
   record(item: Item, call: Call): Data;
 }
 
-/** The answers that both sections give, each with items of its own. */
+/** Creates the responses of a section: the casino's games or the live tables. */
 export function createSection<Item>({ name, categories, filters, itemsOf, searchTexts, record }: Section<Item>) {
   const recordsOf = (items: Item[], call: Call) => items.map((item) => record(item, call));
 
   return {
-    /** The rows of the lobby. Each begins with another cover, but for the row in a player's own order. */
+    /** The lobby's rows. Each starts at another game, so that they don't all begin alike. */
     rows: (call: Call): Data =>
       Object.fromEntries(
         categories(call).map(({ slug }, row) => {
@@ -59,12 +59,13 @@ export function createSection<Item>({ name, categories, filters, itemsOf, search
   };
 }
 
+/** Moves the first `by` items to the end. */
 export const rotate = <Item>(items: Item[], by: number) => {
   const start = by % (items.length || 1);
   return [...items.slice(start), ...items.slice(0, start)];
 };
 
-/** Those whose name begins with the text, then those with a word that does, then those that hold it anywhere. */
+/** Sorts matches: names that start with the text, then names with a word that does, then all others. */
 function findMatches<Item>(items: Item[], searchTexts: (item: Item) => string[], value: string) {
   const text = normalize(value.trim());
   if (!text) return items;
@@ -78,7 +79,7 @@ function findMatches<Item>(items: Item[], searchTexts: (item: Item) => string[],
   return ranks.flat();
 }
 
-/** So that "dia" finds "Día", and "dragons" finds "Dragon's". */
+/** Removes accents, apostrophes and case, so that "dia" finds "Día", and "dragons" finds "Dragon's". */
 const normalize = (text: string) =>
   text
     .normalize('NFD')

@@ -1,6 +1,6 @@
 /**
- * The games by the style of their cover: name, emblem (a drawing of the icon set game-icons), provider, categories.
- * To add one, write a line; `npx tsx scripts/art/demo/draw.ts` draws its cover.
+ * The games by the style of their cover. Columns: name, emblem (an icon of the set `game-icons`), provider, categories.
+ * To add a game, add a line and run `npx tsx scripts/art/demo/draw.ts`, which draws its cover.
  */
 export const shelves = {
   neon: `

@@ -11,13 +11,13 @@ export interface Table {
   dealer: string;
   /** The language that the dealer speaks, a slug of `languages`. */
   language: string;
-  /** The least and the highest bet in euros. */
+  /** Minimum and maximum bet in euros. */
   limits: [number, number];
-  /** The colour of the cloth. */
+  /** Colour of the table. */
   felt: string;
 }
 
-/** Name, kind, provider, dealer, language, limits, cloth. */
+/** Columns: name, kind, provider, dealer, language, limits, colour. */
 const list = `
   Grand Salon Roulette   | roulette  | grandsalon | Amélie    | en    | 1-5000    | #0d5c3f
   Riviera Roulette       | roulette  | eg         | Luca      | en    | 0.5-2500  | #7a1d2c

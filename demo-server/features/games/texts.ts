@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** The words of the catalogue; the names of the games themselves stay as they are. */
+/** The lobbies. Names of games aren't translated. */
 export const gamesTexts: Translations = {
   All: { de: 'Alle', es: 'Todos', 'pt-br': 'Todos', ja: 'すべて' },
   Baccarat: { de: 'Baccarat', es: 'Bacará', 'pt-br': 'Bacará', ja: 'バカラ' },
