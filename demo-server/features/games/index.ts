@@ -49,9 +49,9 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
   /** The player's best wins: one row by multiple of the bet, one by amount. */
   function topWins({ player, t }: Call) {
     if (!player) return {};
-    const row = (valueOf: (win: Win) => number) =>
+    const row = (getValue: (win: Win) => number) =>
       [...historyOf(player).wins]
-        .sort((a, b) => valueOf(b) - valueOf(a))
+        .sort((a, b) => getValue(b) - getValue(a))
         .slice(0, 16)
         .flatMap((win) => [find(win.slug)].flat().map((game) => gameRecord(game, t, win, player.record.game_currency)));
     return {

@@ -6,7 +6,7 @@ import { HOUR, utcText } from '../../time';
 import { inCurrency, inWallet } from '../site/currencies';
 import { MAX_BET, type Offer, type Reader, sportsSettings, tierRecords } from './offers';
 
-/** A bonus that a player has, or had. Amounts are in hundredths of a euro. */
+/** A player's current or past bonus. Amounts are in hundredths of a euro. */
 export interface Bonus {
   id: string;
   given: number;
@@ -17,7 +17,7 @@ export interface Bonus {
   status: 'Active' | 'Wagered' | 'Cancelled' | 'Nulled';
   description: string;
   offer?: Offer;
-  /** Its time doesn't run yet. */
+  /** Paused: it doesn't expire yet. */
   isFrozen?: boolean;
 }
 
@@ -34,7 +34,7 @@ export const createBonus = (
   ...own,
 });
 
-/** Of a regular: three that run, and those of four months. */
+/** Sample bonuses: three active ones, and those of the last four months. */
 export function sampleBonuses(offer?: Offer): Bonus[] {
   const now = Date.now();
   const ends = ['Wagered', 'Nulled', 'Wagered', 'Cancelled', 'Wagered'] as const;
@@ -86,11 +86,11 @@ export function sampleBonuses(offer?: Offer): Bonus[] {
 }
 
 interface BonusReader extends Reader {
-  /** What the wallet still holds of the current bonus. */
+  /** Remaining amount of the current bonus in the wallet. */
   left: number;
 }
 
-/** As the list of active bonuses holds it; `isCurrent` is what play counts for now. */
+/** The record for the list of active bonuses. Bets count towards the current one. */
 export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t }: BonusReader): Data {
   const money = (euros: number) => inWallet(euros, currency);
   const promised = (euros: number) => inCurrency(euros, currency);

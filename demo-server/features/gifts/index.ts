@@ -30,13 +30,13 @@ import { giftsTexts } from './texts';
 
 const unavailable = 'The Present is not available.';
 
-const isCash = ({ offer }: Gift) => Boolean(offer.tiers);
-/** A deposit brings one gift of each kind. */
-const isSameKind = (gift: Gift) => (other: Gift) => isCash(other) === isCash(gift);
-/** Clocks of phones may be ahead of ours, and write their own time. */
+const isCashBonus = ({ offer }: Gift) => Boolean(offer.tiers);
+/** A deposit can activate one cash bonus and one other gift. */
+const isSameKind = (gift: Gift) => (other: Gift) => isCashBonus(other) === isCashBonus(gift);
+/** Dates in requests are in the device's time zone. */
 const FARTHEST_TIME_ZONE = 14 * HOUR;
 
-/** Gifts, the bonuses that they become, and what playing and paying in make of them. */
+/** Gifts and bonuses: activation, wagering and expiry. */
 export const gifts: Feature = (demo) => {
   const { get, post, emit, every, sessions, situations, translate, translationsOf } = demo;
   const { players, catalogue, rounds, payments } = demo;
@@ -50,43 +50,44 @@ export const gifts: Feature = (demo) => {
     const { currency, bonusbalance, lang = 'en' } = player.record;
     return {
       currency: currency as string,
-      // Another wallet may hold the bonus: then nothing of it is gone here.
+      // `Infinity` if the bonus is in another wallet.
       left: bonusesOf(player).currency === currency ? Number(bonusbalance) : Infinity,
       lang: lang as string,
       t: (text: string) => translationsOf(lang)[text] ?? text,
     };
   };
 
-  /** Those whose time is over are history. */
-  const runningOf = (player: Player) => {
-    const running = bonusesOf(player).list.filter(({ status }) => status === 'Active');
-    for (const one of running) if (!one.isFrozen && endOf(one) < Date.now()) one.status = 'Nulled';
-    return running.filter(({ status }) => status === 'Active');
+  /** Returns the active bonuses. Expired ones are marked first. */
+  const activeBonusesOf = (player: Player) => {
+    const active = bonusesOf(player).list.filter(({ status }) => status === 'Active');
+    for (const bonus of active) if (!bonus.isFrozen && endOf(bonus) < Date.now()) bonus.status = 'Nulled';
+    return active.filter(({ status }) => status === 'Active');
   };
+  /** The bonus that bets count towards: the oldest active one. */
   const currentOf = (player: Player) =>
-    runningOf(player)
+    activeBonusesOf(player)
       .filter(({ isFrozen }) => !isFrozen)
       .sort((one, other) => one.given - other.given)[0];
 
-  /** The bonus that play counts for is part of the balance. Once wagered it is the player's own. */
+  /** Credits the current bonus to the balance, after removing the previous one, unless that was wagered. */
   const updateCurrentBonus = (player: Player, wallet: string = player.record.currency) => {
     const { record } = player;
-    const own = bonusesOf(player);
-    const { credited, currency } = own;
+    const bonuses = bonusesOf(player);
+    const { credited, currency } = bonuses;
     const current = currentOf(player);
     if (credited === current) return;
-    const change = (part: number, isKept: boolean, code: string) => {
-      const data = changeBalance(player, { balance: isKept ? 0 : part, bonusbalance: part }, code);
+    const changeBonus = (amount: number, isKept: boolean, code: string) => {
+      const data = changeBalance(player, { balance: isKept ? 0 : amount, bonusbalance: amount }, code);
       emit('balance', data, { player });
     };
 
-    Object.assign(own, { credited: current, currency: wallet });
+    Object.assign(bonuses, { credited: current, currency: wallet });
     record.current_bonus_amount = inWallet(current?.amount ?? 0, record.currency);
-    if (credited) change(-record.currencies[currency].bonusbalance, credited.status === 'Wagered', currency);
-    if (current) change(inWallet(current.amount, wallet), false, wallet);
+    if (credited) changeBonus(-record.currencies[currency].bonusbalance, credited.status === 'Wagered', currency);
+    if (current) changeBonus(inWallet(current.amount, wallet), false, wallet);
   };
 
-  /** A bonus may have gone without the player's asking. */
+  /** Notifies the app if the credited bonus has expired, was lost or canceled. */
   const handleLostBonus = (player: Player) => {
     if (bonusesOf(player).credited === currentOf(player)) return;
     updateCurrentBonus(player);
@@ -94,23 +95,28 @@ export const gifts: Feature = (demo) => {
     emit('bonus_lost', undefined, { player });
   };
 
-  const stakesWith = (player: Player, one: Bonus) => [...stakesOf(demo)(player)].filter(({ bonus }) => bonus === one);
+  const openSportsBets = (player: Player, bonus: Bonus) =>
+    [...stakesOf(demo)(player)].filter((stake) => stake.bonus === bonus);
 
-  /** Who can't bet any more has played it away, as has who gets another with crumbs of it left: the next takes its place. */
-  const endSpentBonus = (player: Player, getsAnother = false) => {
+  /**
+   * Ends the credited bonus if the balance is too low for another bet, so that the next bonus follows. If a new bonus is
+   * about to be activated, a small remainder of the old one is given up, too.
+   */
+  const endSpentBonus = (player: Player, isReplaced = false) => {
     const { credited, currency } = bonusesOf(player);
-    if (!credited || stakesWith(player, credited).length) return;
+    if (!credited || openSportsBets(player, credited).length) return;
     const { balance, bonusbalance } = player.record.currencies[currency];
-    const areCrumbs = bonusbalance < inWallet(credited.amount, currency) / 50;
-    // Money that came in while a bet on sports was open doesn't bring a lost bonus back.
-    if (bonusbalance && balance >= inCurrency(MIN_BET, currency) && !(getsAnother && areCrumbs)) return;
+    const isSmall = bonusbalance < inWallet(credited.amount, currency) / 50;
+    // `bonusbalance` is checked, too: a deposit after the loss doesn't restore the bonus.
+    const canBet = bonusbalance && balance >= inCurrency(MIN_BET, currency);
+    if (canBet && !(isReplaced && isSmall)) return;
     credited.status = 'Nulled';
     handleLostBonus(player);
   };
 
   const removeGift = (player: Player, gift: Gift) => {
-    const own = giftsOf(player);
-    own.list = own.list.filter((other) => other !== gift);
+    const gifts = giftsOf(player);
+    gifts.list = gifts.list.filter((other) => other !== gift);
   };
 
   const payCashback = (player: Player, gift: Gift, currency: string = player.record.currency) => {
@@ -118,15 +124,15 @@ export const gifts: Feature = (demo) => {
     removeGift(player, gift);
   };
 
-  /** What is over goes, but no cashback gets lost that nobody has collected. */
-  const endGifts = (player: Player) => {
+  /** Removes expired gifts. Their uncollected cashback is paid. */
+  const removeExpiredGifts = (player: Player) => {
     for (const gift of giftsOf(player).list.filter(({ ends }) => ends <= Date.now())) {
       if (cashbackOf(gift)) payCashback(player, gift);
       else removeGift(player, gift);
     }
   };
 
-  /** The gift becomes a bonus to be wagered, or something to be played. */
+  /** Activates a gift. Cash gifts become bonuses. */
   const activate = (player: Player, gift: Gift, currency: string = player.record.currency) => {
     const { offer } = gift;
     const deposit = inWallet(gift.paid, currency);
@@ -135,34 +141,34 @@ export const gifts: Feature = (demo) => {
     if (offer.type === 'extra_cashback') gift.ends = Date.now() + offer.hours * HOUR;
     if (offer.type === 'tournament_booster') {
       const booster = { multiplier: 2, hours: 24 };
-      // What counted down to the end of the offer now shows how long it helps.
+      // From now on, the countdown shows how long the booster is active.
       gift.ends = Date.now() + booster.hours * HOUR;
       competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
       emit('user_tournament_booster_present_activated', booster, { player });
     }
-    // In the round figures that the gift has named.
-    const promised = (euros: number) => inCurrency(euros * 100, currency);
-    const tier = offer.tiers?.findLast(({ from }) => deposit >= promised(from));
+    // The same round amounts as in the gift's description.
+    const advertised = (euros: number) => inCurrency(euros * 100, currency);
+    const tier = offer.tiers?.findLast(({ from }) => deposit >= advertised(from));
     if (!tier) return;
 
     const amount = offer.isFixed
-      ? promised(tier.bonus)
-      : Math.min((deposit * tier.bonus) / 100, promised(tier.highest));
+      ? advertised(tier.bonus)
+      : Math.min((deposit * tier.bonus) / 100, advertised(tier.highest));
     endSpentBonus(player, true);
-    const gained = createBonus({
+    const activated = createBonus({
       amount: exchange(amount, currency, baseCurrency),
       wager: tier.wager,
       hours: offer.hours,
       description: offer.name,
       offer: { ...offer, tiers: [tier] },
     });
-    bonusesOf(player).list.unshift(gained);
+    bonusesOf(player).list.unshift(activated);
     updateCurrentBonus(player, currency);
     removeGift(player, gift);
     const reader = readerOf(player);
     emit(
       'user_cash_bonus_present_activated',
-      { gift: giftRecord(gift, [], reader), bonus: activeRecord(gained, currentOf(player) === gained, reader) },
+      { gift: giftRecord(gift, [], reader), bonus: activeRecord(activated, currentOf(player) === activated, reader) },
       { player },
     );
   };
@@ -170,11 +176,10 @@ export const gifts: Feature = (demo) => {
   get('/jsapi/v2/user/promo/gifts', (call) => {
     const { player, currency, lang, t } = call;
     if (!player) return { error: 'user_not_logged' };
-    const own = giftsOf(player);
-    endGifts(player);
+    removeExpiredGifts(player);
     const reader = { currency, lang, t };
     const { allow_presents } = player.record;
-    const list = allow_presents ? own.list : [];
+    const list = allow_presents ? giftsOf(player).list : [];
     return {
       gifts: list.map((gift) => giftRecord(gift, findGames(call, gift.offer.games ?? []), reader)),
       allow_presents,
@@ -188,8 +193,8 @@ export const gifts: Feature = (demo) => {
     const gift = find(call, body.present);
     if (!player || !gift) return { error: call.t(unavailable) };
     const { type, deposit, bets } = gift.offer;
-    const isOnlyOne = type === 'extra_cashback' || type === 'sport_quest';
-    if (isOnlyOne && giftsOf(player).list.some((other) => other.offer.type === type && other.isActivated)) {
+    const isExclusive = type === 'extra_cashback' || type === 'sport_quest';
+    if (isExclusive && giftsOf(player).list.some((other) => other.offer.type === type && other.isActivated)) {
       return { error: 'another active present found' };
     }
     if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
@@ -220,9 +225,9 @@ export const gifts: Feature = (demo) => {
     return { success: true };
   });
 
-  /** Several deposits count together, until the player bets or pays out. */
-  const resetDeposits = (player: Player, isMeant = (_: Gift) => true) => {
-    const counted = giftsOf(player).list.filter((gift) => gift.paid > 0 && isMeant(gift));
+  /** Stops counting past deposits towards gifts, because the player has made a bet or a payout. */
+  const resetDeposits = (player: Player, isAffected = (_: Gift) => true) => {
+    const counted = giftsOf(player).list.filter((gift) => gift.paid > 0 && isAffected(gift));
     for (const gift of counted) {
       gift.paid = 0;
       if (gift.offer.isForFirstDeposit) removeGift(player, gift);
@@ -234,9 +239,9 @@ export const gifts: Feature = (demo) => {
     if (kind === 'withdrawal') {
       resetDeposits(player);
       for (const one of bonusesOnDeposit(demo, player)) one.status = 'Cancelled';
-      const rest = roundsOnDeposit(demo, player);
-      for (const gift of rest) removeGift(player, gift);
-      if (rest.length) emit('user_gifts_updated', {}, { player });
+      const freeRounds = roundsOnDeposit(demo, player);
+      for (const gift of freeRounds) removeGift(player, gift);
+      if (freeRounds.length) emit('user_gifts_updated', {}, { player });
       handleLostBonus(player);
       return;
     }
@@ -244,7 +249,7 @@ export const gifts: Feature = (demo) => {
     for (const gift of waiting) gift.paid += euros;
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
     for (const gift of chosen) activate(player, gift, currency);
-    // Who forgot to choose may still do so.
+    // Without a selected gift, the player can still activate one for this deposit.
     if (chosen.length) resetDeposits(player);
   });
 
@@ -252,15 +257,15 @@ export const gifts: Feature = (demo) => {
     if (!player) return { bonuses: [] };
     const current = currentOf(player);
     const reader = { ...readerOf(player), t };
-    return { bonuses: runningOf(player).map((one) => activeRecord(one, one === current, reader)) };
+    return { bonuses: activeBonusesOf(player).map((one) => activeRecord(one, one === current, reader)) };
   });
 
-  const findBonus = ({ player, body }: Call) => player && runningOf(player).find(({ id }) => id === body.bonus);
+  const findBonus = ({ player, body }: Call) => player && activeBonusesOf(player).find(({ id }) => id === body.bonus);
 
   post('/jsapi/user/promo/gifts/popup_cancel/', (call) => {
     const one = findBonus(call);
     if (!call.player || !one) return { error: call.t(unavailable) };
-    return { has_active_sport_bets: stakesWith(call.player, one).length > 0 };
+    return { has_active_sport_bets: openSportsBets(call.player, one).length > 0 };
   });
 
   post('/jsapi/user/promo/gifts/cancel', (call) => {
@@ -268,7 +273,7 @@ export const gifts: Feature = (demo) => {
     const one = findBonus(call);
     if (!player || !one) return { error: call.t(unavailable) };
     one.status = 'Cancelled';
-    for (const stake of stakesWith(player, one)) stakesOf(demo)(player).delete(stake);
+    for (const stake of openSportsBets(player, one)) stakesOf(demo)(player).delete(stake);
     updateCurrentBonus(player);
     emit('user_gifts_updated', {}, { player });
     return { success: true };
@@ -277,11 +282,14 @@ export const gifts: Feature = (demo) => {
   post('/jsapi/user/profile/bonus_history', ({ player, body }) => {
     const from = Date.parse(`${body.date_from}Z`) - FARTHEST_TIME_ZONE;
     const to = Date.parse(`${body.date_to}Z`) + FARTHEST_TIME_ZONE;
-    if (player) runningOf(player);
-    const had = player ? bonusesOf(player).list : [];
-    const all = had.filter(({ given }) => given >= from && given <= to).sort((one, other) => other.given - one.given);
-    // Who has never had one hears of no failure.
-    if (had.length && !all.length) return { success: false };
+    // Marks expired bonuses.
+    if (player) activeBonusesOf(player);
+    const bonuses = player ? bonusesOf(player).list : [];
+    const all = bonuses
+      .filter(({ given }) => given >= from && given <= to)
+      .sort((one, other) => other.given - one.given);
+    // Not for players without any bonus: their history is just empty.
+    if (bonuses.length && !all.length) return { success: false };
     const size = Number(body.page_size) || 10;
     const start = (Number(body.page_num || 1) - 1) * size;
     const records = all.map((one) => historyRecord(one, body.chosen_currency ?? 'EUR'));
@@ -315,7 +323,7 @@ export const gifts: Feature = (demo) => {
     addWager(player, stake, (offer) => (offer?.countsOnSports ? sportsShare(odds) : 0));
   });
 
-  /** The gift that pays for the next round of a game. */
+  /** Returns the gift that provides free rounds in a game. */
   const freeRoundsOf = (player: Player, slug: string) =>
     giftsOf(player).list.find(
       ({ offer, isActivated, spins, ends }) =>
@@ -332,29 +340,29 @@ export const gifts: Feature = (demo) => {
     emit('user_gifts_updated', {}, { player });
   };
 
-  /** What has been bought to be played wins a bonus, which grows with every win. The money is in the wallet already. */
+  /** Moves the win of a free round, which was already paid, to a bonus. All rounds of a gift share one bonus. */
   const addWinToBonus = ({ player, win, currency, euros }: Round, { offer }: Gift) => {
-    const own = bonusesOf(player);
-    let one = own.list.find(({ id, status }) => id === offer.id && status === 'Active');
-    if (!one) {
+    const bonuses = bonusesOf(player);
+    let bonus = bonuses.list.find(({ id, status }) => id === offer.id && status === 'Active');
+    if (!bonus) {
       const { id, wager = 0, hours, name: description } = offer;
-      one = createBonus({ id, amount: 0, wager, hours, description, offer });
-      own.list.unshift(one);
+      bonus = createBonus({ id, amount: 0, wager, hours, description, offer });
+      bonuses.list.unshift(bonus);
     }
-    one.amount += euros.win;
+    bonus.amount += euros.win;
     changeBalance(player, -win, currency);
-    if (own.credited === one) {
-      const more = exchange(win, currency, own.currency);
-      changeBalance(player, { balance: more, bonusbalance: more }, own.currency);
-      player.record.current_bonus_amount = inWallet(one.amount, player.record.currency);
+    if (bonuses.credited === bonus) {
+      const amount = exchange(win, currency, bonuses.currency);
+      changeBalance(player, { balance: amount, bonusbalance: amount }, bonuses.currency);
+      player.record.current_bonus_amount = inWallet(bonus.amount, player.record.currency);
     }
     updateCurrentBonus(player, currency);
-    for (const wallet of new Set([currency, own.currency])) {
+    for (const wallet of new Set([currency, bonuses.currency])) {
       emit('balance', changeBalance(player, 0, wallet), { player });
     }
   };
 
-  // What is played from another wallet counts for the bonus, too, so its rules hold there as well.
+  // Bets from all wallets count towards the bonus, so its rules apply to all of them.
   rounds.limitBets(({ currency }, player) => (currentOf(player) ? inCurrency(MAX_BET, currency) : Infinity));
   rounds.guardGame((slug, player) => {
     const current = currentOf(player);
@@ -362,16 +370,16 @@ export const gifts: Feature = (demo) => {
     return current && game && !takesBonus(game, current.offer?.wagering) ? 'not_allowed_with_bonus' : undefined;
   });
 
-  // Whose time is up leaves the balance by itself.
+  // Expired gifts and bonuses are removed without a request.
   every(SECOND, () => {
     for (const { player } of sessions.all()) {
       if (!player) continue;
-      endGifts(player);
+      removeExpiredGifts(player);
       handleLostBonus(player);
     }
   });
 
-  /** A bet counts for the bonus that was given first, as far as what it is made on does. */
+  /** Counts a bet towards the current bonus. `shareOf` returns the share that counts. */
   const addWager = (player: Player, bet: number, shareOf: (offer?: Offer) => number) => {
     const current = currentOf(player);
     if (!current) return;
@@ -389,6 +397,7 @@ export const gifts: Feature = (demo) => {
     if (isDone) emit('bonus_wagered', { btr: current.id, amount, currency }, { player });
   };
 
+  /** Updates the bets that a gift requires, or the losses that its cashback is based on. */
   const updateProgress = (player: Player, gift: Gift, { bet, paid, win }: Round['euros']) => {
     const { offer, isActivated } = gift;
     if (offer.bets && gift.bets < offer.bets) {
@@ -413,8 +422,8 @@ export const gifts: Feature = (demo) => {
       title: 'Give a present after a loss',
       run: ({ player }) => {
         if (!player) return;
-        const own = giftsOf(player);
-        own.list = [...own.list.filter(({ offer }) => offer !== consolation), createGift(consolation)];
+        const gifts = giftsOf(player);
+        gifts.list = [...gifts.list.filter(({ offer }) => offer !== consolation), createGift(consolation)];
         emit('user_gifts_updated', { present_ids: [consolation.id] }, { player });
       },
     },
@@ -422,9 +431,9 @@ export const gifts: Feature = (demo) => {
       title: 'Give every kind of present at once',
       run: ({ player }) => {
         if (!player) return;
-        const own = giftsOf(player);
-        own.list = [...offers, ...limitedBoosters(), consolation].map(createGift);
-        emit('user_gifts_updated', { present_ids: own.list.map(({ offer }) => offer.id) }, { player });
+        const gifts = giftsOf(player);
+        gifts.list = [...offers, ...limitedBoosters(), consolation].map(createGift);
+        emit('user_gifts_updated', { present_ids: gifts.list.map(({ offer }) => offer.id) }, { player });
       },
     },
     {
@@ -452,9 +461,9 @@ export const gifts: Feature = (demo) => {
         if (!player || !treat) return undefined;
         const reader = readerOf(player);
         const { amount = 0, hours, name } = treat;
-        const gained = createBonus({ amount, wager: 1, hours, description: name, offer: treat });
+        const activated = createBonus({ amount, wager: 1, hours, description: name, offer: treat });
         const gift = { ...createGift(treat), isActivated: true };
-        return { gift: giftRecord(gift, [], reader), bonus: activeRecord(gained, true, reader) };
+        return { gift: giftRecord(gift, [], reader), bonus: activeRecord(activated, true, reader) };
       },
     },
     {

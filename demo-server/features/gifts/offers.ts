@@ -5,73 +5,77 @@ import { tournamentPlans } from '../competitions/plans';
 import { catalogue } from '../games/catalogue';
 import { inCurrency, inWallet } from '../site/currencies';
 
-/** A label, a text with placeholders, and what fills them: plain values, or `amount` in hundredths of a euro. */
-type Line = [label: string, value: string, fillers?: Record<string, string | number>];
+/** A label, a text with placeholders, and their values. `amount` is in hundredths of a euro. */
+type Line = [label: string, value: string, placeholders?: Record<string, string | number>];
 
-/** A range of deposits in whole euros, and what it brings: percent, or whole euros. */
+/** The bonus for a range of deposits. Amounts are in whole euros. */
 interface Tier {
   from: number;
+  /** -1: no upper limit. */
   to: number;
+  /** Percentage of the deposit, or an amount if the offer is fixed. */
   bonus: number;
+  /** Maximum amount of the bonus. */
   highest: number;
   wager: number;
 }
 
-/** What players are offered. Amounts are in hundredths of a euro unless said. */
+/** A gift that players can receive. Amounts are in hundredths of a euro, unless noted. */
 export interface Offer {
   id: string;
   type: 'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
-  /** On the picture. */
+  /** Text on the image. */
   title: string;
   subtitle: string;
-  /** What the picture names, if that is an amount. */
+  /** Replaces `{{amount}}` in the title and subtitle. */
   amount?: number;
   icon?: string;
   name: string;
   description: string;
   lines: Line[];
-  /** How long it can be had, and what it becomes lasts. */
+  /** How long the gift can be activated, and also how long its bonus is valid. */
   hours: number;
   deposit?: number;
-  /** No later deposit brings it. */
+  /** Only for the first deposit. */
   isForFirstDeposit?: boolean;
   tiers?: Tier[];
   isFixed?: boolean;
   wagering?: string;
   countsOnSports?: boolean;
   games?: string[];
-  /** Rounds in those games that cost nothing. */
+  /** Number of free rounds in `games`. */
   spins?: number;
-  /** What each of them may bet, unless it is the least that the games take. */
+  /** Bet of a free round. Default: the highest minimum bet of `games`. */
   chip?: number;
-  /** How often what they win has to be wagered. Without it the player has it at once. */
+  /** Wagering requirement for wins of free rounds. Without it, wins are paid immediately. */
   wager?: number;
-  /** Bets that have to be made first. */
+  /** Bets required before activation. */
   bets?: number;
   conditions?: string;
   isAfterLoss?: boolean;
   tournaments?: Data[];
 }
 
-/** What one can bet while a bonus is part of the balance. */
+/** Maximum bet while a bonus is active, in hundredths of a euro. */
 export const MAX_BET = 500;
 export const MIN_BET = Math.min(...catalogue.map(({ minBet }) => minBet));
 
 /**
- * Rounds that are bought, or come with a deposit, win a bonus, which is worth less than their price by the time it has
- * been wagered so often.
+ * Wagering requirement for wins of free rounds that were bought or came with a deposit. With it, such rounds are worth
+ * less than they cost.
  */
 export const WAGER = 15;
 
 export const freeBetOf = ({ games = [], chip }: Pick<Offer, 'games' | 'chip'>) =>
   chip ?? Math.max(0, ...catalogue.filter(({ slug }) => games.includes(slug)).map(({ minBet }) => minBet));
 
+/** Descriptions for free rounds in a game. */
 const spins = (count: number, game: string): Line[] => [
   ['Free spins', '{{number}}', { number: count }],
   ['Bet', 'up to {{amount}}', { amount: freeBetOf({ games: [game] }) }],
 ];
 
-/** What the registration promises. */
+/** Offers for new players. */
 export const welcome: Offer[] = [
   {
     id: 'gift-welcome',
@@ -108,7 +112,7 @@ export const welcome: Offer[] = [
   },
 ];
 
-/** All six kinds, with one game, with several and with none. */
+/** Offers for all players, at least one of each type. */
 export const offers: Offer[] = [
   {
     id: 'gift-reload',
@@ -224,7 +228,7 @@ export const offers: Offer[] = [
   },
 ];
 
-/** What comes after a bad evening. */
+/** A consolation offer after losses. */
 export const consolation: Offer = {
   id: 'gift-consolation',
   type: 'user_offer',
@@ -251,20 +255,21 @@ export function limitedBoosters(): Offer[] {
   return booster ? scopes.map((scope) => ({ ...booster, ...scope })) : [];
 }
 
-/** One player's own copy of an offer. Amounts are in hundredths of a euro. */
+/** An offer that a player has received. Amounts are in hundredths of a euro. */
 export interface Gift {
   offer: Offer;
-  /** In milliseconds. */
+  /** Timestamp in ms. */
   ends: number;
+  /** Selected in the cashier: the next sufficient deposit activates it. */
   isChosen: boolean;
-  /** What the player has paid in for it while it still waits to be activated. */
+  /** Deposits that count towards its activation. */
   paid: number;
   isActivated: boolean;
-  /** Rounds that are still free. */
+  /** Remaining free rounds. */
   spins: number;
-  /** What the player has bet for it. */
+  /** Bets that count towards its activation. */
   bets: number;
-  /** What the player has lost with its cashback; wins make it less, and less than nothing. */
+  /** Losses since its activation, for cashback. Negative if the player is winning. */
   lost: number;
   /** Name of what the player has to fill in or confirm first, as sent to the app. */
   activationError?: string;
@@ -283,18 +288,18 @@ export const createGift = (offer: Offer): Gift => ({
 
 export const cashbackOf = ({ lost }: Gift) => Math.max(Math.round(lost / 10), 0);
 
-/** What the player has yet to pay in for it, in hundredths of a currency. */
+/** Returns the deposit that is still missing, in hundredths of the currency. */
 export const missingOf = ({ offer, paid }: Gift, currency: string) =>
   Math.max(inCurrency(offer.deposit ?? 0, currency) - inWallet(paid, currency), 0);
 
-/** Whoever a gift or a bonus is written for. */
+/** The currency and language that a record is created for. */
 export interface Reader {
   currency: string;
   lang: string;
   t(text: string): string;
 }
 
-/** As the platform sends it. */
+/** Returns the gift as sent to the app. */
 export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Reader): Data {
   const { offer, isActivated } = gift;
   const { id, type, amount = freeBetOf(offer), deposit = 0, tiers, lines, conditions } = offer;
@@ -304,16 +309,16 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
   const write = (euros: number) => amountText(money(euros));
   const missing = missingOf(gift, currency);
   const cashback = inWallet(cashbackOf(gift), currency);
-  const say = (text: string) => t(text).replace('{{amount}}', write(amount));
-  // Of such a gift the cashier shows only the description, none of the lines.
+  const describe = (text: string) => t(text).replace('{{amount}}', write(amount));
+  // Part of the description, because the cashier doesn't show `lines`.
   const wagering =
     deposit && offer.wager
       ? [t('What they win has to be wagered {{number}} times').replace('{{number}}', String(offer.wager))]
       : [];
-  const props = lines.map(([key, value, fillers = {}]) => ({
+  const props = lines.map(([key, value, placeholders = {}]) => ({
     key,
     value,
-    template_variables: 'amount' in fillers ? { amount: write(Number(fillers.amount)) } : fillers,
+    template_variables: 'amount' in placeholders ? { amount: write(Number(placeholders.amount)) } : placeholders,
   }));
   return {
     id,
@@ -326,9 +331,8 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
     time: gift.ends,
     accumulate: deposit > 0,
     image_description: {
-      // What the player is asked to collect.
-      title: cashback ? amountText(cashback) : say(offer.title),
-      subtitle: say(offer.subtitle),
+      title: cashback ? amountText(cashback) : describe(offer.title),
+      subtitle: describe(offer.subtitle),
       icon: offer.icon,
     },
     short_description: { title: { value: t(offer.name) }, props },
@@ -350,7 +354,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
     }),
     ...(type === 'user_offer' && { game_currency: currency, antiloser_present: Boolean(offer.isAfterLoss) }),
     ...((offer.games || type === 'tournament_booster') && { games }),
-    ...(conditions && { freebet: { description: say(conditions), align: 'left' } }),
+    ...(conditions && { freebet: { description: describe(conditions), align: 'left' } }),
     ...(offer.bets && {
       activate_condition: {
         bets: {
@@ -369,25 +373,25 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
   } satisfies { [Field in keyof ServerGift]?: unknown };
 }
 
-/** In whole units of the currency, but for what the bonus has brought. */
+/** The tiers as sent to the app: amounts are in whole units of the currency, except for `max_bet_amount`. */
 export const tierRecords = ({ tiers = [], isFixed, hours }: Offer, money: (euros: number) => number): Data[] => {
-  const whole = (euros: number) => money(euros * 100) / 100;
+  const inUnits = (euros: number) => money(euros * 100) / 100;
   return tiers.map(({ from, to, bonus, highest, wager }) => ({
-    f: whole(from),
-    t: to === -1 ? -1 : whole(to),
-    bonus: isFixed ? whole(bonus) : bonus,
-    maxbonus: whole(highest),
+    f: inUnits(from),
+    t: to === -1 ? -1 : inUnits(to),
+    bonus: isFixed ? inUnits(bonus) : bonus,
+    maxbonus: inUnits(highest),
     wager,
     ttl: hours,
     max_bet_type: 'fixed',
     max_bet_amount: money(MAX_BET),
-    // What a bonus wins is the player's own at once.
+    // Wins from bonuses are unlimited.
     cap: 0,
     cap_percentage: false,
   }));
 };
 
-/** Which bets on sports count, for gifts and for the bonuses that they become. */
+/** The sports bets that count towards wagering, by number of selections and odds. */
 export const sportsSettings = {
   min_coeff: 1.5,
   max_coeff: -1,
@@ -398,7 +402,7 @@ export const sportsSettings = {
   ],
 };
 
-/** How often a single bet counts. */
+/** Returns the multiplier with which a single bet counts towards wagering. */
 export function sportsShare(odds: number) {
   const [single] = sportsSettings.settings;
   return single && odds >= single.coeff_from && odds <= single.coeff_to ? single.wager : 0;

@@ -4,12 +4,12 @@ import { WAITS_FOR_COMMISSION } from '../cashier/payments';
 import { sampleBonuses } from './bonuses';
 import { createGift, offers, welcome } from './offers';
 
-/** What each player has been given, for all that give something. */
+/** The gifts of each player, shared with other features. */
 export const playerGifts = memoize(({ stateOf }: Demo) =>
   stateOf(({ hasPast }: Player) => ({ list: [...(hasPast ? [] : welcome), ...offers].map(createGift) })),
 );
 
-/** The bonuses that each player has had, and the one that is part of the wallet in `currency`. */
+/** All bonuses of each player. `credited` is the one that is part of the balance, in the wallet of `currency`. */
 export const playerBonuses = memoize(({ stateOf }: Demo) =>
   stateOf((player: Player) => {
     const list = player.record._id === 'player-emma' ? sampleBonuses(offers[0]) : [];
@@ -17,16 +17,19 @@ export const playerBonuses = memoize(({ stateOf }: Demo) =>
   }),
 );
 
-/** What a player can bet from a wallet. A bonus waits while the money that goes before it may still come back. */
+/**
+ * Returns the amount that a player can bet from a wallet. The bonus can't be played while a payout awaits confirmation,
+ * because bets have to use the player's own money first.
+ */
 export function playableIn({ payments }: Demo, player: Player, wallet: string): number {
   const { balance, bonusbalance } = player.record.currencies[wallet];
-  const mayComeBack = payments
+  const awaitsConfirmation = payments
     .waiting(player)
     .some(({ state, currency }) => state === WAITS_FOR_COMMISSION && currency === wallet);
-  return mayComeBack ? balance - bonusbalance : balance;
+  return awaitsConfirmation ? balance - bonusbalance : balance;
 }
 
-/** What came with a deposit goes once the player pays out. */
+/** Bonuses and free rounds from deposits. A payout cancels them. */
 export const bonusesOnDeposit = (demo: Demo, player: Player) =>
   playerBonuses(demo)(player).list.filter(({ status, offer }) => status === 'Active' && offer?.deposit);
 export const roundsOnDeposit = (demo: Demo, player: Player) =>

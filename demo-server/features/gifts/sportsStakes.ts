@@ -4,10 +4,10 @@ import { changeBalance } from '../player/changeBalance';
 import type { Bonus } from './bonuses';
 import { playerBonuses } from './playerGifts';
 
-/** The stakes of each player whose matches aren't over, with the bonus that was part of the balance then. */
+/** The open sports bets of each player, with the bonus that was part of the balance. */
 export const stakesOf = memoize(({ stateOf }: Demo) => stateOf((_: Player) => new Set<{ bonus?: Bonus }>()));
 
-/** Takes the stake of a bet slip from a wallet, and gives the function that pays in what the slip has won. */
+/** Deducts the stake of a bet slip. Returns the function that adds the winnings. */
 export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount: number) {
   const own = playerBonuses(demo)(player);
   const stakes = stakesOf(demo)(player);
@@ -23,7 +23,7 @@ export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount
   stakes.add(stake);
 
   return (won: number) => {
-    // Whoever removes a bonus gives up the bets that are open.
+    // Removing a bonus also removes its open bets.
     if (!stakes.delete(stake) || !won) return;
     const returned = Math.min(fromBonus, won);
     if (own.credited === bonus) change(won, returned);

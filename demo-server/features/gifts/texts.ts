@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** The words of gifts, of bonuses and of their history. */
+/** Gifts, bonuses and the bonus history. */
 const words: Translations = {
   Play: { de: 'Spielen', es: 'Jugar', 'pt-br': 'Jogar', ja: 'プレイ' },
   Collect: { de: 'Abholen', es: 'Recoger', 'pt-br': 'Resgatar', ja: '受け取る' },
@@ -358,7 +358,7 @@ const words: Translations = {
   Keep: { de: 'Behalten', es: 'Conservar', 'pt-br': 'Manter', ja: '残す' },
 };
 
-/** What the gifts say of themselves. */
+/** Titles and descriptions of the gifts. */
 const offers: Translations = {
   'Welcome bonus': {
     de: 'Willkommens-Bonus',

@@ -1,7 +1,7 @@
 import type { Data } from '../../feature';
 import { exchange, toCoins } from '../site/currencies';
 
-/** A player's limits, worth the same in another currency: 50 euros must not become 50 bitcoins. */
+/** Converts the amounts of a player's limits to another currency. */
 export function convertLimits(to: string, from: string, limits: Data = {}): Data {
   const convert = (value: unknown): unknown => {
     const limit = value as Data | null;

@@ -8,30 +8,32 @@ import { exchange, toCoins } from '../site/currencies';
 import { realityCheck } from './realityCheck';
 import { limitsTexts } from './texts';
 
-/** What takes a day on the platform is over while one looks on. */
+// Shorter than on the real platform, so that they can be tried.
 const COOL_OFF = 30 * SECOND;
 const PAUSE = 3 * MINUTE;
 
-/** Whoever stays away for longer loses it. */
-const REBATE_WAITS = 10 * DAY;
+/** Breaks that are longer than this forfeit the rebate. */
+const REBATE_EXPIRY = 10 * DAY;
 
-/** How many days, weeks or months one period can touch at most. A limit allows its amount in each of them. */
-const touchedBy: Record<string, Record<string, number>> = {
+/** Maximum number of days, weeks or months that overlap with one day, week or month. */
+const overlappingPeriods: Record<string, Record<string, number>> = {
   daily: { daily: 1, weekly: 1, monthly: 1 },
   weekly: { daily: 7, weekly: 1, monthly: 2 },
   monthly: { daily: 31, weekly: 6, monthly: 1 },
 };
 
-/** Whether nothing that `limit` allows would have been above `former`. */
-const isWithin = (limit: Data, former: Data) =>
-  limit.amount * (touchedBy[former.interval]?.[limit.interval] ?? Infinity) <= former.amount;
+/** Whether `limit` is at least as strict as `previous` in every period. */
+const isAsStrict = (limit: Data, previous: Data) =>
+  limit.amount * (overlappingPeriods[previous.interval]?.[limit.interval] ?? Infinity) <= previous.amount;
 
-/** When the present day, week or month began where the player is. */
-function beginningOf(interval: string, { record: { tz = 0 } }: Player) {
-  const here = new Date(Date.now() + tz * HOUR);
-  const day = here.getUTCDate();
-  const first = interval === 'monthly' ? 1 : interval === 'weekly' ? day - ((here.getUTCDay() + 6) % 7) : day;
-  return Date.UTC(here.getUTCFullYear(), here.getUTCMonth(), first) - tz * HOUR;
+/** Returns the start of the current day, week or month in the player's time zone. */
+function startOfPeriod(interval: string, { record: { tz = 0 } }: Player) {
+  const localTime = new Date(Date.now() + tz * HOUR);
+  let day = localTime.getUTCDate();
+  if (interval === 'monthly') day = 1;
+  // Weeks start on Monday.
+  if (interval === 'weekly') day -= (localTime.getUTCDay() + 6) % 7;
+  return Date.UTC(localTime.getUTCFullYear(), localTime.getUTCMonth(), day) - tz * HOUR;
 }
 
 function forfeitRebate(player: Player) {
@@ -41,7 +43,7 @@ function forfeitRebate(player: Player) {
   }
 }
 
-/** The limits that players set for themselves, and what they keep them from. */
+/** Limits that players set for themselves: deposits, spending, pauses, breaks and self-exclusion. */
 export const limits: Feature = (demo) => {
   const { post, payments, rounds, emit, every, players, sessions, situations, initData, translate } = demo;
   translate(limitsTexts);
@@ -52,22 +54,22 @@ export const limits: Feature = (demo) => {
     return record.casino_limits;
   };
 
-  /** The account closes at once, on all phones and in all games. */
-  const close = (player: Player) => {
+  /** Signs the player out on all devices, and closes their games. */
+  const closeAccount = (player: Player) => {
     emit('user_logout', undefined, { player });
-    rounds.end(player);
+    rounds.closeAll(player);
     for (const session of sessions.all()) {
       if (session.player === player) session.player = undefined;
       if (session.pendingPlayer === player) session.pendingPlayer = undefined;
     }
   };
 
-  /** A lower limit holds at once, a higher one once it is confirmed after its cool-off. */
+  /** Applies a stricter limit at once. A higher one stays pending until the player confirms it after the cool-off. */
   const setAmount = (own: Data, key: string, { value, confirmed }: Data) => {
-    const declared = own[key];
+    const current = own[key];
     const pending = own.pending?.[key];
     const isConfirmed = confirmed && pending && isOver(pending.due_date);
-    const isRaised = declared?.amount && (!value.amount || !isWithin(value, declared));
+    const isRaised = current?.amount && (!value.amount || !isAsStrict(value, current));
     if (isRaised && !isConfirmed) {
       if (!confirmed) own.pending = { ...own.pending, [key]: { value, due_date: utcText(Date.now() + COOL_OFF) } };
       return { is_pending_limit: true };
@@ -81,7 +83,7 @@ export const limits: Feature = (demo) => {
     if (!player) return { errors: [t('Please sign in')] };
     const own = limitsOf(player);
     const { key, value } = body;
-    let more: Data | undefined;
+    let pendingStatus: Data | undefined;
 
     if (key === 'pause_my_play') {
       if (!value && own.pause_my_play_cool_off_date && !isOver(own.pause_my_play_cool_off_date)) {
@@ -94,14 +96,14 @@ export const limits: Feature = (demo) => {
       });
     } else if (breakKeys.includes(key)) {
       own[key] = utcText(Date.now() + Number(value) * MINUTE);
-      if (Number(value) * MINUTE > REBATE_WAITS) forfeitRebate(player);
-      close(player);
+      if (Number(value) * MINUTE > REBATE_EXPIRY) forfeitRebate(player);
+      closeAccount(player);
     } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
-      more = setAmount(own, key, body);
+      pendingStatus = setAmount(own, key, body);
     } else {
       own[key] = value;
     }
-    return { success: true, casino_limits: own, ...more };
+    return { success: true, casino_limits: own, ...pendingStatus };
   });
 
   post('/jsapi/user/profile/remove_pending_limit', ({ player, body, t }) => {
@@ -114,28 +116,28 @@ export const limits: Feature = (demo) => {
   post('/jsapi/user/profile/net_deposits', ({ player, body, t }) => {
     if (!player) return { errors: [t('Please sign in')] };
     const { tz = 0, reg_date } = player.record;
-    // Whole days count, by the player's clock.
-    const beginningOfDay = (text: unknown) => Date.parse(String(text).slice(0, 10)) - tz * HOUR;
-    // The sign-up is the one moment that comes in UTC, and nothing was paid before it.
-    const from = body.date_from === reg_date ? 0 : beginningOfDay(body.date_from);
-    const to = beginningOfDay(body.date_to) + DAY - 1;
+    // The period consists of whole days in the player's time zone.
+    const startOfDay = (text: unknown) => Date.parse(String(text).slice(0, 10)) - tz * HOUR;
+    // The app sends the registration date in UTC. It means all payments.
+    const from = body.date_from === reg_date ? 0 : startOfDay(body.date_from);
+    const to = startOfDay(body.date_to) + DAY - 1;
     if (!(from <= to)) return { errors: [t('The period ends before it begins')] };
     return { value: sumOf(player, from, to, true) };
   });
 
-  /** What has been paid in, less what has been paid out, in the player's currency. */
+  /** Returns deposits, optionally minus payouts, in the player's currency. */
   function sumOf(player: Player, from: number, to: number, withPayouts: boolean) {
     return payments
       .of(player)
       .filter(({ state, at }) => state === PAID && at >= from && at <= to)
       .filter(({ kind }) => kind === 'deposit' || (withPayouts && kind === 'withdrawal'))
       .reduce((sum, { kind, amount, currency }) => {
-        const own = toCoins(exchange(amount, currency, player.record.currency), player.record.currency);
-        return kind === 'deposit' ? sum + own : sum - own;
+        const converted = toCoins(exchange(amount, currency, player.record.currency), player.record.currency);
+        return kind === 'deposit' ? sum + converted : sum - converted;
       }, 0);
   }
 
-  /** Whoever pauses hears why nothing goes on. */
+  /** Whether the player has paused their play. If so, the app is notified of the rejected attempt. */
   const isPaused = (player: Player) => {
     const own = limitsOf(player);
     if (!own.pause_my_play || isOver(own.pause_my_play_until_date)) return false;
@@ -143,7 +145,7 @@ export const limits: Feature = (demo) => {
     return true;
   };
   rounds.guard(isPaused);
-  // The sportsbook's page stays open for a moment.
+  // The sportsbook's page doesn't close immediately.
   rounds.guard(isOnBreak);
 
   payments.guard((player, amount, currency) => {
@@ -153,7 +155,7 @@ export const limits: Feature = (demo) => {
     for (const key of ['cash_spend_limit', 'spend_limit']) {
       const limit = own[key];
       if (!limit?.amount) continue;
-      const paid = sumOf(player, beginningOf(limit.interval, player), Date.now(), key === 'spend_limit');
+      const paid = sumOf(player, startOfPeriod(limit.interval, player), Date.now(), key === 'spend_limit');
       if (paid + exchange(amount, currency, player.record.currency) > limit.amount) {
         emit('payment_declined_due_to_limit', { name: `${limit.interval}_${key}`, limit: limit.amount }, { player });
         return 'This deposit is above your limit';
@@ -169,11 +171,11 @@ export const limits: Feature = (demo) => {
     }
   });
 
-  // Some breaks last longer than what is due to the player then: the app warns of that.
+  // With these dates, the app warns that a long break forfeits cashback or rebate.
   initData(() => ({
     cashback_next_date: {
       regular_cashback: utcText(nextPayday()),
-      bet_cashback: utcText(Date.now() + REBATE_WAITS),
+      bet_cashback: utcText(Date.now() + REBATE_EXPIRY),
     },
   }));
 

@@ -2,17 +2,18 @@ import type { RealityCheckData } from '@/_services/responsible-gaming/records';
 import type { Feature, Player } from '../../feature';
 import { exchange } from '../site/currencies';
 
-/** Nobody waits a quarter of an hour here to see a check: the first comes this many times sooner. */
+/** The first check appears this many times sooner than set, so that it can be tried. */
 const SPEED_UP = 15;
 
+/** A player's play since the last check. */
 interface Play {
-  /** When the next check is due, whatever games the player opens until then. */
+  /** Timestamp of the next check, for all games. */
   due: number;
-  /** In euros. */
+  /** In hundredths of a euro. */
   bets: number;
   wins: number;
-  /** When the player was asked, until there is an answer. */
-  asked?: number;
+  /** Timestamp of the open check, until the player responds. */
+  shownAt?: number;
 }
 
 const plays = new WeakMap<Player, Play>();
@@ -25,22 +26,22 @@ function playOf(player: Player) {
 
 const periodOf = ({ record }: Player): number => record.casino_limits?.reality_check_period ?? 0;
 
-/** What a starting game says of the checks, in seconds; 0 for none. */
+/** Returns when a starting game shows its first check, and the interval, in seconds. 0: never. */
 export function realityCheckOf(player: Player, speedUp = SPEED_UP) {
   const interval = periodOf(player) * 60;
   if (!interval) return { rc_next: 0, rc_interval: 0 };
   const wait = (interval * 1000) / speedUp;
-  const asked = plays.get(player)?.asked;
-  // Who leaves without an answer may have taken a break, or only have loaded the app anew.
-  if (asked && Date.now() - asked < wait) return { rc_next: 1, rc_interval: interval };
-  if (asked) plays.delete(player);
+  const shownAt = plays.get(player)?.shownAt;
+  // The app was closed during a check: it is repeated, unless the player has taken a break since.
+  if (shownAt && Date.now() - shownAt < wait) return { rc_next: 1, rc_interval: interval };
+  if (shownAt) plays.delete(player);
   const play = playOf(player);
-  // One that fell due while no game was open has gone by.
+  // A check that was due while no game was open is skipped.
   if (play.due < Date.now()) play.due = Date.now() + wait;
   return { rc_next: Math.max(Math.ceil((play.due - Date.now()) / 1000), 1), rc_interval: interval };
 }
 
-/** Holds the open games while the player is asked. */
+/** Reality checks: they pause all open games until the player responds. */
 export const realityCheck: Feature = ({ post, rounds }) => {
   rounds.subscribe(({ player, euros }) => {
     const play = playOf(player);
@@ -48,23 +49,21 @@ export const realityCheck: Feature = ({ post, rounds }) => {
     play.wins += euros.win;
   });
 
-  const answer = (path: string, act: (player: Player, sessions: string[]) => object) =>
+  const route = (path: string, handle: (player: Player, sessions: string[]) => object) =>
     post(`/jsapi/game/reality_check/${path}/`, ({ player, body }) => {
       if (!player) return { success: false };
-      const own = (body.sessions as { session: string }[]).map(({ session }) => session);
-      return act(
-        player,
-        own.filter((id) => rounds.find(id)?.player === player),
-      );
+      const ids = (body.sessions as { session: string }[]).map(({ session }) => session);
+      const ownIds = ids.filter((id) => rounds.find(id)?.player === player);
+      return handle(player, ownIds);
     });
-  const hold = (sessions: string[], isStopped: boolean) => {
+  const setStopped = (sessions: string[], isStopped: boolean) => {
     for (const id of sessions) Object.assign(rounds.find(id) ?? {}, { isStopped });
   };
 
-  answer('stop', (player, sessions) => {
-    hold(sessions, true);
+  route('stop', (player, sessions) => {
+    setStopped(sessions, true);
     const play = playOf(player);
-    play.asked ??= Date.now();
+    play.shownAt ??= Date.now();
     const inUnits = (euros: number) => exchange(euros, 'EUR', player.record.currency) / 100;
     return {
       play_time: periodOf(player),
@@ -72,13 +71,13 @@ export const realityCheck: Feature = ({ post, rounds }) => {
       bets_sum: inUnits(play.bets),
     } satisfies RealityCheckData;
   });
-  answer('resume', (player, sessions) => {
-    hold(sessions, false);
+  route('resume', (player, sessions) => {
+    setStopped(sessions, false);
     plays.delete(player);
     realityCheckOf(player, 1);
     return { success: true };
   });
-  answer('exit', (player, sessions) => {
+  route('exit', (player, sessions) => {
     plays.delete(player);
     for (const id of sessions) rounds.close(id);
     return { success: true };

@@ -363,7 +363,7 @@ export const limitsTexts: Translations = {
   },
   Show: { de: 'Anzeigen', es: 'Mostrar', 'pt-br': 'Mostrar', ja: '表示' },
 
-  // What the server says
+  // Server messages
   'You have closed your account for a while. It opens again by itself': {
     de: 'Du hast dein Konto für eine Weile geschlossen. Es öffnet sich von selbst wieder',
     es: 'Has cerrado tu cuenta durante un tiempo. Se abrirá de nuevo por sí sola',

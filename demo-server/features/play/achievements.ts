@@ -9,16 +9,16 @@ import type { Round } from './rounds';
 interface Achievement {
   id: string;
   type: string;
-  /** The English wording, in which "{{number}}" is the value. */
+  /** English text. "{{number}}" stands for `value`. */
   text: string;
   value: number;
   emblem: string;
-  /** How far a round brings the player. */
+  /** Returns how much a round adds to the player's progress. */
   count(round: Round): number;
   isCombo?: boolean;
 }
 
-/** What can be reached in every slot, and what the house gives for play as a whole. */
+/** Achievements that each slot has. */
 const gameAchievements: Achievement[] = [
   { id: 'spins', type: 'spins', text: 'Play {{number}} rounds', value: 10, emblem: 'cartwheel', count: () => 1 },
   {
@@ -47,6 +47,7 @@ const gameAchievements: Achievement[] = [
     isCombo: true,
   },
 ];
+/** Achievements for playing any games. */
 const generalAchievements: Achievement[] = [
   { ...(gameAchievements[0] as Achievement), id: 'regular', text: 'Play {{number}} rounds in any game', value: 100 },
   { ...(gameAchievements[1] as Achievement), id: 'lucky', text: 'Win {{number}} times in any game', value: 50 },
@@ -60,16 +61,17 @@ const generalAchievements: Achievement[] = [
   },
 ];
 
-const reasons = {
+const pageDescription = {
   why_to_collect:
     'Achievements tell the story of your play. Collect them in the games that you like, and show the others what you have seen.',
   general: 'These belong to your account, and stay for good.',
   monthly: 'Each game has achievements of its own, which you reach while you play it.',
 };
 
-/** Achievements that are reached while playing. */
+/** Achievements, which players unlock by playing. */
 export const achievements: Feature = (demo) => {
   const { get, post, http, emit, rounds, players, catalogue, stateOf, situations, translationsOf } = demo;
+  /** Progress by place and achievement, such as "neon-ronin:wins". The place is a game's slug or "general". */
   const countsOf = stateOf((player: Player) => new Map<string, number>(Object.entries(initialCounts(player, slots()))));
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
 
@@ -114,7 +116,7 @@ export const achievements: Feature = (demo) => {
         })),
       },
       page_description: Object.fromEntries(
-        Object.entries(reasons).map(([name, text]) => [
+        Object.entries(pageDescription).map(([name, text]) => [
           name,
           byLanguage((language) => `<p>${translate(text, language)}</p>`),
         ]),
@@ -129,7 +131,7 @@ export const achievements: Feature = (demo) => {
   }));
 
   const stream = eventStreamOf(demo);
-  const newsOf = (nick: string, place: string, achievement: Achievement) => {
+  const unlockedEvent = (nick: string, place: string, achievement: Achievement) => {
     const names = nameOf(achievement);
     const name = byLanguage((language) => translate('“{{name}}”', language).replace('{{name}}', names[language] ?? ''));
     const game = catalogue.find(place);
@@ -141,7 +143,7 @@ export const achievements: Feature = (demo) => {
     });
   };
 
-  /** Gives what the player hears of it, if it was still to be reached. */
+  /** Adds progress, and returns the data of the player's events. Undefined if nothing changed. */
   function advance(player: Player, place: string, achievement: Achievement, step: number, address = '') {
     const key = `${place}:${achievement.id}`;
     const counts = countsOf(player);
@@ -149,7 +151,7 @@ export const achievements: Feature = (demo) => {
     if (!step || before >= achievement.value) return undefined;
     const value = Math.min(before + step, achievement.value);
     counts.set(key, value);
-    if (value === achievement.value) stream.publish(newsOf(player.record.t_nick, place, achievement));
+    if (value === achievement.value) stream.publish(unlockedEvent(player.record.t_nick, place, achievement));
     return {
       progress: { game_seo_slug: place, type: achievement.type, value },
       unlocked: value === achievement.value && {
@@ -172,8 +174,8 @@ export const achievements: Feature = (demo) => {
     }
   });
 
-  /** Brings the player on to the next achievement of a game; once all are reached, they begin anew. */
-  function simulateProgress(player: Player | undefined, isWhole: boolean) {
+  /** Advances or unlocks the next achievement of a game. After the last one, all of them start again. */
+  function simulateProgress(player: Player | undefined, isUnlocked: boolean) {
     const place = 'dragons-tithe';
     const [first, ...others] = gameAchievements.filter(({ isCombo }) => !isCombo);
     if (!player || !first) return undefined;
@@ -181,7 +183,7 @@ export const achievements: Feature = (demo) => {
     const isOpen = ({ id, value }: Achievement) => (counts.get(`${place}:${id}`) ?? 0) < value;
     const next = [first, ...others].find(isOpen);
     if (!next) for (const { id } of gameAchievements) counts.delete(`${place}:${id}`);
-    return advance(player, place, next ?? first, isWhole ? first.value : 1);
+    return advance(player, place, next ?? first, isUnlocked ? first.value : 1);
   }
   situations('Competitions', [
     {
@@ -199,7 +201,7 @@ export const achievements: Feature = (demo) => {
   const example = (title: string, place: string, [achievement]: Achievement[]) => ({
     title,
     event: 'update_notification_strip',
-    data: () => achievement && stream.add(newsOf(randomNick(), place, achievement)),
+    data: () => achievement && stream.add(unlockedEvent(randomNick(), place, achievement)),
   });
   situations('Stream of events', [
     example('Somebody collects an achievement of a game', 'dragons-tithe', gameAchievements),
@@ -213,7 +215,7 @@ export const achievements: Feature = (demo) => {
   });
 };
 
-/** Whoever has played before has also reached something. */
+/** Sample progress of players with a history. */
 function initialCounts({ login, hasPast }: Player, slots: Game[]) {
   if (!hasPast) return {};
   const random = seededRandom(login);

@@ -1,7 +1,7 @@
 import { redNumbers } from '../games/results';
 import type { TableKind } from '../games/tables';
 
-/** What can be bet on, and what each pays for one. */
+/** The fields to bet on. `pays` is the payout as a multiple of the bet. */
 const sides = {
   wheel: [
     { id: 'red', title: 'Red', pays: 2 },

@@ -22,7 +22,7 @@ const page = read('frame.html');
 const stages = { slot: read('slot.js'), table: read('table.js') };
 const symbols = ['crown', 'cut-diamond', 'ringing-bell', 'clover', 'cherry', 'round-star'];
 
-/** Starting a game, and the page of its provider on the second origin, where every round changes the balance. */
+/** Starts games, and simulates their providers' pages, which change the player's balance with every round. */
 export const play: Feature = async (demo) => {
   const { get, http, outside, catalogue, rounds, translate } = demo;
   translate(playTexts);
@@ -39,8 +39,8 @@ export const play: Feature = async (demo) => {
       const hasDemo = isSlot && !game.categories.includes('jackpots');
       if (isDemo && !hasDemo) return { error: 'Game not allowed for demo' };
       if (!isDemo && !player) return { error: 'user_not_logged' };
-      const refusal = !isDemo && startErrors[slug]?.(query);
-      if (refusal) return refusal;
+      const startError = !isDemo && startErrors[slug]?.(query);
+      if (startError) return startError;
       const reason = !isDemo && rounds.rejectionReason(slug, player);
       if (reason) return { error: reason };
 
@@ -80,7 +80,7 @@ export const play: Feature = async (demo) => {
   for (const path of ['/jsapi/mobile_iframe_url/:slug', '/jsapi/game/start/:slug']) get(path, start(false));
   for (const path of ['/jsapi/mobile_demo_iframe_url/:slug', '/jsapi/game/start/demo/:slug']) get(path, start(true));
 
-  // Some providers allow no frame: their games open in the browser, and lead back from there.
+  // For games that can't be embedded: they open in the browser, and return to `returnUrl`.
   get('/jsapi/game/start_mobile/:slug', (call) => {
     const { game_url, error } = start(false)(call);
     const back = String(call.query.returnUrl ?? '/');
@@ -88,7 +88,7 @@ export const play: Feature = async (demo) => {
     return call.reply.redirect(game_url ? `${game_url}&${leave}` : `/?${new URLSearchParams({ error })}`);
   });
 
-  // Games leave through these addresses, and the app sees it.
+  // The app detects these URLs in the game's frame, and closes the game.
   for (const path of ['/jsapi/mobileiframe/close', '/jsapi/mobileiframe/account/cashier']) {
     http.get(path, (_, reply) => reply.type('text/html').send('<!doctype html><title>Back to the casino</title>'));
   }

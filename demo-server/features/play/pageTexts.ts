@@ -1,6 +1,6 @@
 import type { OutsideTexts } from '../../feature';
 
-/** What the games themselves say. */
+/** The simulated games. */
 export const pageTexts: OutsideTexts = {
   Bet: { de: 'Einsatz', es: 'Apuesta', 'pt-br': 'Aposta', ja: 'ベット' },
   Credit: { de: 'Guthaben', es: 'Crédito', 'pt-br': 'Crédito', ja: 'クレジット' },

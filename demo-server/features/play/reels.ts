@@ -1,4 +1,4 @@
-/** The symbols from the rarest on: how often each stands on a reel, and what 3, 4 and 5 of it pay on one way. */
+/** The symbols, the rarest first: frequency on a reel, and payouts for 3, 4 and 5 in a row as multiples of the bet. */
 const symbols = [
   { weight: 5, pays: [1, 3, 15] },
   { weight: 8, pays: [0.6, 2, 8] },
@@ -8,11 +8,14 @@ const symbols = [
   { weight: 16, pays: [0.2, 0.8, 2.4] },
   { weight: 18, pays: [0.2, 0.8, 2] },
 ];
-/** Each symbol as often as it stands on a reel. */
+/** Indexes of the symbols, repeated by weight. */
 const reel = symbols.flatMap(({ weight }, symbol) => Array.from({ length: weight }, () => symbol));
 const draw = () => reel[Math.floor(Math.random() * reel.length)] ?? 0;
 
-/** Five reels of three symbols. A symbol wins where it stands on reels side by side from the left, on every way. */
+/**
+ * Spins five reels with three symbols each. A symbol wins if it appears on at least three adjacent reels from the left.
+ * The win is multiplied by the number of combinations.
+ */
 export function spin(bet: number) {
   const reels = Array.from({ length: 5 }, () => [draw(), draw(), draw()]);
   const wins = [...new Set(reels[0])].flatMap((symbol) => {

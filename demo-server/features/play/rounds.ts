@@ -1,53 +1,53 @@
 import { randomUUID } from 'node:crypto';
 import type { Player } from '../../sessions';
 
-/** A game that is open somewhere. Its id is what its page plays with, and what the app names it by. */
+/** An open game. The game's page and the app identify it by its id. */
 export interface GameSession {
   id: string;
   slug: string;
-  /** Where the app reaches this server. */
+  /** This server's address for the app. */
   address: string;
-  /** Nobody's money is played without one. */
+  /** Undefined in demo mode. */
   player?: Player;
-  /** In what bets and wins count. */
+  /** Currency of bets and wins. */
   currency: string;
-  /** The wallet that pays, also when the player chooses another one meanwhile. */
+  /** Currency of the wallet that pays. It stays the same if the player selects another one. */
   wallet: string;
   leastBet: number;
-  /** What is left of the play money of a demo. */
+  /** Remaining play money in demo mode. */
   credit: number;
-  /** What the player is up or down since the start. */
+  /** Wins minus bets since the start. */
   netPosition: number;
-  /** The reality check holds the game. */
+  /** Paused by a reality check. */
   isStopped: boolean;
 }
 
-/** One bet for real money, and what came of it, in hundredths. The balance has changed already. */
+/** A bet with real money and its result, in hundredths of the currency. Listeners run after the balance has changed. */
 export interface Round {
   player: Player;
   session: GameSession;
   slug: string;
   bet: number;
-  /** What the player has paid of the bet: nothing, if the round was free. */
+  /** The part of the bet that the player paid. 0 for free rounds. */
   paid: number;
   win: number;
-  /** The wallet that paid. */
+  /** Currency of the wallet that paid. */
   currency: string;
-  /** The same in euros, for what counts alike in all currencies. */
+  /** The amounts in hundredths of a euro. */
   euros: { bet: number; paid: number; win: number };
   at: number;
 }
 
-/** A bet on sports is no round. The stake is in hundredths of a euro. */
+/** A single sports bet. The stake is in hundredths of a euro. */
 interface SportBet {
   player: Player;
   odds: number;
   stake: number;
-  /** It is told when it is placed, and again once its match is over and its win is paid. */
+  /** Listeners run twice: when the bet is placed, and after the match, when wins have been paid. */
   isOver: boolean;
 }
 
-/** All that is played here: other features follow from it. */
+/** All open games and their rounds. Other features can react to them, or restrict them. */
 export class Rounds {
   private open = new Map<string, GameSession>();
   private listeners: ((round: Round) => void)[] = [];
@@ -55,9 +55,9 @@ export class Rounds {
   private guards: ((player: Player) => boolean)[] = [];
   private gameGuards: ((slug: string, player: Player) => string | undefined)[] = [];
   private limits: ((session: GameSession, player: Player) => number)[] = [];
-  private sponsors: ((session: GameSession, player: Player) => number)[] = [];
+  private freeBets: ((session: GameSession, player: Player) => number)[] = [];
 
-  /** `rounds.subscribe(({ player, euros }) => …)`: what a played round means to a feature. */
+  /** Runs after every round: `rounds.subscribe(({ player, euros }) => …)`. */
   subscribe(listener: (round: Round) => void) {
     this.listeners.push(listener);
   }
@@ -74,7 +74,7 @@ export class Rounds {
     for (const listener of this.sportListeners) listener(bet);
   }
 
-  /** Keeps a player from playing on, as long as the check says so. */
+  /** Stops a player from playing while `check` returns true. */
   guard(check: (player: Player) => boolean) {
     this.guards.push(check);
   }
@@ -83,33 +83,33 @@ export class Rounds {
     return !this.guards.some((check) => check(player));
   }
 
-  /** Keeps players from a game as long as there is a reason, named as the app knows it: "not_allowed_with_bonus". */
-  guardGame(find: (slug: string, player: Player) => string | undefined) {
-    this.gameGuards.push(find);
+  /** Rejects a game while `check` returns an error code, such as "not_allowed_with_bonus". */
+  guardGame(check: (slug: string, player: Player) => string | undefined) {
+    this.gameGuards.push(check);
   }
 
   rejectionReason(slug: string, player?: Player) {
-    return player && this.gameGuards.map((find) => find(slug, player)).find(Boolean);
+    return player && this.gameGuards.map((check) => check(slug, player)).find(Boolean);
   }
 
-  /** Pays for the next bet in the player's place, up to an amount in the game's currency. */
-  provideFreeBets(find: (session: GameSession, player: Player) => number) {
-    this.sponsors.push(find);
+  /** Makes bets free up to the returned amount, in the game's currency. */
+  provideFreeBets(amountOf: (session: GameSession, player: Player) => number) {
+    this.freeBets.push(amountOf);
   }
 
   freeBet(session: GameSession) {
     const { player } = session;
-    return player ? Math.max(0, ...this.sponsors.map((find) => find(session, player))) : 0;
+    return player ? Math.max(0, ...this.freeBets.map((amountOf) => amountOf(session, player))) : 0;
   }
 
-  /** Holds the player's own part of a bet down to an amount in the game's currency. */
-  limitBets(find: (session: GameSession, player: Player) => number) {
-    this.limits.push(find);
+  /** Limits the part of a bet that the player pays to the returned amount, in the game's currency. */
+  limitBets(amountOf: (session: GameSession, player: Player) => number) {
+    this.limits.push(amountOf);
   }
 
   maxBet(session: GameSession) {
     const { player } = session;
-    return player ? Math.min(...this.limits.map((find) => find(session, player))) : Infinity;
+    return player ? Math.min(...this.limits.map((amountOf) => amountOf(session, player))) : Infinity;
   }
 
   isPaused({ isStopped, player }: GameSession) {
@@ -126,13 +126,13 @@ export class Rounds {
     return this.open.get(id);
   }
 
-  /** A closed game takes no more bets. */
+  /** A closed game accepts no more bets. */
   close(id: string) {
     this.open.delete(id);
   }
 
-  /** All of a player's games are closed, wherever they are open. */
-  end(player: Player) {
+  /** Closes the player's games on all devices. */
+  closeAll(player: Player) {
     for (const session of this.open.values()) if (session.player === player) this.close(session.id);
   }
 }

@@ -4,13 +4,13 @@ import { changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
 import type { GameSession } from './rounds';
 
-/** What a game can still bet, in its own currency. */
+/** Returns the amount available for bets, in the game's currency. */
 export function creditOf(demo: Demo, { player, currency, wallet, credit }: GameSession) {
   if (!player) return credit;
   return toCoins(exchange(playableIn(demo, player, wallet), wallet, currency), currency, Math.floor);
 }
 
-/** Takes a bet and pays its win, and tells everyone who follows the player's rounds. */
+/** Deducts a bet, pays its win, and notifies the listeners of `rounds`. */
 export function settle(
   { emit, rounds }: Pick<Demo, 'emit' | 'rounds'>,
   session: GameSession,

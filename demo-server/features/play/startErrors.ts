@@ -1,12 +1,12 @@
 import type { Data } from '../../feature';
 
-type ErrorBody = (asked: Data) => Data | undefined;
+type StartError = (query: Data) => Data | undefined;
 
-/** One game for each way in which the platform says no. */
-export const startErrors: Record<string, ErrorBody> = {
+/** Games that always fail to start, one for each kind of error. */
+export const startErrors: Record<string, StartError> = {
   'yeti-on-the-loose': () => ({ error: 'not_allowed_with_bonus' }),
   'royal-plums': () => ({ error: 'user_has_freegames' }),
-  // Doesn't say which currencies it takes.
+  // Without a list of accepted currencies, unlike the next one.
   'seahorse-serenade': ({ game_currency }) =>
     ['USD', 'BRL', 'USDT'].includes(game_currency) ? undefined : { error: 'blacklisted_game' },
   'salamander-seven': ({ game_currency }) => {
@@ -17,5 +17,5 @@ export const startErrors: Record<string, ErrorBody> = {
   'voltage-vixen': () => ({ error: 'provider_unavailable' }),
 };
 
-/** Starts, but says beside it that the player's cash bonus forbids it. */
+/** A game that starts, but whose response also contains an error about the player's cash bonus. */
 export const errorWithCashBonus = 'peach-perfect';

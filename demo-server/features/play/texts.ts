@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** What stands around a game, and what achievements say. */
+/** The play screen and achievements. */
 export const playTexts: Translations = {
   'You are playing in demo mode. Sign up to play for real money': {
     de: 'Du spielst im Demomodus. Registriere dich und spiele um echtes Geld',

@@ -6,17 +6,17 @@ import { changeBalance } from './changeBalance';
 
 const WEEK = 7 * DAY;
 
-/** At midnight UTC, from Sunday to Monday. Time began on a Thursday. */
+/** Returns the next Monday at 00:00 UTC. The offsets are needed because timestamps start on a Thursday. */
 export const nextPayday = () => Math.floor((Date.now() + 3 * DAY) / WEEK) * WEEK + 4 * DAY;
 
-/** A part of the week's losses comes back on payday, to whoever isn't on a break then. */
+/** Returns a part of the player's losses every week. Players on a break lose it. */
 export function cashback(demo: Demo, percentOf: (player: Player) => number) {
   const { emit, every, stateOf, rounds, payments, players, situations } = demo;
-  /** To the last fraction, by currency. Wins can bring it below nothing. */
+  /** Exact amounts by currency. Negative if the player is winning. */
   const earnedOf = stateOf((_: Player) => new Map<string, number>());
 
   rounds.subscribe(({ player, paid, win, currency }) => {
-    // Nobody loses what was free.
+    // Free rounds don't count.
     if (!paid) return;
     const lost = paid - win;
     const earned = earnedOf(player);
@@ -24,8 +24,8 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
     const sum = (earned.get(currency) ?? cashback_amount) + (lost * percentOf(player)) / 100;
     earned.set(currency, sum);
     const change = { cashback_amount: Math.max(sum, 0) - cashback_amount };
-    const news = changeBalance(player, change, currency);
-    if (news.cashback_amount !== cashback_amount) emit('balance', news, { player });
+    const balance = changeBalance(player, change, currency);
+    if (balance.cashback_amount !== cashback_amount) emit('balance', balance, { player });
   });
 
   function pay(player: Player) {

@@ -1,16 +1,16 @@
 import type { Data, Player } from '../../sessions';
 import { exchange, toCoins } from '../site/currencies';
 
-/** A rebate of less than a euro has to grow before it can be collected. */
+/** A rebate can be collected from one euro on. */
 export const canCollectRebate = ({ record }: Player, currency: string) =>
   exchange(record.currencies[currency]?.bet_cashback ?? 0, currency, 'EUR') >= 100;
 
-/** What a wallet consists of. The bonus is a part of the balance; what is held, the rebate and the cashback are not. */
+/** The amounts of a wallet. The balance includes the bonus, but not the held amount, the rebate and the cashback. */
 type Change = Partial<Record<'balance' | 'bonusbalance' | 'holdbalance' | 'bet_cashback' | 'cashback_amount', number>>;
 
 /**
- * Adds to a wallet, or takes from it, in whole coins, and gives the data of the "balance" event that tells the player.
- * Nothing else writes into wallets.
+ * Adds amounts to a wallet, rounded to the currency's smallest unit, and returns the data of the "balance" event.
+ * Wallets must not be changed in any other way.
  */
 export function changeBalance(
   player: Player,
@@ -22,7 +22,7 @@ export function changeBalance(
   for (const [part, amount] of Object.entries(typeof change === 'number' ? { balance: change } : change)) {
     wallet[part] = toCoins((wallet[part] ?? 0) + amount, currency);
   }
-  // The bonus is the last part that is spent.
+  // Players spend their own money first, then the bonus.
   wallet.bonusbalance = Math.min(wallet.bonusbalance, wallet.balance);
   if (currency === record.currency) Object.assign(record, wallet);
   const { balance, bonusbalance, holdbalance, bet_cashback = 0, cashback_amount = 0 } = wallet;

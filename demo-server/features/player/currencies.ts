@@ -1,31 +1,31 @@
 import type { Feature, Player } from '../../feature';
 import { convertLimits } from '../limits/convertLimits';
 import { wallet } from '../players';
-import { exchange, currencies as known, toCoins } from '../site/currencies';
+import { exchange, currencies as siteCurrencies, toCoins } from '../site/currencies';
 
-/** A player's wallets: which of them show, which one pays, and in what the games count. */
+/** Selects a player's visible wallets, main currency and game currency. */
 export const currencies: Feature = ({ post }) => {
-  const change = (path: string, apply: (record: Player['record'], chosen: string[]) => void) =>
+  const addRoute = (path: string, apply: (record: Player['record'], chosen: string[]) => void) =>
     post(path, ({ player, body }) => {
       const chosen: string[] = body.currencies ?? [body.currency];
-      const exist = chosen.every((code) => known.some((currency) => currency.code === code));
+      const exist = chosen.every((code) => siteCurrencies.some((currency) => currency.code === code));
       if (!player || !exist) return { success: false };
       for (const code of chosen) player.record.currencies[code] ??= wallet(0);
       apply(player.record, chosen);
       return { success: true, user: player.record };
     });
 
-  change('/jsapi/user/set_visible_currencies', (record, chosen) => {
+  addRoute('/jsapi/user/set_visible_currencies', (record, chosen) => {
     record.visible_currencies = chosen;
   });
-  change('/jsapi/user/set_currency/chosen', (record, [currency = '']) => {
-    // The running bonus is told in whatever the player counts in.
+  addRoute('/jsapi/user/set_currency/chosen', (record, [currency = '']) => {
+    // The record contains the current bonus in the selected currency.
     const bonus = toCoins(exchange(record.current_bonus_amount, record.currency, currency), currency);
     const casino_limits = convertLimits(currency, record.currency, record.casino_limits);
     Object.assign(record, { currency, current_bonus_amount: bonus, casino_limits }, record.currencies[currency]);
     if (!record.visible_currencies.includes(currency)) record.visible_currencies.push(currency);
   });
-  change('/jsapi/user/set_currency/game', (record, [game_currency]) => {
+  addRoute('/jsapi/user/set_currency/game', (record, [game_currency]) => {
     Object.assign(record, { game_currency, game_currency_chosen: true });
   });
 };

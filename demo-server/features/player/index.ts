@@ -8,11 +8,11 @@ import { vip } from './vip';
 
 const nameLetters = /^[\p{L} '-]+$/u;
 
-/** What players read and change of their own record. */
+/** Reading and changing the player's own record. */
 export const player: Feature = (demo) => {
   const { get, post, players, translate } = demo;
-  const asPlayer = (answer: (player: Player, call: Call) => Data) => (call: Call) =>
-    call.player ? answer(call.player, call) : { success: false };
+  const withPlayer = (handle: (player: Player, call: Call) => Data) => (call: Call) =>
+    call.player ? handle(call.player, call) : { success: false };
 
   translate(playerTexts);
   for (const part of [currencies, messages, recovery, vip]) part(demo);
@@ -26,12 +26,12 @@ export const player: Feature = (demo) => {
 
   post(
     '/jsapi/user/account/t_nick/save',
-    asPlayer((me, { body, t }) => {
+    withPlayer((me, { body, t }) => {
       const nick = String(body.value).trim();
       if (!/^\w{4,12}$/.test(nick)) {
         return { errors: { t_nick: [t('Choose a name of 4 to 12 letters and digits')] } };
       }
-      // Whoever comes later to a name gets a number with it.
+      // Duplicate nicknames get a number.
       const namesakes = players.filter((one) => one !== me && one.record.t_nick.split('#')[0] === nick).length;
       const t_nick_num = namesakes ? namesakes + 1 : 0;
       me.record.t_nick = t_nick_num ? `${nick}#${t_nick_num}` : nick;
@@ -41,7 +41,7 @@ export const player: Feature = (demo) => {
 
   post(
     '/jsapi/user/account/profile/save',
-    asPlayer((me, { body: { _xsrf, ...info }, t }) => {
+    withPlayer((me, { body: { _xsrf, ...info }, t }) => {
       const wrong = ['first_name', 'last_name'].filter((name) => name in info && !nameLetters.test(info[name]));
       if (wrong.length) {
         return { errors: Object.fromEntries(wrong.map((name) => [name, [t('Names consist of letters')]])) };
@@ -53,10 +53,10 @@ export const player: Feature = (demo) => {
 
   post(
     '/jsapi/user/password/recheck',
-    asPlayer((me, { body }) => ({ password_match: body.password === me.password })),
+    withPlayer((me, { body }) => ({ password_match: body.password === me.password })),
   );
 
-  // Each is accepted by the very fields that the record then carries.
+  // The request contains the fields to change in the player's record.
   for (const path of [
     'accept_terms',
     'accept_cashier_popup',
@@ -65,7 +65,7 @@ export const player: Feature = (demo) => {
   ]) {
     post(
       `/jsapi/user/${path}`,
-      asPlayer((me, { body: { _xsrf, ...accepted } }) => {
+      withPlayer((me, { body: { _xsrf, ...accepted } }) => {
         Object.assign(me.record, accepted);
         return { success: true, user: me.record };
       }),
@@ -75,7 +75,7 @@ export const player: Feature = (demo) => {
   get('/jsapi/user/popup_accept_terms_settings', ({ player, t }) => ({
     show_agree_with_terms: true,
     show_data_policy: true,
-    // Of a new privacy policy the app tells in its own words.
+    // For a new privacy policy, the app has its own text.
     message: player?.record.terms_accepted
       ? ''
       : `&lt;p&gt;${t('We have made our terms easier to read. Please have a look and accept them to go on playing.')}&lt;/p&gt;&lt;p&gt;&lt;a href=&quot;/termsandconditions&quot;&gt;${t('Terms and Conditions')}&lt;/a&gt;&lt;/p&gt;`,

@@ -1,4 +1,4 @@
-/** The statuses of the VIP programme: from how much of bets on, in euros, and which percentage of losses comes back. */
+/** The VIP statuses. `from` is the required amount of bets in euros, `cashback` the returned percentage of losses. */
 export const levels = [
   { name: 'Bronze', from: 0, cashback: 3, color: 'primary-1-400', emblem: 'clover' },
   { name: 'Silver', from: 1_000, cashback: 5, color: 'secondary-13', emblem: 'ringing-bell' },
@@ -8,5 +8,5 @@ export const levels = [
 
 export type Level = (typeof levels)[number];
 
-/** What waits on the way to the next status: at so many percent of it, in euros. */
-export const presents = { at: [40, 75], euros: 5 };
+/** Rewards on the way to the next status, at these percentages of the progress. */
+export const rewards = { at: [40, 75], euros: 5 };

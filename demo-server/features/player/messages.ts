@@ -4,7 +4,7 @@ import { byLanguage } from '../../languages';
 import { memoize } from '../../memoize';
 import { DAY, HOUR, utcText } from '../../time';
 
-/** Pictures and places that a popup can have, or lack. */
+/** Sample popups with different content. */
 const popups = [
   {
     name: 'Popup with a picture',
@@ -23,8 +23,8 @@ const popups = [
   { name: 'Popup with a text only', title: 'Good to know', text: 'Our support now answers around the clock.' },
 ];
 
-/** What toasts of the brand can be like. */
-const news = [
+/** Sample notifications with different content. */
+const notifications = [
   {
     title: 'Notification',
     name: 'dash',
@@ -61,14 +61,14 @@ const inEveryLanguage = ({ translationsOf }: Demo, text: Message['text']) =>
 
 const messagesOf = memoize((demo: Demo) => demo.stateOf((_: Player) => createMessages(demo)));
 
-/** Shows a player a message, which stays in their list. */
+/** Sends a player a notification, which also stays in their list. */
 export function sendMessage(demo: Demo, player: Player, message: Message) {
-  const sent = { ...write(demo, message), _id: `message-${randomUUID()}`, keep_active: true };
+  const sent = { ...createRecord(demo, message), _id: `message-${randomUUID()}`, keep_active: true };
   messagesOf(demo)(player).unshift(sent);
   demo.emit('custom_notification', sent, { player });
 }
 
-/** What the brand writes to each player. */
+/** Notifications and popups. */
 export const messages: Feature = (demo) => {
   const { get, post, situations, translationsOf } = demo;
   const listOf = messagesOf(demo);
@@ -76,7 +76,7 @@ export const messages: Feature = (demo) => {
   get('/jsapi/user/notifications/list', ({ player }) => ({
     notifications: (player ? listOf(player) : []).map(({ begins, ...message }) => ({
       ...message,
-      // The app counts from now on.
+      // The app expects the remaining time in ms.
       event_unixtime: begins && Math.max(begins - Date.now(), 0),
     })),
   }));
@@ -90,12 +90,12 @@ export const messages: Feature = (demo) => {
 
   situations(
     'Messages',
-    news.map(({ title, ...one }) => ({
+    notifications.map(({ title, ...notification }) => ({
       title,
       event: 'custom_notification',
       data({ player }) {
-        const message = { ...write(demo, one), _id: `message-${one.name}-${Date.now()}` };
-        if (player && one.keep_active) listOf(player).unshift(message);
+        const message = { ...createRecord(demo, notification), _id: `message-${notification.name}-${Date.now()}` };
+        if (player && notification.keep_active) listOf(player).unshift(message);
         return message;
       },
     })),
@@ -115,14 +115,14 @@ export const messages: Feature = (demo) => {
 
 interface Message {
   name: string;
-  /** In English, or in each language. */
+  /** An English text, or one for each language. */
   text: string | Record<string, string>;
   button: string;
   url?: string;
   event?: { type: string };
 }
 
-const write = (demo: Demo, { text, button, url, ...rest }: Message): Data => ({
+const createRecord = (demo: Demo, { text, button, url, ...rest }: Message): Data => ({
   _id: `message-${rest.name}`,
   viewed: false,
   created: utcText(Date.now()),
@@ -160,4 +160,7 @@ const createMessages = (demo: Demo): Data[] =>
       begins: Date.now() + 3 * HOUR,
       viewed: true,
     },
-  ].map((message, index) => ({ ...write(demo, message), created: utcText(Date.now() - (index * 9 + 1) * HOUR) }));
+  ].map((message, index) => ({
+    ...createRecord(demo, message),
+    created: utcText(Date.now() - (index * 9 + 1) * HOUR),
+  }));

@@ -7,16 +7,16 @@ import { checkCaptcha } from '../account/captcha';
 import { findPlayer } from '../account/findPlayer';
 
 const SEND_DELAY = 60;
-/** The platform's own page, which the letter leads to. */
+/** The page that the e-mail links to. */
 const newPasswordPage = readFileSync(join(__dirname, 'newPassword.html'), 'utf8');
 
-/** A new password for who has forgotten the old one. */
+/** Password recovery by e-mail. */
 export const recovery: Feature = ({ post, http, players, mailbox }) => {
-  /** The letters that still open an account. */
-  const letters = new Map<unknown, { player: Player; until: number }>();
+  /** Requested recoveries by the code in the e-mail. */
+  const recoveries = new Map<unknown, { player: Player; expiresAt: number }>();
   const ownerOf = (code: unknown) => {
-    const letter = letters.get(code);
-    return letter && letter.until > Date.now() ? letter.player : undefined;
+    const recovery = recoveries.get(code);
+    return recovery && recovery.expiresAt > Date.now() ? recovery.player : undefined;
   };
 
   post('/jsapi/user/password/recovery', ({ body, session, address, t }) => {
@@ -26,7 +26,7 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     const player = findPlayer(players, body.email);
     if (!player) return { errors: { email: [t('We know no account with this')] } };
     const code = randomUUID();
-    letters.set(code, { player, until: Date.now() + HOUR });
+    recoveries.set(code, { player, expiresAt: Date.now() + HOUR });
     mailbox.send(player.login, 'Set a new password', { code, link: `${address}/new-password?code=${code}` });
     return { send_delay: SEND_DELAY };
   });
@@ -39,7 +39,7 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     const player = ownerOf(body.code);
     if (!player) return { errors: { code: [t('The code has expired')] } };
     if (String(body.password).length < 8) return { errors: { password: [t('The password is too short')] } };
-    for (const [code, letter] of letters) if (letter.player === player) letters.delete(code);
+    for (const [code, recovery] of recoveries) if (recovery.player === player) recoveries.delete(code);
     player.password = body.password;
     if (player.signInError !== 'recaptcha') player.signInError = undefined;
     return { success: true };

@@ -4,12 +4,12 @@ import { payPrize } from '../competitions/prizes';
 import { achievementEvent, eventStreamOf } from '../content/eventStream';
 import { inWallet } from '../site/currencies';
 import { cashback } from './cashback';
-import { type Level, levels, presents } from './levels';
+import { type Level, levels, rewards } from './levels';
 
-/** What a regular has bet in the last months, the present one at the end. In hundredths of a euro. */
-const bets = [125_000, 200_000, 65_000, 155_000, 10_000];
+/** Sample bets of the last months, ending with the current one, in hundredths of a euro. */
+const sampleBets = [125_000, 200_000, 65_000, 155_000, 10_000];
 
-/** The VIP programme: its statuses, and how far the bets have brought a player. */
+/** The VIP programme: players reach higher statuses by their bets. */
 export const vip: Feature = (demo) => {
   const { get, emit, stateOf, rounds, players, situations, translationsOf } = demo;
   const nameOf = ({ name }: Level) => byLanguage((language) => translationsOf(language)[name] ?? name);
@@ -18,34 +18,38 @@ export const vip: Feature = (demo) => {
     slug: level.name.toLowerCase(),
     name: nameOf(level),
     color: level.color,
-    gifts: presents.at.map((percent) => ({ percent })),
+    gifts: rewards.at.map((percent) => ({ percent })),
     active_icon_id: `medal/${level.emblem}.svg`,
     benefits: {
-      // The game decides how much of a bet comes back, and the player when.
+      // The rebate depends on the game, and can be collected at any time.
       rebate: { percent: '1–5', period: '24/7' },
       cashback: { percent: level.cashback, wager: 0, period: 7 },
     },
   });
 
-  const monthOf = (back: number) => {
+  const firstOfMonth = (monthsAgo: number) => {
     const day = new Date();
     day.setDate(1);
-    day.setMonth(day.getMonth() - back);
+    day.setMonth(day.getMonth() - monthsAgo);
     return day;
   };
 
   const standingOf = stateOf(({ hasPast }: Player) => ({
-    months: bets.map((bet) => (hasPast ? bet : 0)),
-    risen: hasPast ? [{ date: monthOf(4), level: levels[1] as Level }] : [],
+    /** Bets of each month, ending with the current one. */
+    months: sampleBets.map((bet) => (hasPast ? bet : 0)),
+    reachedLevels: hasPast ? [{ date: firstOfMonth(4), level: levels[1] as Level }] : [],
   }));
 
-  /** The two best months stand first, and the present one at the end. */
+  /** Returns the past months sorted by bets, the highest first, followed by the current month. */
   function monthsOf(player: Player) {
-    const months = standingOf(player).months.map((value, index, { length }) => ({ value, back: length - 1 - index }));
+    const months = standingOf(player).months.map((value, index, { length }) => ({
+      value,
+      monthsAgo: length - 1 - index,
+    }));
     return [...months.slice(0, -1).sort((one, other) => other.value - one.value), ...months.slice(-1)];
   }
 
-  /** Amounts in hundredths of a euro. */
+  /** The two best months and the current one count. Amounts are in hundredths of a euro. */
   function progressOf(player: Player) {
     const [best, second] = monthsOf(player);
     const amount = (best?.value ?? 0) + (second?.value ?? 0) + (standingOf(player).months.at(-1) ?? 0);
@@ -65,18 +69,20 @@ export const vip: Feature = (demo) => {
     current: player && currentOf(player),
   }));
 
-  /** In hundredths of a euro. */
-  function add(player: Player, bet: number) {
-    const { months, risen } = standingOf(player);
+  /** Adds a bet in hundredths of a euro, and returns the event's data. */
+  function addBet(player: Player, bet: number) {
+    const { months, reachedLevels } = standingOf(player);
     const before = progressOf(player);
     months.push((months.pop() ?? 0) + bet);
     const { level, amount } = progressOf(player);
-    for (const percent of presents.at) {
-      const at = (before.target * percent) / 100;
-      if (before.amount < at && amount >= at) payPrize(demo, player, presents.euros, nameOf(before.level));
+    for (const percent of rewards.at) {
+      const threshold = (before.target * percent) / 100;
+      if (before.amount < threshold && amount >= threshold) {
+        payPrize(demo, player, rewards.euros, nameOf(before.level));
+      }
     }
     if (level !== before.level) {
-      risen.unshift({ date: new Date(), level });
+      reachedLevels.unshift({ date: new Date(), level });
       const reached = { category: 'status' as const, name: nameOf(level), emblem: level.emblem };
       eventStreamOf(demo).publish(achievementEvent(player.record.t_nick, reached));
     }
@@ -84,13 +90,13 @@ export const vip: Feature = (demo) => {
   }
 
   rounds.subscribe(({ player, euros: { bet } }) => {
-    emit('vip_program_status_progress', add(player, bet), { player });
+    emit('vip_program_status_progress', addBet(player, bet), { player });
   });
   situations('Player', [
     {
       title: 'Bets of 500 euros for the next status',
       event: 'vip_program_status_progress',
-      data: ({ player = players[0] }) => player && add(player, 50_000),
+      data: ({ player = players[0] }) => player && addBet(player, 50_000),
     },
   ]);
 
@@ -99,8 +105,8 @@ export const vip: Feature = (demo) => {
   get('/jsapi/vip_program/users_info', ({ player, t }) => {
     if (!player) return {};
     const { currency, lang } = player.record;
-    const months = monthsOf(player).map(({ value, back }) => ({
-      month: monthOf(back).toLocaleString(lang, { month: 'short' }),
+    const months = monthsOf(player).map(({ value, monthsAgo }) => ({
+      month: firstOfMonth(monthsAgo).toLocaleString(lang, { month: 'short' }),
       value: inWallet(value, currency),
     }));
     return {
@@ -108,7 +114,7 @@ export const vip: Feature = (demo) => {
       best_months: (months[0]?.value ?? 0) + (months[1]?.value ?? 0),
       current_month: months.at(-1)?.value,
       currency,
-      history: standingOf(player).risen.map(({ date, level }) => ({
+      history: standingOf(player).reachedLevels.map(({ date, level }) => ({
         date: date.toISOString().slice(0, 10),
         level_name: t(level.name),
         type: 'upgrade',

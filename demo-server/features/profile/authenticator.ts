@@ -2,12 +2,12 @@ import { createHmac, randomBytes } from 'node:crypto';
 import { encode } from 'jpeg-js';
 import { create } from 'qrcode';
 
-/** Seconds for which a code is shown. */
+/** Validity of a code in seconds. */
 const PERIOD = 30;
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 
-/** A key as authenticator apps take it: 160 bits in Base32. */
+/** Creates a secret for authenticator apps: 160 bits in Base32. */
 export const createKey = () => [...randomBytes(32)].map((byte) => LETTERS[byte % 32]).join('');
 
 const readKey = (key: string) => {
@@ -15,7 +15,7 @@ const readKey = (key: string) => {
   return Buffer.from((bits.match(/.{8}/g) ?? []).map((byte) => Number.parseInt(byte, 2)));
 };
 
-/** What the app shows for the key: a time-based one-time password (RFC 6238). */
+/** Returns the current code for a secret: a time-based one-time password (RFC 6238). */
 export function codeOf(key: string, periodsAgo = 0) {
   const counter = Buffer.alloc(8);
   counter.writeBigUInt64BE(BigInt(Math.floor(Date.now() / 1000 / PERIOD) - periodsAgo));
@@ -24,10 +24,10 @@ export function codeOf(key: string, periodsAgo = 0) {
   return String(number % 1_000_000).padStart(6, '0');
 }
 
-/** Allows for clocks that differ a little, and for slow fingers. */
+/** Also accepts the previous and the next code, because clocks may differ. */
 export const accepts = (key: string, code: unknown) => [0, 1, -1].some((ago) => codeOf(key, ago) === code);
 
-/** The key for the app's camera: a JPEG in Base64. */
+/** Returns the QR code of a secret as a JPEG in Base64. */
 export function drawKey(key: string, login: string) {
   const address = `otpauth://totp/Velmora:${encodeURIComponent(login)}?secret=${key}&issuer=Velmora`;
   const { modules } = create(address, { errorCorrectionLevel: 'M' });

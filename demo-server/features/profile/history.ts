@@ -15,9 +15,9 @@ interface PastRound {
   currency: string;
 }
 
-/** All rounds of a player: some months of them, and what is played here. */
+/** The history of a player's rounds, including sample data. */
 export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => {
-  const roundsOf = stateOf(inventMonths);
+  const roundsOf = stateOf(sampleRounds);
 
   rounds.subscribe(({ player, at, slug, bet, win, currency }) => {
     const own = roundsOf(player);
@@ -39,8 +39,8 @@ export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => 
   });
 };
 
-/** An evening of play on most days, always yesterday, and some rounds today; nothing for who has never paid in. */
-function inventMonths(player: Player): PastRound[] {
+/** Sample rounds of the last months: on most evenings, and always yesterday and today. */
+function sampleRounds(player: Player): PastRound[] {
   if (!player.hasPast) return [];
   const { played } = historyOf(player);
   const random = seededRandom(player.login);
@@ -55,7 +55,7 @@ function inventMonths(player: Player): PastRound[] {
     return Array.from({ length: count }, (_, index) => {
       const bet = inCurrency(20 * 2 ** Math.floor(random() * 5), currency);
       const win = random() < 0.3 ? toCoins(bet * (0.5 + random() ** 4 * 20), currency) : 0;
-      // Whatever the hour, today's are over.
+      // Today's rounds are spread between midnight and now.
       const at = daysAgo
         ? evening - daysAgo * DAY + index * 41_000
         : midnight + ((Date.now() - midnight) * index) / count;

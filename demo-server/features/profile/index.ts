@@ -4,7 +4,7 @@ import { privacy } from './privacy';
 import { security } from './security';
 import { profileTexts } from './texts';
 
-/** The pages of the player's profile, as far as they don't only show the player's record. */
+/** The profile's pages about security, privacy and history. */
 export const profile: Feature = (demo) => {
   demo.translate(profileTexts);
   for (const part of [security, privacy, history]) part(demo);

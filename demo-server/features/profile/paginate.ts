@@ -1,22 +1,22 @@
 import type { Data } from '../../feature';
 import { DAY, HOUR } from '../../time';
 
-/** How far behind ours a phone's clock can be. */
-const WEST = 12 * HOUR;
+/** Maximum time by which the device's time zone is behind the server's. */
+const MAX_OFFSET = 12 * HOUR;
 
 /**
- * What a history page asks for, newest first: all from one day to another. A single day comes as a range to the next, so
- * it brings that, too. The days are the phone's: west of here the last one ends later.
+ * Returns a page of a history, the newest entries first. The range includes both days. It ends later than the last day
+ * here, because dates are in the device's time zone.
  */
 export function paginate<Entry extends { at: number }>(
   all: Entry[],
   { date_from, date_to, page_num, page_size }: Data,
 ): { rows: Entry[]; page_count: number } {
   const from = Date.parse(`${date_from}T00:00`);
-  const to = Date.parse(`${date_to}T00:00`) + DAY + WEST;
-  const asked = all.filter(({ at }) => at >= from && at < to).sort((one, other) => other.at - one.at);
+  const to = Date.parse(`${date_to}T00:00`) + DAY + MAX_OFFSET;
+  const matches = all.filter(({ at }) => at >= from && at < to).sort((one, other) => other.at - one.at);
   return {
-    rows: asked.slice((page_num - 1) * page_size, page_num * page_size),
-    page_count: Math.ceil(asked.length / page_size),
+    rows: matches.slice((page_num - 1) * page_size, page_num * page_size),
+    page_count: Math.ceil(matches.length / page_size),
   };
 }

@@ -1,7 +1,7 @@
 import type { SubscriptionSettings } from '@/_services/profile/privacy/records';
 import type { Data, Feature, Player } from '../../feature';
 
-/** What players want to hear from the brand, and by what name it calls them. */
+/** Subscriptions to e-mails and SMS, and the player's public name. */
 export const privacy: Feature = ({ get, post, stateOf }) => {
   const settingsOf = stateOf(
     (_: Player): Data =>
@@ -17,33 +17,33 @@ export const privacy: Feature = ({ get, post, stateOf }) => {
       }) satisfies Omit<SubscriptionSettings, 'phones'>,
   );
 
-  /** The numbers that want no SMS. */
-  const silentOf = stateOf((_: Player) => new Set<string>());
+  /** Phone numbers without SMS. */
+  const unsubscribedOf = stateOf((_: Player) => new Set<string>());
   const setSms = (player: Player, phone: string, isOn: boolean) =>
-    isOn ? silentOf(player).delete(phone) : silentOf(player).add(phone);
-  const answerOf = (player: Player) => ({
+    isOn ? unsubscribedOf(player).delete(phone) : unsubscribedOf(player).add(phone);
+  const responseFor = (player: Player) => ({
     ...settingsOf(player),
     phones: player.record.confirmed_phones.map((phone: string) => ({
       phone,
       confirmed: true,
-      subscribed: !silentOf(player).has(phone),
+      subscribed: !unsubscribedOf(player).has(phone),
     })),
   });
 
   const groups = '/jsapi/user/account/subscription_groups';
-  get(groups, ({ player }) => (player ? answerOf(player) : { success: false }));
+  get(groups, ({ player }) => (player ? responseFor(player) : { success: false }));
 
   post(groups, ({ player, body: { _xsrf, phones, ...choice }, t }) => {
     if (!player) return { success: false };
     if (/\d/.test(choice.anonymity)) return { errors: { anonymity: [t('Names consist of letters')] } };
     Object.assign(settingsOf(player), choice);
     for (const { phone, subscribed } of phones) setSms(player, phone, subscribed);
-    return answerOf(player);
+    return responseFor(player);
   });
 
   post('/jsapi/user/account/subscriptions/save', ({ player, body: { service, transactional, promo, ...phones } }) => {
     if (!player) return { success: false };
-    // A filter keeps e-mails away.
+    // The filters are the opposite of subscriptions.
     Object.assign(player.record.email_filters, { service: !service, transactional: !transactional, promo: !promo });
     for (const phone of player.record.confirmed_phones) setSms(player, phone, phones[phone] === 'true');
     return { success: true, ...player.record };

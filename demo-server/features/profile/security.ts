@@ -2,10 +2,10 @@ import type { Feature, Player, Session } from '../../feature';
 import { accepts, codeOf, createKey, drawKey } from './authenticator';
 import { signInsOf } from './signIns';
 
-/** The player's password, the second factor and the list of sign-ins. */
+/** Password, second factor and the list of sign-ins. */
 export const security: Feature = ({ get, post, initData, stateOf, situations, mailbox }) => {
-  /** The key that an app may know already, while its first code is awaited. */
-  const offered = stateOf((_: Player) => ({ key: createKey() }));
+  /** The secret for a new authenticator app, until the player confirms it with a code. */
+  const pendingKeyOf = stateOf((_: Player) => ({ key: createKey() }));
 
   initData(() => ({
     feature_flags: { T5067_enable_two_factor_verification: true, T4189_purse_confirmation: true },
@@ -40,19 +40,19 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
 
   get('/jsapi/user/2fa/get_qr_code', ({ player }) => {
     if (!player) return { success: false };
-    const { key } = offered(player);
+    const { key } = pendingKeyOf(player);
     return { qr_code: drawKey(key, player.login), otp_code: key };
   });
 
   post('/jsapi/user/2fa/set_status', ({ player, body: { status, two_fv_code }, t }) => {
     if (!player) return { success: false };
-    const key = player.authenticatorKey ?? offered(player).key;
+    const key = player.authenticatorKey ?? pendingKeyOf(player).key;
     if (!accepts(key, two_fv_code)) return { errors: [t('The code is wrong')] };
 
     const is_enabled = status === 'enabled';
     player.record.is_two_factor_verification_enabled = is_enabled;
     player.authenticatorKey = is_enabled ? key : undefined;
-    offered(player).key = createKey();
+    pendingKeyOf(player).key = createKey();
     return { is_enabled };
   });
 
@@ -61,7 +61,7 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
       title: 'The code that the authenticator app shows now (see the letters)',
       run({ player }: Session) {
         if (!player) throw new Error('Sign someone in first');
-        const code = codeOf(player.authenticatorKey ?? offered(player).key);
+        const code = codeOf(player.authenticatorKey ?? pendingKeyOf(player).key);
         mailbox.send(player.login, 'The authenticator app shows', { code });
       },
     },

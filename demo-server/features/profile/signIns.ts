@@ -15,7 +15,7 @@ const places = [
   { country: 'Spain', ip: '192.0.2.161' },
 ];
 
-/** When and from where a player came in, the newest first: a few months of coming back, and what happens here. */
+/** Each player's sign-ins, the newest first, including sample data. */
 export const signInsOf = memoize((_: Player): Data[] =>
   Array.from({ length: PAST }, (_, index) => ({
     _id: `sign-in-${PAST - index}`,

@@ -168,7 +168,7 @@ export const profileTexts: Translations = {
   },
   Copy: { de: 'Kopieren', es: 'Copiar', 'pt-br': 'Copiar', ja: 'コピー' },
 
-  // What the brand may write, and who it is when it calls
+  // Subscriptions and the public name
   'Email subscription': { de: 'E-Mails', es: 'Correos', 'pt-br': 'E-mails', ja: 'メール配信' },
   'Sign up and password reset mails': {
     de: 'Zur Anmeldung und zum Passwort',
@@ -301,7 +301,7 @@ export const profileTexts: Translations = {
   },
   'Save Changes': { de: 'Änderungen speichern', es: 'Guardar cambios', 'pt-br': 'Salvar alterações', ja: '変更を保存' },
 
-  // What has been
+  // History
   Game: { de: 'Spiel', es: 'Juego', 'pt-br': 'Jogo', ja: 'ゲーム' },
   Result: { de: 'Ergebnis', es: 'Resultado', 'pt-br': 'Resultado', ja: '結果' },
   Notifications: { de: 'Mitteilungen', es: 'Notificaciones', 'pt-br': 'Notificações', ja: 'お知らせ' },

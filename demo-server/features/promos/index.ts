@@ -5,7 +5,7 @@ import { questsOf } from './quests';
 import { derbyCard, friendsCard, rebateCard, shopCard } from './records';
 import { promosTexts } from './texts';
 
-/** The two rows of promotions in each lobby, and the lists of the promotions page. */
+/** The promotions in the lobbies and on the promotions page. */
 export const promos: Feature = (demo) => {
   const { get, translate, catalogue } = demo;
   const { tournaments, contests, lotteries } = competitionsOf(demo);

@@ -16,13 +16,17 @@ interface Quest {
   description: Record<string, string>;
   /** In euros. */
   prize: number;
+  /** Minimum odds. */
   odds: number;
+  /** Duration, after which the quest restarts. */
   hours: number;
+  /** Number of bets required. */
   total: number;
+  /** Initial progress of players with a history. */
   atStart: number;
-  /** Won bets in a row count, not all that are placed. */
+  /** Counts consecutive wins instead of bets. */
   needsWins?: boolean;
-  /** It comes with a gift, and ends with it. */
+  /** Only available through a gift, and ends with it. */
   isGift?: boolean;
 }
 
@@ -98,25 +102,25 @@ const quests: Quest[] = [
   },
 ];
 
-/** What bets on sports count for. */
+/** Sport quests: players win a prize by placing or winning sports bets. */
 export const questsOf = memoize((demo: Demo) => {
   const { get, emit, stateOf, situations, players } = demo;
   const begins = Date.now();
-  /** When the quest of the player's gift ends. */
+  /** End of the quest from a gift. */
   const giftOf = stateOf((_: Player) => ({ ends: 0 }));
-  /** The others begin anew then. */
+  /** End of a quest's current round, or of the gift it belongs to. */
   const endOf = ({ id, isGift, hours }: Quest, player?: Player) =>
     isGift ? ((player && giftOf(player).ends) ?? 0) : currentRound({ id, length: hours * HOUR, begins }).end;
 
+  /** Progress by quest. `ends` identifies the round. */
   const standingsOf = stateOf((_: Player) => new Map<Quest, { ends: number; count: number }>());
   const standingOf = (quest: Quest, player: Player) => {
-    const own = standingsOf(player);
+    const standings = standingsOf(player);
     const ends = endOf(quest, player);
-    const last = own.get(quest);
+    const last = standings.get(quest);
     if (last?.ends === ends) return last;
-    // Whoever is new here has yet to bet.
     const standing = { ends, count: !last && player.hasPast ? quest.atStart : 0 };
-    own.set(quest, standing);
+    standings.set(quest, standing);
     return standing;
   };
 
@@ -138,7 +142,7 @@ export const questsOf = memoize((demo: Demo) => {
       })) satisfies ServerSportQuest[],
   }));
 
-  /** Gives what the player hears of each quest that has moved. */
+  /** Updates the progress of all matching quests, and returns the data of their events. */
   function advance(player: Player, odds: number, byWins: boolean, next: (count: number) => number) {
     const open = quests.filter(
       (quest) =>
@@ -152,23 +156,23 @@ export const questsOf = memoize((demo: Demo) => {
       const standing = standingOf(quest, player);
       const current = next(standing.count);
       standing.count = current;
-      const news = { id, progress: { current, total } };
-      emit('sport_quest_update_progress_bar', news, { player });
+      const event = { id, progress: { current, total } };
+      emit('sport_quest_update_progress_bar', event, { player });
       if (current === total) {
         payPrize(demo, player, prize, title);
         if (isGift) removeGift(player);
       }
-      return news;
+      return event;
     });
   }
 
   function removeGift(player: Player) {
-    const own = playerGifts(demo)(player);
-    own.list = own.list.filter(({ offer, isActivated }) => !(offer.type === 'sport_quest' && isActivated));
+    const gifts = playerGifts(demo)(player);
+    gifts.list = gifts.list.filter(({ offer, isActivated }) => !(offer.type === 'sport_quest' && isActivated));
     emit('user_gifts_updated', {}, { player });
   }
 
-  /** The quest of an activated gift, which runs as long as the gift. */
+  /** Starts the quest of an activated gift. */
   function begin(player: Player, giftEnds: number) {
     giftOf(player).ends = giftEnds;
     emit('user_sport_quest_present_activated', undefined, { player });

@@ -15,7 +15,7 @@ interface Card {
   text: Texts;
   label?: string;
   counter?: Record<string, number>;
-  /** Without it the card is about the casinos. */
+  /** Sections that show the card. Default: both casinos. */
   refersTo?: ServerPromotionsWidget['refers_to'];
 }
 

@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** The words on the cards of promotions. */
+/** Promotion cards. */
 export const promosTexts: Translations = {
   'Bets to qualify in round': {
     de: 'Nötige Einsätze in Runde',
@@ -57,7 +57,7 @@ export const promosTexts: Translations = {
   'not qualified': { de: 'nicht qualifiziert', es: 'no clasificado', 'pt-br': 'não classificado', ja: '未通過' },
   'not win': { en: 'no prize', de: 'nicht gewonnen', es: 'sin premio', 'pt-br': 'não ganhou', ja: '落選' },
   qualified: { de: 'qualifiziert', es: 'clasificado', 'pt-br': 'classificado', ja: '通過' },
-  // Follows the round's number: "#3 round ends in: 02d".
+  // Appears after the round's number: "#3 round ends in: 02d".
   'round ends in': {
     de: 'Runde endet in',
     es: 'fin de la ronda en',

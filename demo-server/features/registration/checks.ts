@@ -5,7 +5,7 @@ import { emailOf, phoneOf } from '../account/findPlayer';
 const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
 const isPhone = (value: unknown) => /^\+\d{8,15}$/.test(phoneOf(value));
 
-/** Whether an address, number or name is one, and nobody else's. */
+/** Whether an e-mail address or phone number is valid, and not used by another player. */
 export function isFree({ players }: Demo, { player }: Call, field: string, value: unknown) {
   const others = players.filter((one) => one !== player);
   if (field === 'email') {
@@ -21,7 +21,7 @@ export function isFree({ players }: Demo, { player }: Call, field: string, value
 export const isAdult = ({ year, month, day }: Data) =>
   !year || new Date(Number(year) + 18, Number(month) - 1, Number(day)).getTime() <= Date.now();
 
-/** The server's errors by field, or none. */
+/** Returns the errors by field, or undefined. */
 export function findErrors(demo: Demo, call: Call): Record<string, string[]> | undefined {
   const { body, session, t } = call;
   const errors: Record<string, string[]> = {};

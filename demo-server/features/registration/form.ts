@@ -8,7 +8,7 @@ const person = ['first_name', 'last_name', 'date_of_birth'];
 const home = ['address_country_iso', 'address_city', 'address_street', 'address_zip'];
 const consents = ['terms', 'subscribed'];
 
-/** What the registration page is made of. Ontario wants to know more, and has its own currency. */
+/** Describes the registration form. Ontario requires an additional declaration, and has its own currency. */
 export const registrationForm = ({ t }: Call, isOntario: boolean): Data => ({
   form: Object.fromEntries(
     ['email', 'phone'].map((contact) => [

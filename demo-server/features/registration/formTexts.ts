@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** What the pages of the registration and of missing fields say. */
+/** The registration, and the form for missing profile fields. */
 export const formTexts: Translations = {
   Account: { de: 'Konto', es: 'Cuenta', 'pt-br': 'Conta', ja: 'アカウント' },
   'Personal info': { de: 'Über dich', es: 'Sobre ti', 'pt-br': 'Dados pessoais', ja: '個人情報' },
@@ -40,7 +40,7 @@ export const formTexts: Translations = {
   CPF: { de: 'CPF', es: 'CPF', 'pt-br': 'CPF', ja: 'CPF' },
   CURP: { de: 'CURP', es: 'CURP', 'pt-br': 'CURP', ja: 'CURP' },
   'xxx.xxx.xxx-xx': { de: 'xxx.xxx.xxx-xx', es: 'xxx.xxx.xxx-xx', 'pt-br': 'xxx.xxx.xxx-xx', ja: 'xxx.xxx.xxx-xx' },
-  // It stands in the field: on a small phone there is room for thirty characters.
+  // A placeholder: small phones have room for thirty characters.
   'At least 8 characters (letters and numbers)': {
     en: 'At least 8 letters and numbers',
     de: 'Ab 8 Buchstaben und Ziffern',

@@ -27,12 +27,12 @@ const address = ['address_city', 'address_street', 'address_building', 'address_
 const pick = (fields: Data, names: string[]) =>
   Object.fromEntries(names.filter((name) => fields[name]).map((name) => [name, fields[name]]));
 
-/** How a visitor becomes a player, and gives later what is still missing. */
+/** Registration, and the form for fields that were still missing afterwards. */
 export const registration: Feature = (demo) => {
   const { get, post, account, buildInitData, situations, translate } = demo;
-  /** What the next ones who register by e-mail come across. */
-  let check: 'emailCode' | 'emailLink' | undefined = 'emailCode';
-  let demandsRecaptcha = false;
+  /** How new players confirm their e-mail address. Selected in the console. */
+  let emailConfirmation: 'emailCode' | 'emailLink' | undefined = 'emailCode';
+  let requiresRecaptcha = false;
 
   translate(registrationTexts);
   translate(formTexts);
@@ -52,11 +52,11 @@ export const registration: Feature = (demo) => {
 
       const { body } = call;
       const player = createPlayer({ ...body, lang: call.lang });
-      const recaptcha = demandsRecaptcha && signInErrors.recaptcha(player, call);
-      if (recaptcha) return recaptcha;
+      const recaptchaError = requiresRecaptcha && signInErrors.recaptcha(player, call);
+      if (recaptchaError) return recaptchaError;
 
       account(player);
-      player.unconfirmed = body.phone && !body.email ? 'phoneCode' : check;
+      player.unconfirmed = body.phone && !body.email ? 'phoneCode' : emailConfirmation;
       return (
         requestConfirmation(player, call, demo) ?? {
           ...signInPlayer(demo, call, player),
@@ -102,8 +102,8 @@ export const registration: Feature = (demo) => {
     }
     if (given.currency) Object.assign(player.record, { currencies: { [given.currency]: wallet(0) } });
     if (given.email && given.email !== email) {
-      // Nobody is signed in until the address is confirmed.
-      player.unconfirmed = check ?? 'emailCode';
+      // Signed out until the new address is confirmed.
+      player.unconfirmed = emailConfirmation ?? 'emailCode';
       session.player = undefined;
       return requestConfirmation(player, call, demo);
     }
@@ -112,8 +112,8 @@ export const registration: Feature = (demo) => {
     return { success: true, user: player.record, redirect_url: '/' };
   });
 
-  const setConfirmation = (confirmation: typeof check) => () => {
-    check = confirmation;
+  const setConfirmation = (confirmation: typeof emailConfirmation) => () => {
+    emailConfirmation = confirmation;
   };
   situations('Registration', [
     { title: 'New addresses are confirmed by code', run: setConfirmation('emailCode') },
@@ -121,9 +121,9 @@ export const registration: Feature = (demo) => {
     { title: 'New addresses need no confirmation', run: setConfirmation(undefined) },
     {
       title: 'Registration demands reCAPTCHA, or no longer',
-      isOn: () => demandsRecaptcha,
+      isOn: () => requiresRecaptcha,
       run: () => {
-        demandsRecaptcha = !demandsRecaptcha;
+        requiresRecaptcha = !requiresRecaptcha;
       },
     },
     {
@@ -131,7 +131,7 @@ export const registration: Feature = (demo) => {
       event: 'user_logged_in',
       run: (session) => {
         const player = createPlayer({ phone: `+49151${randomInt(10_000_000, 99_999_999)}`, first_name: 'Robin' });
-        // What a bank doesn't tell.
+        // Fields that the bank doesn't provide.
         Object.assign(player.record, {
           registration_form: 'trustly',
           need_fill_password: true,

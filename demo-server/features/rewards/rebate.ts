@@ -5,7 +5,7 @@ import { rebateShare } from '../games/records';
 import { canCollectRebate, changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
 
-/** What all players have collected so far, in euros. Others do all the time. */
+/** The total rebate of all players in euros. Simulated players increase it continuously. */
 export const totalRebates = memoize(({ every }: Demo) => {
   const collected = { euros: 482_150 };
   every(4 * SECOND, () => {
@@ -14,17 +14,17 @@ export const totalRebates = memoize(({ every }: Demo) => {
   return collected;
 });
 
-/** A share of what players pay for their bets comes back, for them to collect. */
+/** The rebate: a share of each bet, which players can collect at any time. */
 export const rebate: Feature = (demo) => {
   const { post, emit, stateOf, rounds, payments, catalogue } = demo;
-  /** What small bets have brought that is no whole coin yet, by currency. */
-  const restsOf = stateOf((_: Player) => new Map<string, number>());
+  /** Fractions of the smallest unit that aren't in the wallet yet, by currency. */
+  const fractionsOf = stateOf((_: Player) => new Map<string, number>());
 
   rounds.subscribe(({ player, slug, paid, currency }) => {
-    const rests = restsOf(player);
-    const earned = (rests.get(currency) ?? 0) + paid * rebateShare(catalogue.find(slug));
+    const fractions = fractionsOf(player);
+    const earned = (fractions.get(currency) ?? 0) + paid * rebateShare(catalogue.find(slug));
     const bet_cashback = toCoins(earned, currency, Math.floor);
-    rests.set(currency, earned - bet_cashback);
+    fractions.set(currency, earned - bet_cashback);
     if (bet_cashback) emit('balance', changeBalance(player, { bet_cashback }, currency), { player });
   });
 

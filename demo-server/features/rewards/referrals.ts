@@ -5,18 +5,18 @@ import { inCurrency, inWallet } from '../site/currencies';
 interface Friend {
   nick: string;
   at: number;
-  /** In hundredths of a euro; nothing until the friend has paid in. */
+  /** Reward in hundredths of a euro. 0 until the friend has made a deposit. */
   worth: number;
 }
 
-/** For both, and for what deposit of the friend, in hundredths of a euro. */
+/** Both players receive the reward for a minimum deposit of the friend. In hundredths of a euro. */
 const REWARD = 1_000;
 const DEPOSIT = 2_000;
 
 const nicks = ['Lotte', 'Bruno_77', 'Anouk', 'ZaraP', 'Finn', 'Mateo', 'Kaia_M', 'Juno', 'Oskar', 'Livia', 'Theo'];
 
-/** Two pages, the newest first. */
-const friendsOfRegular = (): Friend[] =>
+/** Sample friends for two pages, the newest first. */
+const sampleFriends = (): Friend[] =>
   nicks.map((nick, index) => ({
     nick,
     at: Date.now() - (index * 9 + 2) * DAY - index * 5_000_000,
@@ -24,8 +24,8 @@ const friendsOfRegular = (): Friend[] =>
   }));
 
 export const referrals: Feature = ({ get, stateOf, players, payments, situations }) => {
-  const friendsOf = stateOf((player: Player) => (player.record._id === 'player-emma' ? friendsOfRegular() : []));
-  /** Nobody is rewarded for a friend twice. */
+  const friendsOf = stateOf((player: Player) => (player.record._id === 'player-emma' ? sampleFriends() : []));
+  /** Friends whose reward has been paid. */
   const rewarded = new Set<Player>();
 
   const invited = (player: Player): Friend[] =>

@@ -34,7 +34,7 @@ export const rewardsTexts: Translations = {
     ja: '本日入金された方だけが使えるコードです',
   },
 
-  // Friends
+  // Refer a friend
   'Your universal ref link': {
     en: 'Your referral link',
     de: 'Dein Link für alle Freunde',

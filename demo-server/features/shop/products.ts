@@ -4,7 +4,7 @@ import type { Call } from '../../feature';
 import { freeBetOf, type Offer, WAGER } from '../gifts/offers';
 import { inCurrency } from '../site/currencies';
 
-/** A label, and its value: an amount, a text with a number in it, or a number alone. */
+/** A label and its value: an amount, a text with a number, or a number. */
 type Line = [label: string, value: { euros: number } | { text: string; number: number } | number];
 
 interface Product {
@@ -14,13 +14,14 @@ interface Product {
   title: string;
   /** Slugs of casino games or live tables. */
   games: string[];
-  /** What the card says; the window says the rest, too. */
+  /** Shown on the card and in the details. */
   short: Line[];
+  /** Only shown in the details. */
   rest?: Line[];
   description?: string;
-  /** Times a month that one player can buy it. */
+  /** Maximum number of purchases per player and month. */
   limit?: number;
-  /** What arrives among the player's gifts. */
+  /** The gift that the player receives. */
   gift: Pick<Offer, 'type' | 'title' | 'subtitle' | 'hours'> & Partial<Offer>;
 }
 
@@ -49,7 +50,7 @@ const spins = (game: string, count: number, price: number): Product => ({
   },
 });
 
-/** Four games, things that belong to none, and one that hardly anybody can afford. */
+/** Includes products for one game, several or none, and one that is too expensive for most players. */
 export const products: Product[] = [
   spins('neon-ronin', 50, 890),
   {
@@ -146,7 +147,7 @@ export const products: Product[] = [
 
 export const priceIn = ({ price }: Product, currency: string) => inCurrency(price, currency);
 
-/** The bought thing as a gift of its own, however often it is bought. */
+/** Returns the gift of a product. Each purchase creates one with its own id. */
 export const giftOf = ({ title, games, short, rest = [], description = '', gift }: Product): Offer => ({
   id: randomUUID(),
   name: title,
@@ -163,7 +164,7 @@ export const giftOf = ({ title, games, short, rest = [], description = '', gift 
 
 export const productRecord = (product: Product, games: object[], currency: string, { t, lang }: Call) => {
   const { id, title, short, rest = [], description } = product;
-  const group = (lines: Line[]) => lines.map(([key, value]) => ({ key, ...written(value, currency, lang) }));
+  const group = (lines: Line[]) => lines.map(([key, value]) => ({ key, ...formatValue(value, currency, lang) }));
   return {
     _id: id,
     price: priceIn(product, currency),
@@ -177,7 +178,7 @@ export const productRecord = (product: Product, games: object[], currency: strin
   } satisfies { [Field in keyof ServerProduct]: unknown };
 };
 
-function written(value: Line[1], currency: string, lang: string) {
+function formatValue(value: Line[1], currency: string, lang: string) {
   if (typeof value === 'number') return { value };
   if ('text' in value) return { value: value.text, template_variables: { number: value.number } };
   const amount = (inCurrency(value.euros * 100, currency) / 100).toLocaleString(lang, { maximumFractionDigits: 8 });

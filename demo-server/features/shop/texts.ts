@@ -2,7 +2,7 @@ import type { Translations } from '../../feature';
 import { catalogue } from '../games/catalogue';
 import { products } from './products';
 
-/** The headline over other offers holds the game's name, so each game has one of its own. */
+/** The headline of other offers for the same game. Each game has its own text. */
 const otherOffers = Object.fromEntries(
   products
     .flatMap(({ games: [main] }) => catalogue.find(({ slug }) => slug === main)?.name ?? [])
@@ -65,7 +65,7 @@ export const shopTexts: Translations = {
     ja: 'ウェルカムショップを有効にできませんでした。ライブチャットでカスタマーサポートにお問い合わせください',
   },
 
-  // What is on the shelves
+  // Products
   '20 free spins': { de: '20 Freispiele', es: '20 giros gratis', 'pt-br': '20 rodadas grátis', ja: '20フリースピン' },
   '50 free spins': { de: '50 Freispiele', es: '50 giros gratis', 'pt-br': '50 rodadas grátis', ja: '50フリースピン' },
   '100 free spins': {

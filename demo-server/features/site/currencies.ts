@@ -1,6 +1,6 @@
 interface Currency {
   code: string;
-  /** What one unit is worth in euros, before the market moves. */
+  /** Initial exchange rate: the value of one unit in euros. */
   rate: number;
   decimals: number;
   symbol?: string;
@@ -21,7 +21,7 @@ export const currencies: Currency[] = [
   { code: 'USDT', rate: 0.92, decimals: 2 },
 ];
 
-/** How the app shows each of them. */
+/** The app's settings for each currency. */
 export const currencySettings = Object.fromEntries(
   currencies.map(({ code, decimals, symbol }) => [
     code,
@@ -37,28 +37,28 @@ export const currencySettings = Object.fromEntries(
   ]),
 );
 
-/** A price or a condition in euros as one of like worth in another currency, in round figures. */
+/** Converts euros to a round amount in another currency. For prices and conditions. */
 export function inCurrency(euros: number, code: string) {
   const rate = currencies.find((one) => one.code === code)?.rate ?? 1;
-  // A little over one unit each, they are taken as equal.
+  // Similar currencies use the same amounts.
   return rate > 0.5 && rate < 2 ? euros : Number((euros / rate).toPrecision(1));
 }
 
-/** An amount in euros, converted to the smallest coin of another currency: what is paid out, and what a wallet holds. */
+/** Converts euros exactly to another currency. For payments and balances. */
 export const inWallet = (euros: number, code: string) => toCoins(exchange(euros, baseCurrency, code), code);
 
 export const decimalsOf = (code: string) => currencies.find((one) => one.code === code)?.decimals ?? 2;
 
-/** An amount to the smallest coin of its currency. */
+/** Rounds an amount to the currency's smallest unit. Amounts are always in hundredths of the currency. */
 export function toCoins(amount: number, code: string, round = Math.round) {
-  // The amounts are hundredths already: a yen has a hundred of them, and the smallest part of a bitcoin is far less.
+  // Relative to hundredths: -2 for yen, which have no fractions, and 6 for bitcoin.
   const places = decimalsOf(code) - 2;
-  // A sum of fractions is a hair off, which mustn't cost a coin. Written as text, the result is exactly the decimal.
+  // Removes floating-point errors before rounding. The exponent notation avoids new ones.
   const coins = Number((amount * 10 ** places).toPrecision(15));
   return Number(`${round(coins)}e${-places}`);
 }
 
-/** An amount of one currency in another, to the last fraction. */
+/** Converts an amount to another currency without rounding. */
 export function exchange(amount: number, from: string, to: string) {
   const rateOf = (code: string) => currencies.find((one) => one.code === code)?.rate ?? 1;
   return from === to ? amount : (amount * rateOf(from)) / rateOf(to);

@@ -6,7 +6,7 @@ import { baseCurrency, currencies, currencySettings } from './currencies';
 import { sideMenu, tabBar } from './menus';
 import { featureFlags, occupationsIn, selfExclusionChoices, services, takeABreakChoices } from './services';
 
-/** The start record: who the brand is and how its app is put together. Features add what they need to it. */
+/** Basic settings of the brand in `init_data`. Other features add their own. */
 export const site: Feature = ({ get, post, initData, buildInitData, translationsOf, situations }) => {
   for (const path of ['/jsapi/init_data', '/jsapi/native/get_init_data']) {
     get(path, (call) => ({ init_data: buildInitData(call) }));
@@ -35,7 +35,7 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
   }));
 
   initData(() => ({
-    // The app keeps it for the time after a sign-out.
+    // The app falls back to it after a sign-out.
     CURRENCY: baseCurrency,
     DEFAULT_CURRENCY: baseCurrency,
     base_currency: baseCurrency,

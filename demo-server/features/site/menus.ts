@@ -32,7 +32,7 @@ const account = [
 const signIn = { title: 'Sign in', icon: 'sign-in', href: '/login' };
 const signOut = { title: 'Log out', icon: 'sign-out', spec: 'logout' };
 
-/** The menu behind the last item: tiles in one design, titled groups in the other. */
+/** The content of the tab bar's menu: titled groups in the layout "b2b_2", tiles in the others. */
 function more({ player, session }: Call) {
   if (session.layout === 'b2b_2') {
     return [
@@ -45,7 +45,7 @@ function more({ player, session }: Call) {
   return player ? [...games, ...explore, ...account, ...help, signOut] : [signIn, ...games, ...explore, ...help];
 }
 
-/** The items at the foot of every page, by the paths that show them. */
+/** The tab bar, which differs by path. */
 export function tabBar(call: Call) {
   const main = call.player
     ? { title: 'Deposit', icon: 'deposit', href: '/account/cashier/deposit', spec: 'cashier' }
@@ -75,7 +75,7 @@ export function tabBar(call: Call) {
   ];
 }
 
-/** The menu at the side. */
+/** The side menu. */
 export function sideMenu({ player }: Call) {
   return [{ url: ['/'], config: [...explore, ...(player ? account : []), ...help] }];
 }

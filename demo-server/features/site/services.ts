@@ -1,6 +1,6 @@
 import type { Call } from '../../feature';
 
-/** What the brand offers. A service is on while it has an entry. */
+/** The enabled services. An empty entry is enough. */
 export const services = {
   sport: { url: '/sports' },
   finance: { url: '/finance' },
@@ -48,7 +48,7 @@ const period = (label: string, days: number) => ({ label, value: days * 24 * 60 
 const breaks = [period('1 day', 1), period('1 week', 7), period('2 weeks', 14), period('1 month', 30)];
 const exclusions = [period('6 months', 182), period('1 year', 365), period('5 years', 1826)];
 
-/** The lengths of a pause and of a self-exclusion, in minutes, by regulation. */
+/** Durations of breaks and self-exclusions in minutes, by regulation. */
 export const takeABreakChoices = { curacao: breaks, mga: breaks, ontario: breaks };
 export const selfExclusionChoices = { curacao: exclusions, mga: exclusions, ontario: exclusions };
 
@@ -59,6 +59,6 @@ const occupations = {
   Other: ['Homemaker', 'Retired', 'Self-employed', 'Student'],
 };
 
-/** What a player can name as their occupation, by field, in their language. */
+/** Translated occupations by field. */
 export const occupationsIn = ({ t }: Pick<Call, 't'>) =>
   Object.fromEntries(Object.entries(occupations).map(([field, jobs]) => [t(field), jobs.map((job) => t(job))]));

@@ -3,14 +3,14 @@ import { DAY, utcText } from '../../time';
 
 export type Status = 'ACCEPT' | 'WAIT' | 'CANCEL';
 
-/** Something that a player verifies: by one picture, or by its two sides. */
+/** Something that a player can verify by uploading one image, or two for the front and back. */
 export interface VerificationItem {
   type: string;
   category?: string;
-  /** The names of its upload areas. */
+  /** Names of the upload areas, one for each image. */
   areas: string[];
   images?: string[];
-  /** Of payment methods. */
+  /** Only for payment methods. */
   payment?: { group: string; purses: string[] };
 }
 
@@ -50,7 +50,7 @@ export const reasons = [
   'The name differs from the one of your account',
 ];
 
-/** What one player has sent, and what the operator has said to it. */
+/** The documents that a player has uploaded, and their status. */
 export class Documents {
   private sent: { area: string; status: Status; reason: string; time: number; id: string }[] = [];
 
@@ -58,14 +58,14 @@ export class Documents {
     this.sent.unshift({ area, id, status, reason: status === 'CANCEL' ? this.nextReason() : '', time });
   }
 
-  /** The operator's answer to all that waits; says whether there was any. */
+  /** Accepts or rejects all pending documents. Returns whether there were any. */
   review(status: Status, reason = '') {
     const waiting = this.sent.filter((document) => document.status === 'WAIT');
     for (const document of waiting) Object.assign(document, { status, reason });
     return waiting.length > 0;
   }
 
-  /** Each item as if the newest of several attempts had come to this; without a status nothing was ever sent. */
+  /** Replaces everything with sample uploads in this status. Without a status, an item has no uploads. */
   setAll(statusOf: (item: VerificationItem) => Status | undefined) {
     this.sent = [];
     for (const item of verificationItems) {

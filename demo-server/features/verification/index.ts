@@ -8,7 +8,7 @@ import { verificationTexts } from './texts';
 
 const PHONES_LIMIT = 3;
 
-/** What there is to see of every status, for the first player; all others begin with nothing. */
+/** Initial statuses of the first player. Other players start without uploads. */
 const examples: Partial<Record<string, Status>> = {
   PASSPORT_DOC: 'CANCEL',
   DRIVER_LICENSE_DOC: 'WAIT',
@@ -22,7 +22,7 @@ const examples: Partial<Record<string, Status>> = {
 
 const keyOf = ({ type, category }: VerificationItem) => category ?? type;
 
-/** Documents, phones and the source of wealth; the operator who looks at them sits at the console. */
+/** Verification of documents, phones and the source of wealth. Uploads are reviewed in the console. */
 export const verification: Feature = ({ get, post, players, stateOf, situations, translate }) => {
   translate(verificationTexts);
 
@@ -31,7 +31,7 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
     if (player === players[0]) documents.setAll((item) => examples[keyOf(item)]);
     return documents;
   });
-  /** The digests of what a player has uploaded. */
+  /** MD5 hashes of the uploaded files. */
   const uploadsOf = stateOf((_: Player) => new Set<string>());
   const declarationOf = stateOf((_: Player): { answers?: Data } => ({}));
 
@@ -120,8 +120,8 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
   };
   const review = (status: Status, reason?: string) => (session: Session) => {
     const player = playerOf(session);
-    const isAnswer = documentsOf(player).review(status, reason);
-    if (isAnswer && status === 'ACCEPT') {
+    const hadPending = documentsOf(player).review(status, reason);
+    if (hadPending && status === 'ACCEPT') {
       Object.assign(player.record, { personality_confirmed: true, alert_documents_required: false });
     }
   };
@@ -151,7 +151,7 @@ const wealthQuestions = ({ record }: Player, t: Call['t']) => ({
   occupation_list: occupationsIn({ t }),
 });
 
-/** The files of a form, as they came. */
+/** Returns the files of a multipart form. */
 async function readFiles({ headers, body }: Call['request']) {
   const type = headers['content-type'] ?? '';
   if (!type.startsWith('multipart/form-data') || !Buffer.isBuffer(body)) return [];
@@ -160,6 +160,6 @@ async function readFiles({ headers, body }: Call['request']) {
   return Promise.all(files.map(async (file) => Buffer.from(await new Response(file).arrayBuffer())));
 }
 
-/** By how a JPEG, a PNG and a PDF begin. */
+/** Recognises JPEG, PNG and PDF by their first bytes. */
 const isDocument = (file: Buffer) =>
   ['ffd8ff', '89504e47', '25504446'].some((start) => file.toString('hex').startsWith(start));

@@ -1,6 +1,6 @@
 import type { Translations } from '../../feature';
 
-/** Names that are the same everywhere. */
+/** Names that are the same in all languages. */
 const names = Object.fromEntries(
   ['PayPal', 'Skrill', 'Neteller', 'Visa/Mastercard', 'Alipay', 'BaiduWallet', 'CashU', 'iDebit', 'INSTADEBIT'].map(
     (name) => [name, { de: name, es: name, 'pt-br': name, ja: name }],
@@ -10,7 +10,7 @@ const names = Object.fromEntries(
 export const verificationTexts: Translations = {
   ...names,
 
-  // What there is to verify
+  // Things to verify
   Phone: { de: 'Telefon', es: 'Teléfono', 'pt-br': 'Telefone', ja: '電話番号' },
   Documents: { de: 'Ausweise', es: 'Documentos', 'pt-br': 'Documentos', ja: '本人確認書類' },
   'Payment Methods': {
@@ -160,7 +160,7 @@ export const verificationTexts: Translations = {
     ja: '以下のお支払い方法をご確認ください',
   },
 
-  // What to send
+  // Instructions for uploads
   'We will need the front and back of your driving licence. Make sure all the information on the pictures you provide us is clearly displayed.':
     {
       de: 'Wir brauchen Vorder- und Rückseite deines Führerscheins. Alle Angaben müssen auf den Bildern gut lesbar sein.',
@@ -524,7 +524,7 @@ export const verificationTexts: Translations = {
     ja: '相続・贈与',
   },
 
-  // What the server says
+  // Server messages
   'The photo is blurred & cut off': {
     de: 'Das Foto ist unscharf und abgeschnitten',
     es: 'La foto está borrosa y cortada',
