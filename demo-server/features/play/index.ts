@@ -52,7 +52,7 @@ export const play: Feature = async (demo) => {
         player: isDemo ? undefined : player,
         currency,
         wallet,
-        leastBet: inCurrency(isSlot ? game.minBet : game.limits[0] * 100, currency),
+        minBet: inCurrency(isSlot ? game.minBet : game.limits[0] * 100, currency),
         credit: inCurrency(100_000, currency),
       });
       const back = new URLSearchParams({ session: session.id, server: address, lang });
@@ -114,11 +114,11 @@ export const play: Feature = async (demo) => {
   outside.get<{ Params: { id: string } }>('/play/:id', ({ params }, reply) => {
     const session = rounds.find(params.id);
     if (!session) return reply.code(410).send({});
-    const { currency, leastBet } = session;
+    const { currency, minBet } = session;
     return {
       credit: creditOf(demo, session),
       currency,
-      leastBet,
+      minBet,
       decimals: decimalsOf(currency),
       free: rounds.freeBet(session),
     };

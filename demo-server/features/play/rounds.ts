@@ -13,7 +13,7 @@ export interface GameSession {
   currency: string;
   /** Currency of the wallet that pays. It stays the same if the player selects another one. */
   wallet: string;
-  leastBet: number;
+  minBet: number;
   /** Remaining play money in demo mode. */
   credit: number;
   /** Wins minus bets since the start. */

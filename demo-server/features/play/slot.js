@@ -1,4 +1,4 @@
-// Runs within frame.html.
+// Slot games. Inserted into frame.html.
 document.head.insertAdjacentHTML(
   'beforeend',
   `<style>
@@ -21,25 +21,27 @@ $('stage').insertAdjacentHTML('afterbegin', '<div id="reels"></div>');
 const colors = ['#ffd35c', '#ffe27a', '#63d4ff', '#ffb43d', '#5fdc7c', '#ff5a6e', '#c79bff'];
 const cell = (index) =>
   `<div class="cell" data-symbol="${index}"><svg viewBox="0 0 512 512" color="${colors[index]}">${game.drawings[index]}</svg></div>`;
-const any = () => Math.floor(Math.random() * game.drawings.length);
+const randomSymbol = () => Math.floor(Math.random() * game.drawings.length);
 $('reels').innerHTML = '<div class="reel"><div class="strip"></div></div>'.repeat(5);
 const strips = [...document.querySelectorAll('.strip')];
-for (const strip of strips) strip.innerHTML = [any(), any(), any()].map(cell).join('');
+for (const strip of strips) strip.innerHTML = [randomSymbol(), randomSymbol(), randomSymbol()].map(cell).join('');
 
 const measure = () => $('reels').style.setProperty('--cell', `${($('reels').clientWidth - 40) / 5}px`);
 addEventListener('resize', measure);
 measure();
 
-async function roll({ reels, wins, win }) {
+stage.show = async ({ reels, wins, win }) => {
   $('reels').classList.remove('shows-win');
   await Promise.all(
     strips.map(async (strip, reel) => {
-      const seen = [...strip.children].slice(0, 3).map((one) => Number(one.dataset.symbol));
-      const rows = [...reels[reel], ...Array.from({ length: 10 + reel * 4 }, any), ...seen];
+      const visible = [...strip.children].slice(0, 3).map((one) => Number(one.dataset.symbol));
+      // From top to bottom: the result, random symbols that roll by, and the symbols shown now.
+      const rows = [...reels[reel], ...Array.from({ length: 10 + reel * 4 }, randomSymbol), ...visible];
       const time = 600 + reel * 180;
       strip.innerHTML = rows.map(cell).join('');
       strip.style.setProperty('--time', '0s');
       strip.style.transform = `translateY(calc(var(--cell) * -${rows.length - 3}))`;
+      // Applies the styles before the transition starts.
       strip.getBoundingClientRect();
       strip.style.setProperty('--time', `${time}ms`);
       strip.style.transform = 'none';
@@ -53,5 +55,4 @@ async function roll({ reels, wins, win }) {
     }
   }
   $('reels').classList.toggle('shows-win', win > 0);
-}
-stage.show = roll;
+};

@@ -1,4 +1,4 @@
-// Runs within frame.html.
+// Table games. Inserted into frame.html.
 document.head.insertAdjacentHTML(
   'beforeend',
   `<style>

@@ -1,4 +1,4 @@
-// Stands in for the renderer of a sportsbook's provider.
+// Simulates the script of the sportsbook's provider.
 (() => {
   const texts = '{{texts}}';
   const matches = [
@@ -27,7 +27,7 @@
   `;
 
   const KEY = 'spt_session';
-  const read = () => JSON.parse(sessionStorage.getItem(KEY) || 'null') ?? {};
+  const readSession = () => JSON.parse(sessionStorage.getItem(KEY) || 'null') ?? {};
 
   window.BTRenderer = class {
     initialize(options) {
@@ -40,7 +40,7 @@
       this.draw();
       setTimeout(() => {
         options.onAppInitialized();
-        if (this.bets.length) this.changed();
+        if (this.bets.length) this.notifyChange();
       }, 200);
     }
     updateOptions({ url }) {
@@ -60,30 +60,30 @@
       return texts[text]?.[this.options.lang] ?? text;
     }
     get bets() {
-      return read()['bet-slip']?.bets ?? [];
+      return readSession()['bet-slip']?.bets ?? [];
     }
     get isOpen() {
-      return Boolean(read()['bet-slip']?.isOpened);
+      return Boolean(readSession()['bet-slip']?.isOpened);
     }
-    keep(slip) {
-      const session = read();
+    saveSlip(slip) {
+      const session = readSession();
       sessionStorage.setItem(KEY, JSON.stringify({ ...session, 'bet-slip': { ...session['bet-slip'], ...slip } }));
     }
-    changed() {
+    notifyChange() {
       this.options.onBetslipChanged({ betsTotal: this.bets.length });
     }
     open(isOpened) {
-      this.keep({ isOpened });
+      this.saveSlip({ isOpened });
       this.draw();
       this.options.onBetSlipStateChange({ isOpen: isOpened });
     }
     toggleBet(id, name, odd) {
       const others = this.bets.filter((bet) => bet.id !== id);
-      const isOff = this.bets.some((bet) => bet.id === id && bet.name === name);
+      const isSelected = this.bets.some((bet) => bet.id === id && bet.name === name);
       this.note = '';
-      this.keep({ bets: isOff ? others : [...others, { id, name, odd }] });
+      this.saveSlip({ bets: isSelected ? others : [...others, { id, name, odd }] });
       this.draw();
-      this.changed();
+      this.notifyChange();
     }
     async place() {
       const { frameUrl, token, onLogin } = this.options;
@@ -92,19 +92,19 @@
       this.isPlacing = true;
       const body = new URLSearchParams({ token, bets: JSON.stringify(this.bets.map(({ odd }) => odd)) });
       const { error } = await fetch(new URL('bets', frameUrl), { method: 'POST', body })
-        .then((answer) => answer.json())
+        .then((response) => response.json())
         .catch(() => ({ error: 'No connection. See your balance before you bet again' }));
       this.isPlacing = false;
       this.note = this.t(error || 'Your bets are placed. Good luck!');
-      if (!error) this.keep({ bets: [] });
+      if (!error) this.saveSlip({ bets: [] });
       this.draw();
-      if (!error) this.changed();
+      if (!error) this.notifyChange();
     }
 
     draw() {
       const { lang, target, onRecharge, onLogin, onRegister, onTokenExpired, onBannerClick, token } = this.options;
       const t = (text) => this.t(text);
-      const write = (odd) => odd.toLocaleString(lang, { minimumFractionDigits: 2 });
+      const formatOdds = (odd) => odd.toLocaleString(lang, { minimumFractionDigits: 2 });
       const make = (tag, props, ...children) => {
         const element = Object.assign(document.createElement(tag), props);
         element.append(...children.flat().filter(Boolean));
@@ -137,7 +137,7 @@
                 return (
                   odd &&
                   button(
-                    `${['1', 'X', '2'][place]}  ${write(odd)}`,
+                    `${['1', 'X', '2'][place]}  ${formatOdds(odd)}`,
                     () => this.toggleBet(id, name, odd),
                     isOn ? 'on' : '',
                   )
@@ -154,7 +154,7 @@
           { className: 'slip', ariaLabel: t('Bet slip') },
           button('×', () => this.open(false), 'close'),
           make('b', {}, t('Bet slip')),
-          this.bets.map(({ name, odd }) => make('p', {}, make('span', {}, name), make('b', {}, write(odd)))),
+          this.bets.map(({ name, odd }) => make('p', {}, make('span', {}, name), make('b', {}, formatOdds(odd)))),
           !this.bets.length && make('p', {}, this.note || t('Tap on odds to bet on them.')),
           this.bets.length > 0 && this.note && make('p', {}, this.note),
           this.bets.length > 0 &&

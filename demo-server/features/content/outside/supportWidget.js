@@ -1,4 +1,4 @@
-// Stands in for the script of a support chat's vendor.
+// Simulates the script of the support chat's provider.
 (() => {
   const fields = {};
   const home = new URL('.', document.currentScript?.src ?? location.href);

@@ -1,4 +1,4 @@
-// Stands in for the module of a trading terminal.
+// Simulates the module of the trading terminal's provider.
 const texts = '{{texts}}';
 const assets = [
   ['Gold', 2315.4],
