@@ -66,19 +66,22 @@ export const setUserNetDepositErrorAction = defineAction(
 
 // Reality check
 
-/** Starts the timer of the next check, in ms. A new start replaces the running timer. */
+/** Starts the timer until the next reality check; `time` is in ms. Replaces a running timer. */
 export const startRealityCheckTimer = defineAction(ELimitsActionTypes.START_REALITY_CHECK_TIMER, (time: number) => ({
   time,
 }));
 
+/** The timer has run out: pauses the games until the player answers. */
 export const stopRealityCheckTimer = defineAction(ELimitsActionTypes.STOP_REALITY_CHECK_TIMER, () => ({
   state: ERealityCheckState.STOP,
 }));
 
+/** The player keeps playing. */
 export const resumeRealityCheckTimer = defineAction(ELimitsActionTypes.RESUME_REALITY_CHECK_TIMER, () => ({
   state: ERealityCheckState.RESUME,
 }));
 
+/** The player stops playing, and is signed out. */
 export const exitRealityCheckTimer = defineAction(ELimitsActionTypes.EXIT_REALITY_CHECK_TIMER, () => ({
   state: ERealityCheckState.EXIT,
 }));

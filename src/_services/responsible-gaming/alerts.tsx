@@ -14,13 +14,13 @@ import { RealityCheckText, useRealityCheckAnswers } from './screens/RealityCheck
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const close = useResponsibleGamingNotificationClose(id);
-  const limit = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'spending-limits';
+  const limitsPage = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'spending-limits';
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
       <AlertText>
         <Trans
           i18nKey="You may now <1>increase</1> your spend limit!"
-          components={{ 1: <Link kind="secondary-17" to={`/account/profile/limits/${limit}`} /> }}
+          components={{ 1: <Link kind="secondary-17" to={`/account/profile/limits/${limitsPage}`} /> }}
         />
       </AlertText>
     </Notification>

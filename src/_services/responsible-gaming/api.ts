@@ -10,16 +10,16 @@ export class ResponsibleGamingAPI extends ServerApi {
   /** Returns hundredths of the player's currency. */
   async getNetDeposit(period: NetDepositPeriod) {
     const path = '/jsapi/user/profile/net_deposits';
-    return (await this.ask(path, period, record({ value: number() }), ProfileNetDepositException)).value;
+    return (await this.request(path, period, record({ value: number() }), ProfileNetDepositException)).value;
   }
 
   updateCasinoLimits(limitData: LimitData) {
-    return this.change('/jsapi/user/profile/update_casino_limits', limitData);
+    return this.requestChange('/jsapi/user/profile/update_casino_limits', limitData);
   }
 
   /** Cancels a pending change. */
   removeCasinoLimits(key: string) {
-    return this.change('/jsapi/user/profile/remove_pending_limit', { key });
+    return this.requestChange('/jsapi/user/profile/remove_pending_limit', { key });
   }
 
   sendRealityCheckStop(sessions: GameSession[]) {
@@ -34,22 +34,22 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.send('/jsapi/game/reality_check/exit/', { sessions }, { expects: 'nothing' });
   }
 
-  private change(path: string, body: object) {
-    return this.ask(path, body, limitsChange, ProfileLimitsException, { expects: 'success' });
+  private requestChange(path: string, body: object) {
+    return this.request(path, body, limitsChange, ProfileLimitsException, { expects: 'success' });
   }
 
   /** These endpoints fail whenever `errors` is present, even as an empty list beside valid data. */
-  private async ask<Data>(
+  private async request<Data>(
     path: string,
     body: object,
     read: Reader<Data>,
-    ErrorBody: new (errors: unknown) => Error,
+    Exception: new (errors: unknown) => Error,
     options?: ResponseOptions,
   ) {
-    const answer = await this.service.postData<ServerResponse<object>>(path, body);
-    const errors: unknown = answer?.data?.errors ?? undefined;
-    if (errors !== undefined) throw new ErrorBody(errors);
-    return read(unwrapResponse(answer, options));
+    const response = await this.service.postData<ServerResponse<object>>(path, body);
+    const errors: unknown = response?.data?.errors ?? undefined;
+    if (errors !== undefined) throw new Exception(errors);
+    return read(unwrapResponse(response, options));
   }
 }
 

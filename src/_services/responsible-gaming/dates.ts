@@ -1,7 +1,8 @@
+import { parseServerDate } from '@/core/date/serverDate';
 import { twoDigits } from '@/core/date/twoDigits';
 
-/** Converts a UTC date such as "2024-03-05 13:05:00" to a timestamp in ms. NaN for any other text. */
-export const convertToLocalTimeInMs = (text?: string | null) => Date.parse(`${text?.replace(' ', 'T')}Z`);
+/** Converts a date of the server to a timestamp in ms. Returns NaN if there is none. */
+export const convertToLocalTimeInMs = (text?: string | null) => parseServerDate(text ?? undefined).valueOf();
 
 interface DateParts {
   year?: number;

@@ -27,11 +27,14 @@ export function typedAmount({ minor_units = 2, multiplier }: Partial<CurrencySet
 
 const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
 
-/** Reads the only number in the text. Accepts a point or a comma, as keyboards may offer either in any language. */
+/**
+ * Reads the only number in the text; undefined if it has too many decimals. Accepts a point or a comma, as keyboards may
+ * offer either in any language.
+ */
 const readExact = (decimals: number) => (text: string) => {
   const [, whole = '', part = ''] = /^[^\d-]*?(\d*)(?:[.,٫](\d+))?[^\d-]*$/.exec(text) ?? [];
-  const isCounted = part.replace(/0+$/, '').length <= decimals;
-  return (whole || part) && isCounted ? `${whole || 0}.${part || 0}` : undefined;
+  const isExact = part.replace(/0+$/, '').length <= decimals;
+  return (whole || part) && isExact ? `${whole || 0}.${part || 0}` : undefined;
 };
 
 /**
@@ -39,12 +42,14 @@ const readExact = (decimals: number) => (text: string) => {
  * in German and one in English.
  */
 function readWhole(lang?: string) {
+  // The language's separators of thousands and decimals.
   const [group, decimal] = [1_000_000, 1.5].map(
     (number) => new Intl.NumberFormat(LocaleManager.getIntlLocale(lang)).format(number).match(/\P{Nd}/u)?.[0],
   );
-  const whole = new RegExp(
+  // Also accepts Arabic separators, and groups of two digits as in India.
+  const pattern = new RegExp(
     `^[\\s\\p{Sc}]*(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?[\\s\\p{Sc}]*$`,
     'u',
   );
-  return (text: string) => whole.exec(text)?.[1]?.replace(/\D/g, '');
+  return (text: string) => pattern.exec(text)?.[1]?.replace(/\D/g, '');
 }

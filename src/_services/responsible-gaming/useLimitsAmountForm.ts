@@ -38,35 +38,37 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const declaredLimit = limits[key];
   const pending = limits.pending?.[key];
   const pendingLimit = pending && { ...pending.value, due_date: convertToLocalTimeInMs(pending.due_date) };
-  const stored = [pendingLimit, declaredLimit].filter((limit) => limit !== undefined);
-  const [latest] = stored;
+  const storedLimits = [pendingLimit, declaredLimit].filter((limit) => limit !== undefined);
+  const [newestLimit] = storedLimits;
 
   const methods = useForm<AmountLimit>({
     defaultValues: noLimit,
     // A limit that the server has updated replaces the form's values.
-    values: latest?.interval && { interval: latest.interval, amount: latest.amount },
+    values: newestLimit?.interval && { interval: newestLimit.interval, amount: newestLimit.amount },
   });
   const { interval, amount } = useWatch({ control: methods.control });
+  /** Whether the form contains the given limit. */
   const isEqualLimitPrev = (limit?: AmountLimit) => isSame({ interval, amount }, limit);
 
-  const showStored = (period?: string) =>
-    methods.setValue('amount', stored.find((limit) => limit.interval === period)?.amount ?? 0);
+  const showStoredLimit = (period?: string) =>
+    methods.setValue('amount', storedLimits.find((limit) => limit.interval === period)?.amount ?? 0);
   // Removing failed: show the stored limit again, so that the player can retry.
-  useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStored(interval));
+  useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStoredLimit(interval));
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
   const send = (action: Parameters<typeof dispatchAndWait>[0]) => (isBusy ? undefined : dispatchAndWait(action));
 
   const confirmation = useDelayedCall(CONFIRM_DELAY);
-  /** Due date of the limit that was confirmed automatically. That happens once; then the player can retry by saving. */
-  const [confirmed, setConfirmed] = useState<string>();
-  const isUnconfirmed = pending !== undefined && confirmed === pending.due_date;
+  /** Due date of the pending limit that was confirmed automatically. */
+  const [confirmedDate, setConfirmedDate] = useState<string>();
+  /** The limit is still pending after that. It isn't confirmed automatically again, but the player can save it. */
+  const hasConfirmFailed = pending !== undefined && confirmedDate === pending.due_date;
 
   const save = (value: AmountLimit, confirmed = false) => {
     confirmation.cancel();
     return send(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
   };
-  const onSubmit = methods.handleSubmit((value) => save(value, isUnconfirmed && isSame(value, pendingLimit)));
+  const onSubmit = methods.handleSubmit((value) => save(value, hasConfirmFailed && isSame(value, pendingLimit)));
 
   return {
     methods,
@@ -78,11 +80,11 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       String(amount) === '' ||
       (!amount && !declaredLimit?.amount && !pendingLimit) ||
       isEqualLimitPrev(declaredLimit) ||
-      (isEqualLimitPrev(pendingLimit) && !isUnconfirmed),
+      (isEqualLimitPrev(pendingLimit) && !hasConfirmFailed),
     removeLimitIsShown: amount !== 0,
     isBusy,
     /** Shows the limit that is stored for the selected period. */
-    onIntervalChange: showStored,
+    onIntervalChange: showStoredLimit,
     onSubmit,
     // Never sent as `confirmed`: that would apply the pending limit instead.
     removeLimit: () => {
@@ -90,9 +92,9 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       save(methods.getValues());
     },
     confirmHandler: () => {
-      if (!pending || isUnconfirmed) return;
+      if (!pending || hasConfirmFailed) return;
       confirmation.call(() => {
-        setConfirmed(pending.due_date);
+        setConfirmedDate(pending.due_date);
         dispatch(setUserLimitsAction({ key, value: pending.value, confirmed: true }));
       });
     },

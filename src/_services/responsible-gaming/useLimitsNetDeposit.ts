@@ -16,27 +16,27 @@ export enum EPeriodNames {
 /** Form that loads the net deposit of the chosen period. The arguments are the days of the custom period. */
 export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
   const dispatchAndWait = useDispatchAndWait();
-  const signUp = useUserField('reg_date');
+  const signUpDate = useUserField('reg_date');
   const methods = useForm<{ period?: EPeriodNames }>();
   const watchPeriod = useWatch({ control: methods.control, name: 'period' });
 
   const onSubmit = methods.handleSubmit(({ period }) => {
     const now = new Date();
     // Both dates are sent with the current time of day.
-    const at = (day: string) => `${day} ${getFormattedTime(now)}`;
-    const today = at(getFormattedDate(now));
+    const withTime = (day: string) => `${day} ${getFormattedTime(now)}`;
+    const today = withTime(getFormattedDate(now));
     const monthAgo = new Date(now.getFullYear(), now.getMonth() - 1, now.getDate());
-    const starts = {
-      [EPeriodNames.SIGNUP]: signUp || today,
-      [EPeriodNames.THIS_MONTH]: at(getFormattedDate(now, { day: 1 })),
-      [EPeriodNames.LAST_MONTH]: at(getFormattedDate(monthAgo)),
-      [EPeriodNames.CUSTOM]: at(dateFrom),
+    const startDates = {
+      [EPeriodNames.SIGNUP]: signUpDate || today,
+      [EPeriodNames.THIS_MONTH]: withTime(getFormattedDate(now, { day: 1 })),
+      [EPeriodNames.LAST_MONTH]: withTime(getFormattedDate(monthAgo)),
+      [EPeriodNames.CUSTOM]: withTime(dateFrom),
     };
     if (!period) return;
     return dispatchAndWait(
       getUserNetDepositAction({
-        date_from: starts[period],
-        date_to: period === EPeriodNames.CUSTOM ? at(dateTo) : today,
+        date_from: startDates[period],
+        date_to: period === EPeriodNames.CUSTOM ? withTime(dateTo) : today,
       }),
     );
   });

@@ -6,6 +6,7 @@ import { parseServerDate } from '@/core/date/serverDate';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataCashbackSettings } from '@/core/init-data/selectors';
 
+/** In ms. */
 const MINUTE = 60_000;
 
 /** Returns a warning about the cashback lost during an absence of the given length. Empty if none is lost. */
@@ -17,20 +18,21 @@ export function useLimitsSelfExclusionAttention(minutes?: number) {
   const [now] = useState(Date.now);
   if (!user) return { attention: '' };
 
+  /** Cashback is lost if the player is away at its next payment. Amounts below the minimum wouldn't be paid anyway. */
   const isForfeited = (kind: 'regular_cashback' | 'bet_cashback', amount = 0) => {
-    const next = nextData?.[kind];
-    const isAway = minutes !== undefined && next && now + minutes * MINUTE > parseServerDate(next).valueOf();
+    const payment = nextData?.[kind];
+    const isAway = minutes !== undefined && payment && now + minutes * MINUTE > parseServerDate(payment).valueOf();
     return Boolean(isAway) && amount > (minValues?.[kind]?.[user.currency ?? ''] ?? 0);
   };
-  const isCashback = isForfeited('regular_cashback', user.cashback_amount);
-  const isRebate = isForfeited('bet_cashback', user.bet_cashback);
-  if (!isCashback && !isRebate) return { attention: '' };
+  const losesCashback = isForfeited('regular_cashback', user.cashback_amount);
+  const losesRebate = isForfeited('bet_cashback', user.bet_cashback);
+  if (!losesCashback && !losesRebate) return { attention: '' };
 
   const amounts = {
     rebate: getAmount({ value: user.bet_cashback }),
     cashback: getAmount({ value: user.cashback_amount }),
   };
-  if (!isRebate) {
+  if (!losesRebate) {
     return {
       attention: t(
         'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{cashback}} cashback.',
@@ -39,7 +41,7 @@ export function useLimitsSelfExclusionAttention(minutes?: number) {
     };
   }
   return {
-    attention: isCashback
+    attention: losesCashback
       ? t(
           'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate and {{cashback}} cashback.',
           amounts,

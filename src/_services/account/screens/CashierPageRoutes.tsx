@@ -49,10 +49,10 @@ function DepositPage() {
 /** Cashier area: deposits, payouts and transaction history. */
 export function CashierPageRoutes() {
   const { cashier } = useSelector(getInitDataFeaturesSelector);
-  const listed = pages.filter(({ page }) => page !== Payouts || cashier.pendingPayouts);
+  const enabledPages = pages.filter(({ page }) => page !== Payouts || cashier.pendingPayouts);
   return (
     <View>
-      <AccountMenu menuItems={toMenu(AREA, listed)} />
+      <AccountMenu menuItems={toMenu(AREA, enabledPages)} />
       <Area pages={routes} />
     </View>
   );

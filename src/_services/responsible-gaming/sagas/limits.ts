@@ -29,12 +29,13 @@ import {
 } from '../notifications';
 import type { LimitData } from '../types';
 
-const DAY = 24 * 60;
+const MINUTES_PER_DAY = 24 * 60;
 
-const OTHER_CURRENCY =
+const CURRENCY_CHANGED_ERROR =
   'Your currency was changed on another device, so the limit has not been saved. Please enter the amount again.';
 
-const closingKeys = ['taking_break_until', 'self_excluded_until'] as const;
+/** Limits that close the account until the date that they contain. */
+const accountClosingKeys = ['taking_break_until', 'self_excluded_until'] as const;
 
 export function* getProfileLimitsSaga() {
   yield* takeEach(setUserLimitsAction, changeLimits, { onError: showLimitError });
@@ -60,9 +61,10 @@ const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
 
 function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { ProfileLimits } = yield* context('API');
+  // Undefined for limits that aren't about money.
   const { amount } = Object(limitData.value) as Partial<AmountLimit>;
   // The server reads the amount in the player's current currency: 400 euros would become 400 bitcoins.
-  if (amount && (yield* hasOtherCurrency())) throw new ServerErrorException(OTHER_CURRENCY);
+  if (amount && (yield* hasOtherCurrency())) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
     () => ProfileLimits.updateCasinoLimits(limitData),
@@ -71,7 +73,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
   // The account is now closed, so the player is signed out. Dates of past breaks stay in the record and don't count.
   const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
-  const isClosed = closingKeys.some(
+  const isClosed = accountClosingKeys.some(
     (key) => (limits?.[key] && !isOver(limits[key])) || (key === limitData.key && !is_pending_limit),
   );
   if (isClosed) {
@@ -86,21 +88,26 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
 const changeLimits = whenSignedIn(setUserLimits);
 
-/** Finds out from the player's record whether the change was made. Undefined if the record can't tell. */
+/**
+ * Finds out from the player's record whether the change was made. Returns the data of the lost response, false if the
+ * change wasn't made, or undefined if the record can't tell.
+ */
 function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
-  const [own, pending] = getComparableLimits(key, limits);
-  const isUnchanged = getComparableLimits(key, before).join() === [own, pending].join();
+  const [current, pending] = getComparableLimits(key, limits);
+  const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
   // Saving a limit also removes a pending one. If that is still there, the change wasn't made.
-  if (own === toComparable(value) && !(isUnchanged && pending)) return { casino_limits: limits };
+  if (current === toComparable(value) && !(isUnchanged && pending)) return { casino_limits: limits };
   if (getPendingLimit(key, limits) && pending === toComparable(value) && !confirmed)
     return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
 }
 
+/** Returns the current and the pending limit as texts. */
 const getComparableLimits = (key: string, limits: CasinoLimits) =>
   [limits[key as keyof CasinoLimits], getPendingLimit(key, limits)?.value].map(toComparable);
 
+/** Only the money limits can be pending. */
 const getPendingLimit = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as 'spend_limit'];
 
 /** Text for comparing limits. Empty for each way in which the server says "no limit". */
@@ -109,6 +116,7 @@ function toComparable(limit: unknown) {
   return amount ? `${amount} ${interval ?? ''}` : '';
 }
 
+/** Stores the limits of a response, or reloads them if it had none. Also reloads the currency of their amounts. */
 function* storeLimits(limits?: CasinoLimits) {
   if (limits) yield* put(updateUserLimitsAction(limits));
   yield* put(getUserInfoPartialAction(limits ? ['currency'] : ['casino_limits', 'currency']));
@@ -119,6 +127,7 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
   const { ProfileLimits } = yield* context('API');
   const { casino_limits: limits } = yield* requestAndVerify(
     () => ProfileLimits.removeCasinoLimits(key),
+    // If the response is lost, the record shows whether the pending limit was removed.
     fromPlayerRecord(({ casino_limits }) => !getPendingLimit(key, casino_limits) && { casino_limits }),
   );
   yield* storeLimits(limits);
@@ -126,7 +135,7 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
 }
 
 function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUserLimitTakeBreakAction>) {
-  const maxMinutes = (regulation === EInitDataRegulation.ONTARIO ? 90 : 42) * DAY;
+  const maxMinutes = (regulation === EInitDataRegulation.ONTARIO ? 90 : 42) * MINUTES_PER_DAY;
   if (minutes > maxMinutes) {
     yield* put(notify(names.userLimitTakeBreakMaxWeeks, { status: 'error', settings: { regulation } }));
     return;

@@ -82,6 +82,7 @@ function* promptPlayer() {
     pauseRequest = request.catch(() => undefined);
     return request;
   });
+  // Only Malta requires the results of the session.
   const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
   const currency = yield* select(getLoggedUserCurrency);
   const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
@@ -109,10 +110,10 @@ function* promptPlayer() {
 function* resumePlay() {
   const period = yield* select(getRealityCheckPeriod);
   if (period) yield* put(startRealityCheckTimer(period));
-  const { isLate } = yield* race({ isPaused: call(() => pauseRequest), isLate: delay(0) });
+  const { isStillPausing } = yield* race({ isPaused: call(() => pauseRequest), isStillPausing: delay(0) });
   yield* resumeOnServer();
-  if (!isLate) return;
-  // The pause request may reach the server after the resume request, so resume again once it is done.
+  if (!isStillPausing) return;
+  // The pause request may reach the server after the resume request, so resume again once it has ended.
   yield* call(() => pauseRequest);
   yield* resumeOnServer();
 }

@@ -43,10 +43,11 @@ function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
 function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
   const { name, limit } = data;
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
-  const isDeposit = (limits?: CasinoLimits) =>
+  // The event doesn't say whether it is the deposit or the spending limit, so compare it with the deposit limit.
+  const isDepositLimit = (limits?: CasinoLimits) =>
     limits?.deposit_limit?.interval === timePeriod && limits.deposit_limit.amount === limit;
-  const isKnown = isDeposit((yield* select(getCasinoLimits)) || undefined);
-  const limitType = isKnown || isDeposit(yield* loadLimits()) ? 'deposit' : 'spend';
+  const isStored = isDepositLimit((yield* select(getCasinoLimits)) || undefined);
+  const limitType = isStored || isDepositLimit(yield* loadLimits()) ? 'deposit' : 'spend';
   yield* put(
     notify(names.userLimitsPaymentDeclinedDueLimit, { status: 'warning', settings: { timePeriod, limitType } }),
   );

@@ -96,7 +96,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
   );
 }
 
-/** Enough for any limit, and short enough for an exact number. */
+/** Number of characters. Longer numbers would lose precision. */
 const MAX_LENGTH = 13;
 
 const stylesBase = StyleSheet.create({

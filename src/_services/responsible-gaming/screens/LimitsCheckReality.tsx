@@ -9,6 +9,7 @@ import { setUserLimitsAction } from '../actions';
 import { useLimitsCheckRealityMessages } from '../messages';
 import { stylesLimits } from './stylesLimits';
 
+/** In minutes. */
 const PERIODS = [15, 30, 60];
 
 /** Sets the interval of the reality check. A timer that is already running keeps the old one. */

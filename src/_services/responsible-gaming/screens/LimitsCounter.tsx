@@ -9,12 +9,12 @@ interface LimitsCounterProps extends TypographyProps {
   onCounterEnd?: () => void;
 }
 
-/** Added to the end time, in ms: the countdown rounds down to whole seconds and would end too early. */
-const ROUND_UP = 999;
+/** Added to the end time, in ms, because the countdown rounds down to whole seconds and would end too early. */
+const ROUNDING = 999;
 
 /** Countdown in hours, minutes and seconds. Renders nothing once it has ended. */
 export function LimitsCounter({ endTime, onCounterEnd, ...rest }: LimitsCounterProps) {
-  const { parseTime } = useCountdown(endTime + ROUND_UP, 0, false, 0, onCounterEnd);
+  const { parseTime } = useCountdown(endTime + ROUNDING, 0, false, 0, onCounterEnd);
   const { days, hours, minutes, seconds } = parseTime;
   const time = [twoDigits(Number(days) * 24 + Number(hours)), minutes, seconds].join(':');
   return time === '00:00:00' ? null : <Typography {...rest}>{time}</Typography>;

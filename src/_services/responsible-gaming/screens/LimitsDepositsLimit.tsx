@@ -4,7 +4,8 @@ import { Typography } from '@/ui/typography';
 import { useDepositsLimitMessages } from '../messages';
 import { LimitsAmountForm } from './LimitsAmountForm';
 
-const EXAMPLE = 5000;
+/** In hundredths. */
+const EXAMPLE_AMOUNT = 5000;
 
 export function LimitsDepositsLimit() {
   const messages = useDepositsLimitMessages();
@@ -17,7 +18,7 @@ export function LimitsDepositsLimit() {
       </Typography>
       <Typography>{messages.settingDeposit}</Typography>
       <Typography>{messages.youCanSetDeposit}</Typography>
-      <Typography>{messages.forExample(getAmount({ value: EXAMPLE, hideCoins: true }))}</Typography>
+      <Typography>{messages.forExample(getAmount({ value: EXAMPLE_AMOUNT, hideCoins: true }))}</Typography>
       <Typography>{messages.settingDepositLimit}</Typography>
       <Typography>{messages.whenYouReachLimit}</Typography>
       <Typography>{messages.remember}</Typography>

@@ -15,31 +15,31 @@ export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits);
-  /** End of the pause whose countdown has finished on this page. The server sends no event when a pause ends. */
-  const [pastEnd, setPastEnd] = useState<number>();
+  /** End of the pause that has run out while this page was open. The server sends no event for that. */
+  const [finishedEnd, setFinishedEnd] = useState<number>();
   if (!limits) return null;
 
   const end = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
-  const isPaused = Boolean(limits.pause_my_play) && end !== pastEnd;
-  const pause = (value: boolean) => () => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
+  const isPaused = Boolean(limits.pause_my_play) && end !== finishedEnd;
+  const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
 
   return (
     <View style={stylesLimits.page}>
       <Typography size="lg">{messages.subtitle}</Typography>
       <Typography>{messages.description}</Typography>
       {isPaused && end > 0 && (
-        <LabelledCounter key={end} label={messages.warning} endTime={end} onCounterEnd={() => setPastEnd(end)} />
+        <LabelledCounter key={end} label={messages.warning} endTime={end} onCounterEnd={() => setFinishedEnd(end)} />
       )}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
           key={coolOffEnd}
           endTime={coolOffEnd}
           text={messages.buttonTextUnpause}
-          onHandleClick={pause(false)}
+          onHandleClick={() => setPaused(false)}
         />
       ) : (
-        <LimitsPauseMyPlayButton endTime={0} text={messages.buttonTextPause} onHandleClick={pause(true)} />
+        <LimitsPauseMyPlayButton endTime={0} text={messages.buttonTextPause} onHandleClick={() => setPaused(true)} />
       )}
     </View>
   );

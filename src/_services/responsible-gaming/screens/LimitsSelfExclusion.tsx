@@ -22,7 +22,7 @@ import { EResponsibleGamingModalNames, useResponsibleGamingModal } from '../moda
 import { useLimitsSelfExclusionAttention } from '../useLimitsSelfExclusionAttention';
 import { stylesLimits } from './stylesLimits';
 
-const DAY = 24 * 60;
+const MINUTES_PER_DAY = 24 * 60;
 
 /** Page with two forms: a break of some weeks and a self-exclusion of months or years. */
 export function LimitsSelfExclusion() {
@@ -89,6 +89,7 @@ export function LimitsTakeBreakForm({ children }: FormProps) {
 function useLimitsTakeBreakForm() {
   const dispatchAndWait = useDispatchAndWait();
   const regulation = useSelector(getInitDataRegulationSelector);
+  // In minutes despite the field's name, like the values of the server's choices.
   const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
   const minutes = useWatch({ control: methods.control, name: 'break_days' });
   const onSubmit = () => dispatchAndWait(setUserLimitTakeBreakAction(Number(minutes), regulation));
@@ -134,6 +135,7 @@ interface ConfirmProps {
   onConfirmed: () => Promise<void>;
 }
 
+/** Warning about lost cashback, and a button that first asks for the password. */
 function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
   const { confirm } = useLimitsSelfExclusionMessages();
   const { attention } = useLimitsSelfExclusionAttention(minutes);
@@ -153,8 +155,8 @@ function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
 }
 
 /** Players type days; the form stores minutes. */
-const transformDaysInput = (minutes: unknown) => (minutes === '' ? '' : String(Number(minutes) / DAY));
+const transformDaysInput = (minutes: unknown) => (minutes === '' ? '' : String(Number(minutes) / MINUTES_PER_DAY));
 function transformDaysOutput(text: string) {
   const days = Number.parseInt(toLatinDigits(text), 10);
-  return days > 0 ? days * DAY : '';
+  return days > 0 ? days * MINUTES_PER_DAY : '';
 }

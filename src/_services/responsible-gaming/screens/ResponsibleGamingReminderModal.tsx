@@ -23,9 +23,9 @@ export function ResponsibleGamingReminderModal({ id }: ModalProps) {
   const isAccepted = useSelector(getUserReminderPopupSelector) === true;
   const [isSending, setSending] = useState(false);
 
-  const finish = useEffectEvent(close);
+  const closeModal = useEffectEvent(close);
   useEffect(() => {
-    if (isAccepted) finish();
+    if (isAccepted) closeModal();
   }, [isAccepted]);
 
   const accept = () => {
