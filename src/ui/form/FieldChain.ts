@@ -8,6 +8,7 @@ export class FieldChain {
   private listeners = createListeners();
   private isUpdateQueued = false;
 
+  /** Returns a function that removes the field again. */
   add(field: TextInput) {
     this.change([...this.fields, field].sort(byPosition));
     return () => this.change(this.fields.filter((other) => other !== field));
@@ -15,7 +16,7 @@ export class FieldChain {
 
   focusFirst = () => this.fields[0]?.focus();
 
-  after(field: TextInput | null): TextInput | undefined {
+  getNext(field: TextInput | null): TextInput | undefined {
     return field ? this.fields[this.fields.indexOf(field) + 1] : undefined;
   }
 
@@ -36,7 +37,7 @@ export class FieldChain {
 /** `Node.DOCUMENT_POSITION_FOLLOWING`, which React Native supports without defining the constant. */
 const FOLLOWING = 4;
 
-/** Unit tests have no layout, so fields keep the order in which they were added. */
+/** Compares the positions of two fields. Unit tests have no layout, so fields keep the order in which they were added. */
 function byPosition(a: TextInput, b: TextInput) {
   const position = a.compareDocumentPosition?.(b);
   if (!position) return 0;

@@ -45,7 +45,7 @@ export function FieldWithError({ name, isAbove, style, children }: FieldWithErro
   );
 }
 
-/** Returns the translated error message. Empty for errors without a message, which only colour the field's border. */
+/** Returns the props of `WithError` for an error. The text is empty for errors that only colour the field's border. */
 export function useErrorText(error?: FieldError, showAll = false) {
   const { t } = useTranslation();
   const messages = showAll && error?.types ? Object.values(error.types).flat() : [error?.message];
@@ -53,7 +53,7 @@ export function useErrorText(error?: FieldError, showAll = false) {
     .filter((message) => typeof message === 'string' && message !== '')
     .map((message) => t(String(message)))
     .join(', ');
-  return { text, isRetry: Boolean(error?.types?.[REPEATED_ERROR]) };
+  return { text, isRepeated: Boolean(error?.types?.[REPEATED_ERROR]) };
 }
 
 const stylesBase = StyleSheet.create({

@@ -17,6 +17,7 @@ import { useNextField } from './useNextField';
 
 export interface InputProps extends TextInputProps {
   ref?: Ref<TextInput>;
+  /** Colours the border green if truthy. */
   isValid?: unknown;
   isInvalid?: boolean;
   startAdornment?: ReactNode;
@@ -55,20 +56,20 @@ export function Input({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   // In a browser, `autoFocus` would scroll the field to the top and hide what is above it.
-  const focusesInPlace = autoFocus && Platform.OS === 'web';
+  const focusesWithoutScroll = autoFocus && Platform.OS === 'web';
   useLayoutOnChange(() => {
-    if (focusesInPlace) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
+    if (focusesWithoutScroll) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
   });
   // Otherwise the phone's keyboard would stay open after the field has unmounted.
   useLayoutEffect(() => () => input.current?.blur(), []);
-  const keyboard = useNextField(input, editable && !blurredPlaceholder);
-  const description = useErrorDescription();
+  const returnKeyProps = useNextField(input, editable && !blurredPlaceholder);
+  const errorDescription = useErrorDescription();
 
-  const adornment = (element: ReactNode) =>
+  const renderAdornment = (element: ReactNode) =>
     element ? <View style={!editable && stylesBase.disabled}>{element}</View> : null;
   return (
     <View
-      // Presses on the padding or an icon focus the field, too.
+      // Presses on the padding or an icon also focus the field.
       onStartShouldSetResponder={() => editable}
       onResponderRelease={() => input.current?.focus()}
       hitSlop={5}
@@ -81,7 +82,7 @@ export function Input({
         styleWrap,
       ]}
     >
-      {adornment(startAdornment)}
+      {renderAdornment(startAdornment)}
       {blurredPlaceholder ? (
         <BlurredPlaceholder text={rest.placeholder} />
       ) : (
@@ -89,6 +90,7 @@ export function Input({
           ref={input}
           editable={editable}
           aria-disabled={!editable}
+          // An object, since React Native's types lack this prop.
           {...{ 'aria-invalid': isInvalid }}
           underlineColorAndroid="transparent"
           keyboardAppearance="dark"
@@ -97,11 +99,11 @@ export function Input({
           selectionHandleColor={colors['primary-1-600']}
           // Semi-transparent, so that selected text stays readable.
           selectionColor={`${colors['primary-1-600']}55`}
-          {...keyboard}
-          {...description}
+          {...returnKeyProps}
+          {...errorDescription}
           keyboardType={rest.autoComplete && keyboards[rest.autoComplete]}
           {...rest}
-          autoFocus={autoFocus && !focusesInPlace}
+          autoFocus={autoFocus && !focusesWithoutScroll}
           onFocus={(event) => {
             onFocus?.(event);
             setFocused(true);
@@ -113,7 +115,7 @@ export function Input({
           style={[stylesBase.input, font, { color: colors['primary-1-600'] }, style]}
         />
       )}
-      {adornment(endAdornment)}
+      {renderAdornment(endAdornment)}
     </View>
   );
 }

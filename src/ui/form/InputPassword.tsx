@@ -10,6 +10,7 @@ export interface InputPasswordProps extends InputProps {
   iconSize?: number;
 }
 
+/** A password field with a button that shows the text. */
 export function InputPassword({
   onIconClick,
   disabled = false,
@@ -21,7 +22,9 @@ export function InputPassword({
 }: InputPasswordProps) {
   const { t } = useTranslation();
   const [isShown, setShown] = useState(false);
-  const [text, setText] = useState(defaultValue ?? '');
+  /** The field's own text, used if there is a `defaultValue` but no `value`. */
+  const [ownText, setOwnText] = useState(defaultValue ?? '');
+  const isUncontrolled = defaultValue !== undefined && value === undefined;
 
   const toggle = () => {
     setShown(!isShown);
@@ -33,9 +36,9 @@ export function InputPassword({
       autoCapitalize="none"
       autoCorrect={false}
       editable={!disabled}
-      value={defaultValue !== undefined && value === undefined ? text : value}
+      value={isUncontrolled ? ownText : value}
       onChangeText={(next) => {
-        setText(next);
+        setOwnText(next);
         onChangeText?.(next);
       }}
       endAdornment={

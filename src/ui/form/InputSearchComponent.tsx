@@ -32,6 +32,7 @@ export function InputSearchComponent({
       labelStyle={titleStyle}
       style={style}
       inputProps={{ id, isInvalid: Boolean(get(dirtyFields, id) && get(errors, id)) }}
+      // `isInvalid` is left out: the search input gets its own from the form.
       render={({ isInvalid, ...inputProps }) => (
         <ValidatedSearchInput
           {...rest}

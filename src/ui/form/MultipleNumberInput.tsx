@@ -36,9 +36,10 @@ export function MultipleNumberInput({
     latest.current = next;
     setCells(next);
   };
-  const change = (next: string[], focused: number) => {
+  /** Updates the cells and focuses one of them: the given one, or the last one if that is beyond the end. */
+  const change = (next: string[], focusedIndex: number) => {
     update(next);
-    inputs.current[Math.min(focused, fieldsNumber - 1)]?.focus();
+    inputs.current[Math.min(focusedIndex, fieldsNumber - 1)]?.focus();
     onChange?.(next.join(''));
   };
 
@@ -49,28 +50,31 @@ export function MultipleNumberInput({
 
   const handleText = (index: number, text: string) => {
     if (!text) return change(replaceCells(latest.current, index, ['']), index);
-    const typed = [...toLatinDigits(removeOld(text, latest.current[index]))].filter((character) =>
-      onlyNumber ? /\d/.test(character) : character.trim(),
-    );
-    if (!typed.length) return;
+    const newText = toLatinDigits(removePrevious(text, latest.current[index]));
+    const characters = [...newText].filter((character) => (onlyNumber ? /\d/.test(character) : character.trim()));
+    if (!characters.length) return;
     const cells = latest.current;
-    // A complete code has been submitted already, so further typing starts a new one.
-    const kept = cells.every(Boolean) ? cells.map((cell, place) => (place < index ? cell : '')) : cells;
-    change(replaceCells(kept, index, typed), index + typed.length);
+    // A complete code has been submitted already, so further typing starts a new one and clears the cells after it.
+    const isComplete = cells.every(Boolean);
+    const remaining = isComplete ? cells.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : cells;
+    change(replaceCells(remaining, index, characters), index + characters.length);
   };
-  /** Handles a key that equals the cell's character, which doesn't trigger `onChangeText`. */
+  /** Handles a key that equals the cell's character. The text stays the same then, so `onChangeText` isn't called. */
   const handleSameKey = (index: number, key: string) => {
     const before = latest.current;
     if (key !== before[index]) return;
     setTimeout(() => {
-      if (latest.current === before) handleText(index, key);
+      const wasHandled = latest.current !== before;
+      if (!wasHandled) handleText(index, key);
     });
   };
-  const deleteBefore = (index: number) => {
+  /** In an empty cell, Backspace clears the previous one. */
+  const handleBackspace = (index: number) => {
     if (index > 0 && !latest.current[index]) change(replaceCells(latest.current, index - 1, ['']), index - 1);
   };
 
   return (
+    // The cells move the focus themselves, so the form doesn't connect them by the keyboard's "next" button.
     <FieldChainContext value={undefined}>
       <View style={stylesBase.row}>
         {cells.map((character, index) => (
@@ -90,7 +94,7 @@ export function MultipleNumberInput({
             value={character}
             onChangeText={(text) => handleText(index, text)}
             onKeyPress={({ nativeEvent }) => {
-              if (nativeEvent.key === 'Backspace') deleteBefore(index);
+              if (nativeEvent.key === 'Backspace') handleBackspace(index);
               else handleSameKey(index, nativeEvent.key);
             }}
             styleWrap={stylesBase.cell}
@@ -103,8 +107,9 @@ export function MultipleNumberInput({
 }
 
 /** Removes the cell's previous character from its new text. */
-const removeOld = (text: string, old = '') => (text.length > 1 ? text.replace(old, '') : text);
+const removePrevious = (text: string, previous = '') => (text.length > 1 ? text.replace(previous, '') : text);
 
+/** Writes characters into the cells from `index` on, up to the last cell. */
 const replaceCells = (cells: string[], index: number, characters: string[]) =>
   [...cells.slice(0, index), ...characters, ...cells.slice(index + characters.length)].slice(0, cells.length);
 

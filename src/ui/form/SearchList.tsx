@@ -8,6 +8,7 @@ interface SearchListProps {
   onPick: (option: string) => void;
 }
 
+/** The options that match a search, in groups with a title. */
 export function SearchList({ groups, onPick }: SearchListProps) {
   const { colors } = useTheme();
   if (!groups.length) return null;
@@ -20,7 +21,7 @@ export function SearchList({ groups, onPick }: SearchListProps) {
       {groups.map(({ name, texts }) => (
         <Fragment key={name}>
           <Typography strong kind="primary-1-600" style={stylesBase.line}>
-            {headerOf(name)}
+            {formatGroupName(name)}
           </Typography>
           {texts.map((text) => (
             <Pressable
@@ -42,7 +43,7 @@ export function SearchList({ groups, onPick }: SearchListProps) {
   );
 }
 
-const headerOf = (group: string) => `--- ${group} ---`;
+const formatGroupName = (group: string) => `--- ${group} ---`;
 
 const stylesBase = StyleSheet.create({
   list: { maxHeight: 200, marginTop: 4, borderWidth: 1, borderRadius: 4 },

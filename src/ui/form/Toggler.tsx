@@ -30,10 +30,10 @@ export function Toggler({
 }: TogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
   const duration = useReducedMotion() ? 1 : 160;
-  // Animations start from the initial state, so that nothing moves on mount.
-  const [initial] = useState(isCheck);
-  const [from, to] = initial ? [on, off] : [off, on];
-  const motion = { duration, forward: isCheck !== initial };
+  // The animation leads from the initial state to the other one, so that nothing moves on mount.
+  const [initialCheck] = useState(isCheck);
+  const [from, to] = initialCheck ? [on, off] : [off, on];
+  const motion = { duration, forward: isCheck !== initialCheck };
   return (
     <Pressable
       role="switch"

@@ -9,8 +9,9 @@ import { useCaret } from './useCaret';
 export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps | 'ref'> {
   /** Hides the check icon of valid fields. */
   hideAdornment?: boolean;
-  /** Convert between the typed text and the form's value. While the field is focused, it shows the text as typed. */
+  /** Converts the typed text to the form's value. Until the field loses the focus, it shows the text as typed. */
   transformOutput?: (text: string) => unknown;
+  /** Converts the form's value to the field's text. */
   transformInput?: (value: unknown) => string;
   /** Formats the text on every change, both in the field and in the form. */
   format?: (text: string) => string;
@@ -24,26 +25,27 @@ export function ValidatedInput({
   ...props
 }: ValidatedInputProps) {
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
+  /** The text as typed, and the form's value that `transformOutput` made from it. */
   const [typed, setTyped] = useState<{ text: string; value: unknown }>();
-  const text = bindText(field, control, {
+  const textProps = bindText(field, control, {
     toValue: transformOutput ?? format,
     toText: (value) => (typed && typed.value === value ? typed.text : format(transformInput(value))),
   });
-  const caret = useCaret(text.value, format);
+  const caret = useCaret(textProps.value, format);
   return (
     <FieldFrame {...frame}>
       <Input
         {...control}
-        {...text}
+        {...textProps}
         {...caret.props}
-        onChangeText={(typed) => {
-          caret.handleChange(typed);
-          if (transformOutput) setTyped({ text: typed, value: transformOutput(typed) });
-          text.onChangeText(typed);
+        onChangeText={(text) => {
+          caret.handleChange(text);
+          if (transformOutput) setTyped({ text, value: transformOutput(text) });
+          textProps.onChangeText(text);
         }}
         onBlur={(event) => {
           setTyped(undefined);
-          text.onBlur(event);
+          textProps.onBlur(event);
         }}
         isValid={isValid}
         isInvalid={isInvalid}

@@ -19,7 +19,7 @@ export function ValidatedRadio({ name, validateOptions = null, label, value, dis
       disabled={disabled}
       onChange={() => {
         setValue(name, value);
-        // Also removes an error of the server if the same option is selected again.
+        // Otherwise the server's error would stay if the same option is selected again.
         clearErrors(name);
       }}
     >

@@ -39,30 +39,31 @@ export function ValidatedSearchInput({
   const occupations = useSelector(getInitDataOccupationListSelector);
   const options = optionsExternal ?? occupations ?? {};
 
-  /** Typed text that isn't an option. After an option it contains only the spaces that some keyboards add. */
-  const [search, setSearch] = useState('');
-  const text: string = field.value && search.trim() ? field.value : `${field.value ?? ''}${search}`;
+  /** Typed text that isn't in the form's value: text that is no option, or the spaces that some keyboards add after one. */
+  const [extraText, setExtraText] = useState('');
+  // If the form gets a value from elsewhere, this replaces text that is no option.
+  const text: string = field.value && extraText.trim() ? field.value : `${field.value ?? ''}${extraText}`;
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSE_DELAY);
 
   const handleText = (text: string) => {
-    const all = Object.values(options).flat();
+    const allOptions = Object.values(options).flat();
     const typed = text.trimEnd().toLowerCase();
-    const match = all.length ? all.find((option) => option.toLowerCase() === typed) : text;
-    setSearch(match ? text.slice(match.length) : text);
+    const match = allOptions.length ? allOptions.find((option) => option.toLowerCase() === typed) : text;
+    setExtraText(match ? text.slice(match.length) : text);
     setOpen(text !== '');
     field.onChange(match ?? '');
     control.onChangeText?.(text);
   };
-  const pick = (option: string) => {
-    setSearch('');
+  const selectOption = (option: string) => {
+    setExtraText('');
     setOpen(false);
     setValue(field.name, option, { shouldValidate: true, shouldDirty: true });
     clearErrors(field.name);
   };
 
   // The form's value is empty for unknown text, so the rules report a missing value. This message is more helpful.
-  const isUnknown = search.trim() !== '' && error?.type !== SERVER_ERROR;
+  const isUnknown = extraText.trim() !== '' && error?.type !== SERVER_ERROR;
   const shownError = error && isUnknown ? { ...error, message: t('Please choose one from the list') } : error;
   const isValid = hasRules && !error && text !== '';
   const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);
@@ -89,7 +90,7 @@ export function ValidatedSearchInput({
         }}
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />
-      {isOpen && <SearchList groups={searchOptions(options, text)} onPick={pick} />}
+      {isOpen && <SearchList groups={searchOptions(options, text)} onPick={selectOption} />}
     </FieldFrame>
   );
 }

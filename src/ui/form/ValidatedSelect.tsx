@@ -6,7 +6,10 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
-  /** Whether the form stores the option's label or value. With "value", the select also shows the form's value. */
+  /**
+   * Whether the form stores the option's label (default) or value. With "value", the select follows changes that other
+   * code makes to the form.
+   */
   stores?: 'label' | 'value';
 }
 

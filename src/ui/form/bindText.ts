@@ -6,7 +6,7 @@ interface Transforms {
   toText?: (value: unknown) => string;
 }
 
-/** Connects a text field to its form field. Also calls the handlers of the caller. */
+/** Returns the props that connect a text input to its form field. They also call the handlers that the caller passes. */
 export function bindText(
   field: ControllerRenderProps<FieldValues, string>,
   { onChangeText, onBlur }: TextInputProps,

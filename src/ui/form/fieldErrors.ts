@@ -4,10 +4,10 @@ import { useFormContext } from 'react-hook-form';
 /** Type of errors reported by the server. They stay until the field changes. */
 export const SERVER_ERROR = 'server';
 
-/** Marks an error that is shown at another field, too. */
+/** Key in the `types` of an error that a field before this one shows as well. */
 export const REPEATED_ERROR = 'repeated';
 
-/** Number of mounted controls for each field of a form. The form itself also keeps fields that aren't shown. */
+/** Number of mounted controls by field, for each form. The form itself also knows fields that aren't on the screen. */
 const renderedFields = new WeakMap<object, Map<string, number>>();
 
 /** Registers a control that shows the errors of its field. */
@@ -16,9 +16,9 @@ export function useRenderedField(name: string) {
   useEffect(() => {
     const fields = renderedFields.get(control) ?? new Map<string, number>();
     renderedFields.set(control, fields);
-    const count = (change: number) => fields.set(name, (fields.get(name) ?? 0) + change);
-    count(1);
-    return () => void count(-1);
+    const changeCount = (by: 1 | -1) => fields.set(name, (fields.get(name) ?? 0) + by);
+    changeCount(1);
+    return () => void changeCount(-1);
   }, [control, name]);
 }
 

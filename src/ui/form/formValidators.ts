@@ -5,45 +5,53 @@ import i18n from 'i18next';
  *
  *     validate: { isEmail: (value) => isEmail(value) || isEmail.invalidEmailAddress() }
  */
-type Text = string | null | undefined;
 
-const check = <Messages extends object>(passes: (value: string) => boolean, messages: Messages) =>
-  Object.assign((value: Text) => passes(value ?? ''), messages);
+type FieldValue = string | null | undefined;
+
+/** Creates a validator that has its messages as properties. */
+const createValidator = <Messages extends object>(passes: (value: string) => boolean, messages: Messages) =>
+  Object.assign((value: FieldValue) => passes(value ?? ''), messages);
 
 // Local part, "@" and domain. Letters of all scripts are allowed.
 const EMAIL =
   /^[\p{L}\d!#$%&'*+/=?^_`{|}~-]+(\.[\p{L}\d!#$%&'*+/=?^_`{|}~-]+)*@([\p{L}\d]([\p{L}\d-]{0,61}[\p{L}\d])?\.)+\p{L}{2,63}$/u;
 
-export const isEmail = check((value) => value.length <= 254 && value.indexOf('@') <= 64 && EMAIL.test(value), {
-  invalidEmailAddress: () => i18n.t('Invalid email address'),
-});
+export const isEmail = createValidator(
+  (value) => value.length <= 254 && value.indexOf('@') <= 64 && EMAIL.test(value),
+  {
+    invalidEmailAddress: () => i18n.t('Invalid email address'),
+  },
+);
 
-export const isRequiredWithoutSpace = check((value) => value.trim() !== '', {
+export const isRequiredWithoutSpace = createValidator((value) => value.trim() !== '', {
   fieldCantBeEmpty: () => i18n.t('This field can not be empty'),
 });
 
-export const isMax = Object.assign((value: Text, max: number) => (value ?? '').length <= max, {
+export const isMax = Object.assign((value: FieldValue, max: number) => (value ?? '').length <= max, {
   needLessSymbols: (max: number) => i18n.t('Need less than {{max_symbols}} symbols', { max_symbols: String(max + 1) }),
 });
 
-export const isMin = Object.assign((value: Text, min: number) => (value ?? '').length >= min, {
+export const isMin = Object.assign((value: FieldValue, min: number) => (value ?? '').length >= min, {
   needMoreSymbols: (min: number) => i18n.t('Need more than {{min_symbols}} symbols', { min_symbols: String(min - 1) }),
 });
 
-export const isNickName = check((value) => /^[\w@!.\u2E80-\u2FD5\u3400-\u4DBF\u4E00-\u9FCC-]+$/.test(value), {
+export const isNickName = createValidator((value) => /^[\w@!.\u2E80-\u2FD5\u3400-\u4DBF\u4E00-\u9FCC-]+$/.test(value), {
   invalidNick: () => i18n.t('Invalid nickname'),
   invalidMainName: () => i18n.t('No special symbols and digits allowed'),
 });
 
-export const isPhone = check((value) => /^\+[1-9]\d{6,14}$/.test(value.replace('++', '+').replaceAll(' ', '')), {
-  invalidPhone: () => i18n.t('Invalid phone format'),
-});
+export const isPhone = createValidator(
+  (value) => /^\+[1-9]\d{6,14}$/.test(value.replace('++', '+').replaceAll(' ', '')),
+  {
+    invalidPhone: () => i18n.t('Invalid phone format'),
+  },
+);
 
 const DATE = /([0-2]\d|3[01])[- /.]{1,3}(0\d|1[0-2])[- /.]{1,3}(19|20)\d{2}/;
 
-export const isDate = check((value) => DATE.test(value), { invalidDate: () => i18n.t('Invalid date') });
+export const isDate = createValidator((value) => DATE.test(value), { invalidDate: () => i18n.t('Invalid date') });
 
-export const isCorrectDate = check(
+export const isCorrectDate = createValidator(
   (value) => {
     const date = readDate(value);
     return Boolean(date && isRealDate(date));
@@ -51,7 +59,7 @@ export const isCorrectDate = check(
   { invalidDate: () => i18n.t('Invalid date') },
 );
 
-export const isOlder18 = check(
+export const isOlder18 = createValidator(
   (value) => {
     const date = readDate(value);
     return Boolean(date && Date.UTC(date.year + 18, date.month - 1, date.day) <= Date.now());
@@ -64,7 +72,7 @@ const PASSWORDS = [
   /^(?=.*[a-z])(?=.*[A-Z])[A-Za-z]{8,}$/,
 ];
 
-export const isPasswordRegExp = check((value) => PASSWORDS.some((form) => form.test(value)), {
+export const isPasswordRegExp = createValidator((value) => PASSWORDS.some((pattern) => pattern.test(value)), {
   failedPassword: () =>
     i18n.t('Must be minimum 8 characters (letters and numbers) and not identical to the username or email'),
   failedChangePassword: () =>
@@ -73,37 +81,42 @@ export const isPasswordRegExp = check((value) => PASSWORDS.some((form) => form.t
     ),
 });
 
-export const isNotContainSpace = check((value) => !value.includes(' '), {
+export const isNotContainSpace = createValidator((value) => !value.includes(' '), {
   mustNotContainSpace: () => i18n.t('No spaces allowed'),
 });
 
-export const onlyAsciiSymbols = check((value) => [...value].every((character) => character < '\u0080'), {
+export const onlyAsciiSymbols = createValidator((value) => [...value].every((character) => character < '\u0080'), {
   mustBeOnlyAscii: () => i18n.t('Use only latin letters'),
 });
 
-export const noSpecialSymbolsAllowed = check((value) => !/[№=+!@#$%^&*(),?";§±~:{}[\]<>\\/|]/.test(value), {
+export const noSpecialSymbolsAllowed = createValidator((value) => !/[№=+!@#$%^&*(),?";§±~:{}[\]<>\\/|]/.test(value), {
   mustNotContainSpecialSymbols: () => i18n.t('No special symbols allowed'),
 });
 
-export const noSpecialSymbolsAndDigitAllowed = check((value) => !/[\d@#$%^&*();:"§[\]{}~_+=\\/?!><±]/.test(value), {
-  mustNotContainSpecialSymbolsAndDigit: () => i18n.t('No special symbols and digits allowed'),
-});
+export const noSpecialSymbolsAndDigitAllowed = createValidator(
+  (value) => !/[\d@#$%^&*();:"§[\]{}~_+=\\/?!><±]/.test(value),
+  {
+    mustNotContainSpecialSymbolsAndDigit: () => i18n.t('No special symbols and digits allowed'),
+  },
+);
 
-export const isValidCpfSymbols = check(
+/** Validates a Brazilian tax number (CPF), whose last two digits are check digits. */
+export const isValidCpfSymbols = createValidator(
   (value) => {
     const number = value.replace(/[~!@#$%^&*()_+=`{}[\]\-|\\:;'<>,./? ]/g, '');
     if (!/^\d{11}$/.test(number) || /^(\d)\1+$/.test(number)) return false;
     const digits = [...number].map(Number);
-    return [9, 10].every((place) => digits[place] === cpfCheckDigit(digits.slice(0, place)));
+    return [9, 10].every((index) => digits[index] === cpfCheckDigit(digits.slice(0, index)));
   },
   { isInvalid: () => i18n.t('Please enter a valid value') },
 );
 
+/** Mexican population register number, with the date of birth and the state. */
 const CURP = /^[A-Z]{4}(\d{2})(\d{2})(\d{2})[HM]([A-Z]{2})[B-DF-HJ-NP-TV-Z]{3}[A-Z\d]\d$/;
 const CURP_STATES =
   'AS BC BS CC CL CM CS CH DF DG GT GR HG JC MC MN MS NT NL OC PL QT QR SP SL SR TC TS TL VZ YN ZS NE'.split(' ');
 
-export const isValidCurpSymbols = check(
+export const isValidCurpSymbols = createValidator(
   (value) => {
     const [, year, month, day, state = ''] = CURP.exec(value.toUpperCase()) ?? [];
     return (
@@ -123,8 +136,8 @@ interface CalendarDate {
 function readDate(value: string): CalendarDate | undefined {
   if (!isDate(value)) return undefined;
   const [day = '', month = '', year = ''] = value.split('/').map((part) => part.trim());
-  const isRead = /^(0[1-9]|[12]\d|3[01])$/.test(day) && /^(0[1-9]|1[0-2])$/.test(month) && /^\d{4}(?!\d)/.test(year);
-  return isRead ? { year: Number.parseInt(year, 10), month: Number(month), day: Number(day) } : undefined;
+  const isValid = /^(0[1-9]|[12]\d|3[01])$/.test(day) && /^(0[1-9]|1[0-2])$/.test(month) && /^\d{4}(?!\d)/.test(year);
+  return isValid ? { year: Number.parseInt(year, 10), month: Number(month), day: Number(day) } : undefined;
 }
 
 function isRealDate({ year, month, day }: CalendarDate) {

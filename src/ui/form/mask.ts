@@ -1,6 +1,6 @@
 /**
- * An array of fixed characters and patterns, one for each position. Or a template in which "9" stands for a digit and "a"
- * for a letter.
+ * The format of a field's text. Either a template such as "99/aa", in which "9" stands for a digit and "a" for a letter, or
+ * an array with a fixed character or a pattern for each position.
  */
 export type Mask = (string | RegExp)[] | string;
 
@@ -8,13 +8,14 @@ const placeholders: Record<string, RegExp> = { 9: /\d/, a: /[A-Za-z]/ };
 
 export const CPF_MASK = '999.999.999-99';
 
-/** Applies a mask to a text. Fixed characters are added together with the next typed one. */
+/** Applies a mask to a text. Fixed characters are added only when a typed character follows them. */
 export function applyMask(mask: Mask | undefined, text: string) {
   if (!mask) return text;
   const positions =
     typeof mask === 'string' ? [...mask].map((character) => placeholders[character] ?? character) : mask;
   const typed = [...text];
   let masked = '';
+  /** Fixed characters that wait for the next typed one. */
   let fixed = '';
   for (const position of positions) {
     if (typeof position === 'string') {

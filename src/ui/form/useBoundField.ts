@@ -24,7 +24,7 @@ const required: RegisterOptions = { required: true };
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /**
- * Connects a control to a field of the surrounding form. It only renders when that field changes.
+ * Connects a control to a field of the surrounding form. The control renders only when that field changes.
  *
  *     function ValidatedColor(props: BoundFieldProps & ColorProps) {
  *       const { field, isInvalid, frame, control } = useBoundField(props);
@@ -53,7 +53,10 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
         field.onChange(value);
       },
       // Delayed, since a new error message moves the layout.
-      onBlur: () => afterTap(() => hasServerError() || field.onBlur()),
+      onBlur: () =>
+        afterTap(() => {
+          if (!hasServerError()) field.onBlur();
+        }),
     },
     error,
     hasRules,

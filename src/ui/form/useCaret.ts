@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 /**
- * Keeps the cursor in place in a field that formats its text. Otherwise an edit in the middle would move the cursor to the
- * end.
+ * Keeps the cursor in place when a field formats its text. Otherwise the cursor would jump to the end after an edit in the
+ * middle.
  */
 export function useCaret(text: string, format: (text: string) => string) {
   const cursor = useRef<number>(undefined);

@@ -14,7 +14,7 @@ export function useNextField(input: RefObject<TextInput | null>, takesText: bool
     if (takesText && input.current) return chain?.add(input.current);
   }, [chain, takesText, input]);
 
-  const next = useSyncExternalStore(chain?.subscribe ?? noSubscription, () => chain?.after(input.current));
+  const next = useSyncExternalStore(chain?.subscribe ?? noSubscription, () => chain?.getNext(input.current));
   if (next) return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.focus() };
   return { returnKeyType: 'done', blurOnSubmit, onSubmitEditing: () => form?.onSubmit?.() };
 }

@@ -13,10 +13,10 @@ const unknownSize = { width: 72, height: 72 };
 
 /** An image of the HTML in its own proportions, at most as wide as the text. */
 export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPress }: HtmlPictureProps) {
-  const uri = readSource(src);
-  const declared = Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
-  const measured = usePictureSize(declared ? undefined : uri, unknownSize);
-  const size = declared ?? measured;
+  const uri = resolveSource(src);
+  const declaredSize = Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
+  const measuredSize = usePictureSize(declaredSize ? undefined : uri, unknownSize);
+  const size = declaredSize ?? measuredSize;
   if (!uri || !size) return null;
   const picture = (
     <ImageLazyLoader
@@ -39,8 +39,8 @@ function readWidth(width = ''): DimensionValue | undefined {
   return /^\d+%$/.test(width) ? (width as `${number}%`) : Number.parseFloat(width) || undefined;
 }
 
-/** Resolves the URL of a picture: http(s), or a `data:` URL. */
-function readSource(src: string) {
+/** Returns the absolute URL of a picture, or undefined unless it is a web or `data:` URL. */
+function resolveSource(src: string) {
   try {
     const { protocol, href } = new URL(src, getApiUrl() || undefined);
     if (/^https?:$/.test(protocol) || href.startsWith('data:image/')) return href;

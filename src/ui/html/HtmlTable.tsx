@@ -20,27 +20,29 @@ interface PlacedCell extends Cell {
 }
 
 interface Column {
+  /** Minimum width. */
   width: number;
-  /** Proportion of the remaining space that the column gets. */
+  /** Share of the table's remaining space, relative to the other columns. */
   share: number;
 }
 
 /** A table that fills the available width and scrolls horizontally if it needs more. */
 export function HtmlTable({ rows }: { rows: Cell[][] }) {
   const themed = useStylesTheme(getStylesTheme);
-  const placed = placeCells(rows);
-  const columns = measureColumns(placed.flat());
-  const widthOf = (start: number, end?: number): ViewStyle => {
-    const covered = columns.slice(start, end);
-    return { flexBasis: sum(covered.map(({ width }) => width)), flexGrow: sum(covered.map(({ share }) => share)) };
+  const placedRows = placeCells(rows);
+  const columns = measureColumns(placedRows.flat());
+  /** Returns the style that makes a view as wide as the columns from `start` up to `end`, by default the last one. */
+  const getWidthStyle = (start: number, end?: number): ViewStyle => {
+    const spanned = columns.slice(start, end);
+    return { flexBasis: sum(spanned.map(({ width }) => width)), flexGrow: sum(spanned.map(({ share }) => share)) };
   };
   return (
     <HorizontalScroll
       style={[stylesBase.frame, themed.frame]}
-      contentContainerStyle={{ width: '100%', minWidth: widthOf(0).flexBasis }}
+      contentContainerStyle={{ width: '100%', minWidth: getWidthStyle(0).flexBasis }}
     >
       <View role="table" style={stylesBase.table}>
-        {placed.map((cells, row) => (
+        {placedRows.map((cells, row) => (
           <View
             key={cells[0]?.id}
             role="row"
@@ -48,16 +50,17 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
           >
             {cells.map(({ id, isHead, start, end, content }, index) => (
               <Fragment key={id}>
-                <View style={widthOf(cells[index - 1]?.end ?? 0, start)} />
+                {/* Space for columns without a cell in this row, such as below a cell with a `rowspan`. */}
+                <View style={getWidthStyle(cells[index - 1]?.end ?? 0, start)} />
                 <View
                   role={isHead ? 'columnheader' : 'cell'}
-                  style={[stylesBase.cell, row > 0 && themed.line, widthOf(start, end)]}
+                  style={[stylesBase.cell, row > 0 && themed.line, getWidthStyle(start, end)]}
                 >
                   {content}
                 </View>
               </Fragment>
             ))}
-            <View style={widthOf(cells.at(-1)?.end ?? 0)} />
+            <View style={getWidthStyle(cells.at(-1)?.end ?? 0)} />
           </View>
         ))}
       </View>
@@ -67,6 +70,7 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
 
 /** Computes the columns of each cell, skipping columns that are taken by cells with a `rowspan` above. */
 function placeCells(rows: Cell[][]): PlacedCell[][] {
+  /** For each column, the first row that isn't taken by a cell above. */
   const freeFrom: number[] = [];
   return rows.map((cells, row) => {
     let column = 0;
@@ -81,6 +85,9 @@ function placeCells(rows: Cell[][]): PlacedCell[][] {
 
 /** Estimated width of a letter. */
 const LETTER_WIDTH = 6.5;
+/** Limit for the minimum width of a column, in letters. Longer words are broken. */
+const MAX_LETTERS = 24;
+/** Space on the left and right of a cell's content. */
 const PADDING = 10;
 
 /** Estimates the column widths from the text: wide enough for the longest word, with more space for longer texts. */
@@ -88,12 +95,13 @@ function measureColumns(cells: PlacedCell[]): Column[] {
   const length = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length }, () => ({ width: 48, share: 1 }));
   // Tables with many columns scroll anyway, so their columns may be wider.
-  const minLetters = length > 3 ? 24 : 14;
+  const minLetters = length > 3 ? MAX_LETTERS : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];
-    if (!column || end > start + 1) continue;
+    const spansColumns = end > start + 1;
+    if (!column || spansColumns) continue;
     const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
-    const letters = Math.min(Math.max(longestWord, Math.min(text.length, minLetters)), 24);
+    const letters = Math.min(Math.max(longestWord, Math.min(text.length, minLetters)), MAX_LETTERS);
     column.width = Math.max(column.width, letters * LETTER_WIDTH + 2 * PADDING);
     column.share = Math.max(column.share, Math.min(text.length, 60));
   }

@@ -5,8 +5,8 @@ import { Typography, type TypographyProps } from '@/ui/typography';
 import { PressableText } from '@/ui/typography/PressableText';
 import { HtmlPicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
-import { markersOf } from './markers';
-import { groupByFlow, type HtmlElement, type HtmlNode, isEmpty, type NamedLinks, readHtml, textOf } from './readHtml';
+import { getMarkers } from './markers';
+import { getText, groupByFlow, type HtmlElement, type HtmlNode, isEmpty, type NamedLinks, readHtml } from './readHtml';
 import { nearestStep, readStyle } from './readStyle';
 import type { Flow } from './tags';
 import { getTagsStyles, type TagsStyles } from './tagsStyles';
@@ -26,16 +26,19 @@ export interface ServerHtmlProps extends Font {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What an element inherits from its ancestors. */
+/** Properties that an element inherits from its ancestors. */
 interface Inherited {
   style: TextStyle;
+  /** Target of the surrounding link. */
   href?: string;
+  /** 1 to 6 inside a heading. */
   headingLevel?: number;
 }
 
 interface HtmlContextValue {
   font: Font;
-  styleOf: (element: HtmlElement) => TextStyle;
+  getStyle: (element: HtmlElement) => TextStyle;
+  /** Adds the element's own properties to those that it has inherited. */
   inherit: (inherited: Inherited, element: HtmlElement) => Inherited;
   openLink: (href?: string) => void;
 }
@@ -47,7 +50,7 @@ interface GroupProps {
 
 interface BlockProps {
   element: HtmlElement;
-  /** Includes the element's own styles. */
+  /** Includes the element's own properties. */
   inherited: Inherited;
 }
 
@@ -69,18 +72,18 @@ export function ServerHtml({
   const body = readHtml(html ?? '', namedLinks);
   if (isEmpty(body)) return null;
 
-  const styleOf = ({ tag, attributes }: HtmlElement) => ({
+  const getStyle = ({ tag, attributes }: HtmlElement) => ({
     ...defaultStyles[tag],
     ...withLineHeight(tagsStyles?.[tag]),
     ...readStyle(attributes),
   });
   const context: HtmlContextValue = {
     font: { kind, ...font },
-    styleOf,
+    getStyle,
     inherit: (inherited, element) => ({
-      style: { ...inherited.style, ...styleOf(element) },
+      style: { ...inherited.style, ...getStyle(element) },
       href: element.tag === 'a' ? element.attributes.href : inherited.href,
-      headingLevel: headingLevelOf(element.tag) ?? inherited.headingLevel,
+      headingLevel: getHeadingLevel(element.tag) ?? inherited.headingLevel,
     }),
     openLink: onPressATag(onLinkPress),
   };
@@ -100,24 +103,26 @@ export function ServerHtml({
   );
 }
 
+/** Adds a line height that suits the font size. */
 const withLineHeight = (style: TextStyle = {}) =>
   style.fontSize && !style.lineHeight ? { ...style, ...nearestStep(style.fontSize) } : style;
 
 /** Renders nodes below each other. */
 function Stack({ nodes, inherited }: GroupProps) {
-  const drawn = groupByFlow(nodes).map(({ id, flow, nodes }, index) => {
-    const Group = groups[flow];
+  const groups = groupByFlow(nodes).map(({ id, flow, nodes }, index) => {
+    const Group = groupComponents[flow];
     return (
       <Fragment key={id}>
-        {/* An empty view doubles the gap above headings. */}
-        {index > 0 && elementsOf(nodes).some(({ tag }) => headingLevelOf(tag)) && <View />}
+        {/* An empty view, which doubles the gap above headings. */}
+        {index > 0 && getElements(nodes).some(({ tag }) => getHeadingLevel(tag)) && <View />}
         <Group nodes={nodes} inherited={inherited} />
       </Fragment>
     );
   });
-  return drawn.length > 1 ? <View style={stylesBase.column}>{drawn}</View> : drawn;
+  return groups.length > 1 ? <View style={stylesBase.column}>{groups}</View> : groups;
 }
 
+/** Renders text and inline elements. */
 function Paragraph({ nodes, inherited: { style, href, headingLevel } }: GroupProps) {
   const { font, openLink } = useContext(HtmlContext);
   return (
@@ -132,7 +137,7 @@ function Paragraph({ nodes, inherited: { style, href, headingLevel } }: GroupPro
   );
 }
 
-/** Renders nodes within a text, which pass on its styles. */
+/** Renders nodes inside a text, from which they inherit their styles. Each block starts on a new line. */
 function InlineNodes({ nodes }: { nodes: HtmlNode[] }) {
   return groupByFlow(nodes).map(({ id, nodes }, index) => (
     <Fragment key={id}>
@@ -143,9 +148,9 @@ function InlineNodes({ nodes }: { nodes: HtmlNode[] }) {
 }
 
 function InlineElement({ element }: { element: HtmlElement }) {
-  const { styleOf, openLink } = useContext(HtmlContext);
+  const { getStyle, openLink } = useContext(HtmlContext);
   const content = <InlineNodes nodes={element.children} />;
-  const style = styleOf(element);
+  const style = getStyle(element);
   if (element.tag !== 'a') return <Text style={style}>{content}</Text>;
   return (
     <PressableText accessibilityRole="link" onPress={() => openLink(element.attributes.href)} style={style}>
@@ -154,12 +159,13 @@ function InlineElement({ element }: { element: HtmlElement }) {
   );
 }
 
+/** Renders pictures in a row. Elements that contain only pictures, such as a link, are part of it. */
 function Pictures({ nodes, inherited }: GroupProps) {
   const { font, inherit, openLink } = useContext(HtmlContext);
   const { href, style } = inherited;
   return (
     <View style={[stylesBase.pictures, (style.textAlign ?? font.align) === 'center' && stylesBase.centred]}>
-      {elementsOf(nodes).map((element) =>
+      {getElements(nodes).map((element) =>
         element.tag === 'img' ? (
           <HtmlPicture
             key={element.id}
@@ -174,9 +180,10 @@ function Pictures({ nodes, inherited }: GroupProps) {
   );
 }
 
+/** Renders block elements, each with the layout of its tag. */
 function Block({ nodes, inherited }: GroupProps) {
   const { inherit } = useContext(HtmlContext);
-  return elementsOf(nodes).map((element) => {
+  return getElements(nodes).map((element) => {
     const Content = blocks.get(element.tag) ?? Container;
     return <Content key={element.id} element={element} inherited={inherit(inherited, element)} />;
   });
@@ -188,17 +195,18 @@ function Container({ element, inherited }: BlockProps) {
 
 function List({ element, inherited }: BlockProps) {
   const { font, inherit } = useContext(HtmlContext);
-  const markers = markersOf(element);
-  const longest = Math.max(0, ...[...markers.values()].map((marker) => marker.length));
+  const markers = getMarkers(element);
+  const longestMarker = Math.max(0, ...[...markers.values()].map((marker) => marker.length));
   return (
     <View role="list" style={stylesBase.list}>
       {groupByFlow(element.children).map(({ id, nodes }) => {
-        const [item] = elementsOf(nodes);
+        const [item] = getElements(nodes);
         return (
           <View key={id} role="listitem" style={stylesBase.item}>
             <Typography
               {...font}
-              style={[item && inherit(inherited, item).style, { minWidth: longest && 8 + 8 * longest }]}
+              // All markers are as wide as the longest one, so that the items are aligned.
+              style={[item && inherit(inherited, item).style, { minWidth: longestMarker && 8 + 8 * longestMarker }]}
             >
               {markers.get(id)}
             </Typography>
@@ -214,41 +222,45 @@ function List({ element, inherited }: BlockProps) {
 
 function Table({ element, inherited }: BlockProps) {
   const { inherit } = useContext(HtmlContext);
-  const isRows = (node: HtmlNode) => 'tag' in node && /^(thead|tbody|tfoot|tr)$/.test(node.tag);
-  const rowsOf = (parent: HtmlElement): HtmlElement[] =>
-    elementsOf(parent.children.filter(isRows)).flatMap((child) => (child.tag === 'tr' ? child : rowsOf(child)));
+  const isRowOrSection = (node: HtmlNode) => 'tag' in node && /^(thead|tbody|tfoot|tr)$/.test(node.tag);
+  const getRows = (parent: HtmlElement): HtmlElement[] =>
+    getElements(parent.children.filter(isRowOrSection)).flatMap((child) =>
+      child.tag === 'tr' ? child : getRows(child),
+    );
 
-  const rows = rowsOf(element).map((row) =>
+  const rows = getRows(element).map((row) =>
     groupByFlow(row.children).map(({ id, nodes }) => {
-      const [cell] = elementsOf(nodes);
+      const [cell] = getElements(nodes);
       return {
         id,
         isHead: cell?.tag === 'th',
-        text: nodes.map(textOf).join(''),
+        text: nodes.map(getText).join(''),
         columnSpan: readSpan(cell?.attributes.colspan),
         rowSpan: readSpan(cell?.attributes.rowspan),
         content: <Stack nodes={nodes} inherited={inherit(inherited, row)} />,
       };
     }),
   );
-  const others = element.children.filter((node) => !isRows(node));
+  // The caption, and any content outside the rows, which browsers also show above the table.
+  const contentAbove = element.children.filter((node) => !isRowOrSection(node));
   return (
     <View style={stylesBase.column}>
-      <Stack nodes={others} inherited={inherited} />
+      <Stack nodes={contentAbove} inherited={inherited} />
       {rows.length > 0 && <HtmlTable rows={rows} />}
     </View>
   );
 }
 
+/** Parses a `colspan` or `rowspan` attribute. */
 const readSpan = (value?: string) => Math.min(Math.max(Number(value) || 1, 1), 100);
 
 function Line() {
   return <View style={[stylesBase.line, { backgroundColor: useColorTheme('secondary-5') }]} />;
 }
 
-const groups: Record<Flow, ComponentType<GroupProps>> = { text: Paragraph, picture: Pictures, block: Block };
+const groupComponents: Record<Flow, ComponentType<GroupProps>> = { text: Paragraph, picture: Pictures, block: Block };
 
-/** Components for block elements with a special layout. All others use `Container`. */
+/** Components for tags with a layout of their own. All other block elements use `Container`. */
 const blocks = new Map<string, ComponentType<BlockProps>>([
   ['ul', List],
   ['ol', List],
@@ -256,9 +268,9 @@ const blocks = new Map<string, ComponentType<BlockProps>>([
   ['hr', Line],
 ]);
 
-const headingLevelOf = (tag: string) => (/^h[1-6]$/.test(tag) ? Number(tag[1]) : undefined);
+const getHeadingLevel = (tag: string) => (/^h[1-6]$/.test(tag) ? Number(tag[1]) : undefined);
 
-const elementsOf = (nodes: HtmlNode[]) => nodes.filter((node) => 'tag' in node);
+const getElements = (nodes: HtmlNode[]) => nodes.filter((node) => 'tag' in node);
 
 const stylesBase = StyleSheet.create({
   column: { gap: 12 },

@@ -1,8 +1,14 @@
 import { type HtmlElement, isEmpty } from './readHtml';
 import { readDeclarations } from './readStyle';
 
-const toLetters = (place: number): string =>
-  place > 0 ? toLetters(Math.floor((place - 1) / 26)) + String.fromCharCode(97 + ((place - 1) % 26)) : '';
+const ALPHABET = 'abcdefghijklmnopqrstuvwxyz';
+
+/** Converts 1 to "a", 26 to "z", 27 to "aa". Returns an empty string for 0 and negative numbers. */
+function toLetters(place: number): string {
+  if (place <= 0) return '';
+  const index = place - 1;
+  return toLetters(Math.floor(index / ALPHABET.length)) + ALPHABET[index % ALPHABET.length];
+}
 
 const numerals = Object.entries({
   m: 1000,
@@ -20,7 +26,7 @@ const numerals = Object.entries({
   i: 1,
 });
 
-/** Returns an empty string for numbers that Roman numerals can't express. */
+/** Converts 4 to "iv". Returns an empty string for numbers that Roman numerals can't express. */
 function toRoman(place: number): string {
   if (place > 3999) return '';
   const [numeral, value] = numerals.find(([, value]) => value <= place) ?? [];
@@ -42,13 +48,17 @@ const formats: Record<string, (place: number) => string> = {
 };
 
 /** Returns the marker of each list item ("•", "1.", "a."), by the item's id. */
-export function markersOf({ tag, attributes, children }: HtmlElement) {
+export function getMarkers({ tag, attributes, children }: HtmlElement) {
   const declarations = readDeclarations(attributes);
   const kind = declarations.get('list-style-type') ?? declarations.get('list-style') ?? attributes.type ?? '';
   const start = Number(attributes.start || 1);
-  const first = Number.isSafeInteger(start) ? start : 1;
-  const format = (place: number) => `${formats[kind]?.(place) || place}.`;
+  const firstPlace = Number.isSafeInteger(start) ? start : 1;
 
+  const getMarker = (place: number) => {
+    if (kind === 'none') return '';
+    if (tag === 'ul') return '•';
+    return `${formats[kind]?.(place) || place}.`;
+  };
   const items = children.filter((child) => 'tag' in child && child.tag === 'li' && !isEmpty(child));
-  return new Map(items.map(({ id }, index) => [id, kind === 'none' ? '' : tag === 'ul' ? '•' : format(first + index)]));
+  return new Map(items.map(({ id }, index) => [id, getMarker(firstPlace + index)]));
 }

@@ -28,24 +28,25 @@ export function readHtml(html: string, namedLinks?: NamedLinks): HtmlElement {
   return body;
 }
 
-/** Parses HTML. The parser repairs wrong nesting and decodes character references. */
+/** Parses HTML into a tree. The parser repairs wrong nesting and decodes character references. */
 function parse(html: string, namedLinks?: NamedLinks) {
   let id = 0;
   const body: HtmlElement = { id, tag: 'body', attributes: {}, children: [] };
-  const open = [body];
-  const add = (node: HtmlNode) => open.at(-1)?.children.push(node);
+  /** The current element and its ancestors. */
+  const openElements = [body];
+  const add = (node: HtmlNode) => openElements.at(-1)?.children.push(node);
 
   const parser = new Parser({
-    onopentag(tag, own) {
-      const href = namedLinks?.get(own.name);
-      const attributes = href ? { ...own, href } : own;
+    onopentag(tag, ownAttributes) {
+      const href = namedLinks?.get(ownAttributes.name);
+      const attributes = href ? { ...ownAttributes, href } : ownAttributes;
       const isDeadLink = tag === 'a' && !readLink(attributes.href);
       const element: HtmlElement = { id: ++id, tag: isDeadLink ? 'span' : tag, attributes, children: [] };
       add(element);
-      open.push(element);
+      openElements.push(element);
       if (tag === 'br') add({ id: ++id, text: '\n' });
     },
-    onclosetag: () => void open.pop(),
+    onclosetag: () => void openElements.pop(),
     ontext: (text) => add({ id: ++id, text: text.replace(/[ \t\r\n\f]+/g, ' ') }),
   });
   parser.end(html);
@@ -64,14 +65,15 @@ function removeHidden(element: HtmlElement) {
 
 /** Collapses whitespace as a browser does: one space between words, none at the start and end of a line. */
 function collapseWhitespace(body: HtmlElement) {
+  /** The texts since the last start or end of a block. */
   let line: HtmlText[] = [];
 
   const endLine = () => {
-    let before = '';
+    let previousText = '';
     for (const part of line) {
-      if (!before) part.text = part.text.trimStart();
-      else if (/[ \n]$/.test(before)) part.text = part.text.replace(/^ /, '');
-      before = part.text || before;
+      if (!previousText) part.text = part.text.trimStart();
+      else if (/[ \n]$/.test(previousText)) part.text = part.text.replace(/^ /, '');
+      previousText = part.text || previousText;
     }
     for (const part of line.reverse()) {
       part.text = part.text.trimEnd();
@@ -92,6 +94,7 @@ function collapseWhitespace(body: HtmlElement) {
   walk(body);
 }
 
+/** Whether a node renders nothing. */
 export function isEmpty(node: HtmlNode): boolean {
   return 'text' in node ? !node.text : !tagsWithoutContent.has(node.tag) && node.children.every(isEmpty);
 }
@@ -101,7 +104,7 @@ export function groupByFlow(nodes: HtmlNode[]) {
   const groups: { id: number; flow: Flow; nodes: HtmlNode[] }[] = [];
   let startsNewGroup = true;
   for (const node of nodes) {
-    const flow = flowOf(node);
+    const flow = getFlow(node);
     // An empty block still separates the nodes around it.
     if (flow === 'block') startsNewGroup = true;
     if (isEmpty(node)) continue;
@@ -113,14 +116,15 @@ export function groupByFlow(nodes: HtmlNode[]) {
   return groups;
 }
 
-function flowOf(node: HtmlNode): Flow {
+/** Returns the flow of a node. An inline element has the flow of its content, or is a block if that is mixed. */
+function getFlow(node: HtmlNode): Flow {
   if ('text' in node) return 'text';
   const flow = tags.get(node.tag);
   if (flow && flow !== 'hidden') return flow;
-  const [first = 'text', ...others] = new Set(node.children.filter((child) => !isEmpty(child)).map(flowOf));
-  return others.length ? 'block' : first;
+  const [firstFlow = 'text', ...otherFlows] = new Set(node.children.filter((child) => !isEmpty(child)).map(getFlow));
+  return otherFlows.length ? 'block' : firstFlow;
 }
 
-export function textOf(node: HtmlNode): string {
-  return 'text' in node ? node.text : node.children.map(textOf).join('');
+export function getText(node: HtmlNode): string {
+  return 'text' in node ? node.text : node.children.map(getText).join('');
 }

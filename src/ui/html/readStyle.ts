@@ -13,10 +13,11 @@ export function readDeclarations({ style = '' }: Attributes) {
   );
 }
 
+/** Pixels per unit. Relative units refer to the normal font size of 14. */
 const pixels: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 
-/** Supported inline styles. Sizes, margins and backgrounds are ignored. */
-const readers: Record<string, (value: string) => TextStyle | false> = {
+/** Converters for the supported inline styles, by property. Sizes, margins and backgrounds are ignored. */
+const converters: Record<string, (value: string) => TextStyle | false> = {
   color: (color) => ({ color }),
   'font-size': (value) => {
     const [, amount, unit = ''] = /^([\d.]+)(\D+)$/.exec(value) ?? [];
@@ -31,12 +32,13 @@ const readers: Record<string, (value: string) => TextStyle | false> = {
   'text-transform': (value) => value === 'uppercase' && { textTransform: value },
 };
 
+/** Returns the supported inline styles of an element. */
 export function readStyle(attributes: Attributes): TextStyle {
   const declarations = readDeclarations(attributes);
   const style: TextStyle = {};
-  for (const [property, read] of Object.entries(readers)) {
+  for (const [property, convert] of Object.entries(converters)) {
     const value = declarations.get(property) ?? (property === 'text-align' ? attributes.align : undefined);
-    if (value) Object.assign(style, read(value));
+    if (value) Object.assign(style, convert(value));
   }
   return style;
 }

@@ -34,7 +34,7 @@ export function IconBox({
   style,
   ...rest
 }: IconBoxProps) {
-  const looks = useStylesTheme(getStylesTheme)[kind];
+  const themed = useStylesTheme(getStylesTheme)[kind];
   return (
     <View
       {...rest}
@@ -42,9 +42,9 @@ export function IconBox({
         stylesBase.box,
         { width: sizeWrap, height: sizeWrap },
         radial && { borderRadius: boxSizes[size] / 2 },
-        looks.base,
-        pressed && looks.pressed,
-        disabled && looks.disabled,
+        themed.base,
+        pressed && themed.pressed,
+        disabled && themed.disabled,
         style,
       ]}
     >

@@ -5,7 +5,7 @@ import { drawings } from './drawings';
 
 export type IconName = keyof typeof drawings;
 
-/** Whether a name from the server is that of an icon. */
+/** Whether the icon set has an icon with this name, which may come from the server. */
 export const isIconName = (name: unknown): name is IconName =>
   typeof name === 'string' && Object.hasOwn(drawings, name);
 
@@ -21,7 +21,7 @@ export interface IconProps {
 /** An icon of the app's icon set. Unknown names render an empty box. */
 export function Icon({ name, size = 24, color = 'secondary-17', style, 'aria-label': label }: IconProps) {
   const fill = useTheme().textColors[color];
-  const [path, tone] = isIconName(name) ? drawings[name] : [];
+  const [path, fadedPath] = isIconName(name) ? drawings[name] : [];
   return (
     // The style is set on the box, since transforms of an SVG differ between platforms.
     <View
@@ -30,7 +30,7 @@ export function Icon({ name, size = 24, color = 'secondary-17', style, 'aria-lab
     >
       <Svg width={size} height={size} viewBox="0 0 256 256" fill={fill}>
         {path && <Path d={path} />}
-        {tone && <Path d={tone} opacity={0.25} />}
+        {fadedPath && <Path d={fadedPath} opacity={0.25} />}
       </Svg>
     </View>
   );

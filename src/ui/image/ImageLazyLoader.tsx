@@ -39,18 +39,19 @@ export function ImageLazyLoader({
   accessibilityLabel,
 }: ImageLazyLoaderProps) {
   const { Placeholder } = useTheme();
-  const loaded = useRef<string>(undefined);
+  const loadedUri = useRef<string>(undefined);
+  /** The URL of a picture that is still loading after the delay, or has failed. */
   const [slowUri, setSlowUri] = useState<string>();
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (loaded.current !== uri) setSlowUri(uri);
+      if (loadedUri.current !== uri) setSlowUri(uri);
     }, PLACEHOLDER_DELAY);
     return () => clearTimeout(timer);
   }, [uri]);
 
   const onLoad = () => {
-    loaded.current = uri;
+    loadedUri.current = uri;
     setSlowUri(undefined);
   };
 

@@ -13,7 +13,7 @@ export interface PictureProps {
 
 /** An image from a URL, bitmap or SVG, cached on the phone. */
 export function Picture({ uri, fit, label, onLoad, style, ...rest }: PictureProps) {
-  // With only a height, the width follows from the picture's proportions, as in a browser.
+  // If the style has only a height, the picture's proportions give the width, as in a browser.
   const [aspectRatio, setAspectRatio] = useState(1);
   const { width, height } = StyleSheet.flatten(style) ?? {};
   const isWidthMissing = width === undefined && typeof height === 'number';

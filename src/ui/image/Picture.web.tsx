@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useLayoutOnChange } from '@/core/useOnChange';
 import type { PictureProps } from './Picture';
 
-/** Not loaded lazily: lists only render items near the visible area. */
+/** An image from a URL. Not loaded lazily, since lists only render items near the visible area. */
 export function Picture({ uri, fit, label = '', style, onLoad, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null);
 

@@ -8,11 +8,11 @@ interface Size {
 
 /** Measures a picture. Returns undefined while loading or without a URL, and `fallback` if it can't be measured. */
 export function usePictureSize(uri: string | undefined, fallback: Size): Size | undefined {
-  const [known, setKnown] = useState<{ uri: string; size: Size }>();
+  const [measured, setMeasured] = useState<{ uri: string; size: Size }>();
   useEffect(() => {
     if (!uri) return;
     let isCurrent = true;
-    const save = (size: Size) => isCurrent && setKnown({ uri, size });
+    const save = (size: Size) => isCurrent && setMeasured({ uri, size });
     Image.getSize(
       uri,
       (width, height) => save(height > 0 ? { width, height } : fallback),
@@ -22,5 +22,5 @@ export function usePictureSize(uri: string | undefined, fallback: Size): Size | 
       isCurrent = false;
     };
   }, [uri, fallback]);
-  return known?.uri === uri ? known?.size : undefined;
+  return measured?.uri === uri ? measured?.size : undefined;
 }

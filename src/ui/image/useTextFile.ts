@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { logError, withoutQuery } from '@/core/log';
 import { onNetworkBack } from '@/platform/reachability';
 
+/** Requests for the files, by URL. */
 const files = new Map<string, Promise<string>>();
 
 /** Fetches a file once for all components. Failed requests aren't cached. */
-function load(address: string) {
-  const known = files.get(address);
-  if (known) return known;
+function loadFile(address: string) {
+  const cached = files.get(address);
+  if (cached) return cached;
   const file = fetch(address).then((response) => {
     if (!response.ok) throw new Error(`Status ${response.status}`);
     return response.text();
@@ -25,20 +26,20 @@ export function useTextFile(address: string) {
   const [file, setFile] = useState<{ address: string; text: string }>();
 
   useEffect(() => {
-    let shown = true;
-    let stop = () => {};
-    const show = () =>
-      load(address).then(
-        (text) => shown && setFile({ address, text }),
+    let isCurrent = true;
+    let cancelRetry = () => {};
+    const load = () =>
+      loadFile(address).then(
+        (text) => isCurrent && setFile({ address, text }),
         () => {
-          stop();
-          if (shown) stop = onNetworkBack(show);
+          cancelRetry();
+          if (isCurrent) cancelRetry = onNetworkBack(load);
         },
       );
-    show();
+    load();
     return () => {
-      shown = false;
-      stop();
+      isCurrent = false;
+      cancelRetry();
     };
   }, [address]);
 

@@ -13,7 +13,7 @@ export function useErrorDescription() {
 interface WithErrorProps {
   text?: string;
   /** Set if another field shows the same error, so that screen readers announce it only once. */
-  isRetry?: boolean;
+  isRepeated?: boolean;
   /** Shows the message above the control. */
   isAbove?: boolean;
   style?: StyleProp<TextStyle>;
@@ -22,11 +22,11 @@ interface WithErrorProps {
 }
 
 /** A control with an error message, by default below it. */
-export function WithError({ text, isRetry = false, isAbove = false, style, children }: WithErrorProps) {
+export function WithError({ text, isRepeated = false, isAbove = false, style, children }: WithErrorProps) {
   const id = useId();
   // Always rendered: some screen readers ignore live regions that are added together with their text.
   const message = (
-    <View aria-live={isRetry ? 'off' : 'polite'} style={!text && stylesBase.empty}>
+    <View aria-live={isRepeated ? 'off' : 'polite'} style={!text && stylesBase.empty}>
       {text ? (
         <Typography id={id} kind="error-500" style={style}>
           {text}

@@ -3,7 +3,7 @@ import { LayerContext } from './LayerContext';
 import { layerStack } from './layerStack';
 
 interface LayerProps {
-  /** False hides the layer but keeps its state. */
+  /** False hides the layer without unmounting its children. */
   isShown?: boolean;
   /** Keeps the layer above those that open later, such as a guide above the menu that it explains. */
   staysOnTop?: boolean;
@@ -20,18 +20,18 @@ interface LayerProps {
  */
 export function Layer({ isShown = true, staysOnTop, onFailure, children }: LayerProps) {
   const key = useId();
-  const parent = useContext(LayerContext);
-  const fail = useEffectEvent(onFailure);
+  const parentLayer = useContext(LayerContext);
+  const handleFailure = useEffectEvent(onFailure);
 
   useLayoutEffect(() => {
     layerStack.put({
       key,
-      isShown: isShown && parent.isShown,
+      isShown: isShown && parentLayer.isShown,
       staysOnTop,
-      onFailure: () => fail(),
+      onFailure: () => handleFailure(),
       content: children,
     });
-  }, [key, isShown, staysOnTop, parent.isShown, children]);
+  }, [key, isShown, staysOnTop, parentLayer.isShown, children]);
   useLayoutEffect(() => () => layerStack.remove(key), [key]);
   return null;
 }

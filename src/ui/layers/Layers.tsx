@@ -6,7 +6,7 @@ import { LayerContext } from './LayerContext';
 import { layerStack } from './layerStack';
 import { layersContainer } from './measureInLayers';
 
-/** Renders the app's layers. Used once, below all contexts that layers need. */
+/** Renders the children of all `Layer` components. Used once, inside the providers of all contexts that they need. */
 export function Layers() {
   const layers = useSyncExternalStore(layerStack.subscribe, layerStack.get);
   const top = layers.findLast(({ isShown }) => isShown);

@@ -21,7 +21,7 @@ export function trapFocus(_: View | null): (() => void) | undefined {
 /** Does nothing: a panel that is part of the page leaves the rest of the page accessible. */
 export const trapFocusInPage = (_: View | null): (() => void) | undefined => undefined;
 
-/** The following do nothing: a phone's screen reader finds new pages and modals by itself. */
+// The next three functions do nothing: a phone's screen reader finds new pages and modals by itself.
 export function focusPage() {}
 export function recoverFocus() {}
 export function labelLayer(_: View | null, __?: string) {}
@@ -37,4 +37,5 @@ export function handleArrowKeys(_: View | null): (() => void) | undefined {
   return undefined;
 }
 
+/** Always undefined: phones have no keyboard focus that has to be restored. */
 export const getFocused = (): HTMLElement | undefined => undefined;

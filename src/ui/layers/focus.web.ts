@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** Moves the keyboard focus into an element and keeps it there. Returns a function that ends this. */
+/** Moves the keyboard focus into an element and keeps it there. Returns a function that releases it. */
 export function trapFocus(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
@@ -30,8 +30,8 @@ export function focusPage() {
 /** If the focused element was removed, focuses the topmost modal or else the page. */
 export function recoverFocus() {
   if (document.activeElement !== document.body) return;
-  const windows = document.querySelectorAll<HTMLElement>('[aria-modal]');
-  const target = [...windows].at(-1) ?? document.querySelector('main');
+  const modals = document.querySelectorAll<HTMLElement>('[aria-modal]');
+  const target = [...modals].at(-1) ?? document.querySelector('main');
   target?.focus({ preventScroll: true });
 }
 
@@ -45,9 +45,10 @@ export function labelLayer(view: View | null, label?: string) {
 /** Always undefined: the focus trap also keeps screen readers inside the modal. */
 export const useHiddenBehindModalProps = () => undefined;
 
+/** Direction of the arrow keys in a list. */
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** Focuses the selected option of a list, and moves the focus with the arrow keys. */
+/** Focuses the selected option of a list and moves the focus with the arrow keys. Returns a function that ends this. */
 export function handleArrowKeys(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
@@ -59,11 +60,13 @@ export function handleArrowKeys(view: View | null) {
     const step = steps[event.key];
     if (!step) return;
     event.preventDefault();
-    const shown = getOptions();
-    shown[shown.indexOf(document.activeElement as HTMLElement) + step]?.focus();
+    // Read again, since the list renders other options while it scrolls.
+    const options = getOptions();
+    options[options.indexOf(document.activeElement as HTMLElement) + step]?.focus();
   };
   element.addEventListener('keydown', press);
   return () => element.removeEventListener('keydown', press);
 }
 
+/** Returns the element with the keyboard focus, to restore the focus later. */
 export const getFocused = () => (document.activeElement instanceof HTMLElement ? document.activeElement : undefined);

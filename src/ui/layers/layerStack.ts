@@ -26,7 +26,7 @@ export const layerStack = {
   put(layer: LayerRecord) {
     const isNew = layers.every(({ key }) => key !== layer.key);
     const next = isNew ? [...layers, layer] : layers.map((other) => (other.key === layer.key ? layer : other));
-    update([...next.filter((one) => !one.staysOnTop), ...next.filter((one) => one.staysOnTop)]);
+    update([...next.filter(({ staysOnTop }) => !staysOnTop), ...next.filter(({ staysOnTop }) => staysOnTop)]);
   },
   remove: (key: string) => update(layers.filter((layer) => layer.key !== key)),
 };

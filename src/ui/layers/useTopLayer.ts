@@ -25,12 +25,13 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
 
   useLayoutEffect(() => labelLayer(box.current, label), [box, label]);
   useLayoutEffect(() => (isTop ? trapFocus(box.current) : undefined), [isTop, box]);
-  const [before] = useState(getFocused);
+  // On unmount, returns the focus to the element that had it before, such as the pressed button.
+  const [previouslyFocused] = useState(getFocused);
   useEffect(
     () => () => {
-      before?.focus({ preventScroll: true });
+      previouslyFocused?.focus({ preventScroll: true });
       recoverFocus();
     },
-    [before],
+    [previouslyFocused],
   );
 }

@@ -16,6 +16,7 @@ export interface ListItemProps {
 
 const MARKER = '•';
 
+/** An item of a list, pressable if it has `onPress`. */
 export function ListItem({ ref, onPress, withMarker, style, wrapperStyles, children }: ListItemProps) {
   const row = (
     <View style={[stylesBase.row, wrapperStyles]}>

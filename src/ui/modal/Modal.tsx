@@ -61,15 +61,15 @@ export function Modal({
   ...rest
 }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const app = useWindowDimensions();
+  const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const fullScreen = useFullScreenStyle();
-  const keyboard = useKeyboardHeight();
+  const keyboardHeight = useKeyboardHeight();
   const box = useRef<View>(null);
-  const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
-  const { maxHeight: limit = app.height - 100, ...boxStyle } = StyleSheet.flatten(modalStyles) ?? {};
-  const availableHeight = app.height - top - bottom - keyboard;
-  const maxHeight = Math.min(Number(limit), availableHeight);
+  const widths = { s: 328, m: window.width - 32, full: '100%' } as const;
+  const { maxHeight: preferredMaxHeight = window.height - 100, ...boxStyle } = StyleSheet.flatten(modalStyles) ?? {};
+  const availableHeight = window.height - top - bottom - keyboardHeight;
+  const maxHeight = Math.min(Number(preferredMaxHeight), availableHeight);
 
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const [isAtEnd, setAtEnd] = useState(false);
@@ -81,7 +81,7 @@ export function Modal({
   return (
     <View {...rest} style={stylesBase.layer}>
       <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={stylesBase.layer}>
-        {/* Hidden from screen readers and the keyboard, which have the modal's buttons and the back button. */}
+        {/* Hidden from screen readers and the keyboard. With these, players close the modal by its buttons or "back". */}
         <Pressable
           aria-hidden
           tabIndex={-1}
@@ -89,7 +89,7 @@ export function Modal({
           style={[fullScreen, themed.backdrop, style]}
           onPress={onClose}
         />
-        <View style={[stylesBase.wrap, modalWrapStyles, keyboard > 0 && { paddingBottom: keyboard }]}>
+        <View style={[stylesBase.wrap, modalWrapStyles, keyboardHeight > 0 && { paddingBottom: keyboardHeight }]}>
           <View style={[stylesBase.frame, { width: widths[size], maxHeight }]}>
             <ScrollView
               alwaysBounceVertical={false}

@@ -23,8 +23,8 @@ export interface DragAreaProps extends ViewProps, DragHandlers {
 }
 
 /**
- * An area that can be dragged sideways. The native gesture handler decides between the drag and the page's scrolling;
- * neither can interrupt the other afterwards.
+ * An area that can be dragged sideways. The native gesture handler decides whether a touch drags the area or scrolls the
+ * page. After that, neither can interrupt the other.
  */
 export function DragArea({ options, onStart, onMove, onEnd, testID, ...view }: DragAreaProps) {
   const start = useEffectEvent(() => onStart?.());

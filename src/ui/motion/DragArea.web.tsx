@@ -7,37 +7,50 @@ const isOutside = ([min, max]: readonly [number, number], value: number) => valu
 /** Drag area for browsers. It uses React Native's touch events instead of the large gesture library. */
 export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaProps) {
   const { activeOffsetX, failOffsetY } = options;
-  const drag = useRef({ x: 0, y: 0, from: 0, last: 0, time: 0, speed: 0, hasFailed: false });
+  const drag = useRef({
+    /** Start of the touch. */
+    touchX: 0,
+    touchY: 0,
+    /** Whether the touch has moved vertically first, and so scrolls the page. */
+    isScroll: false,
+    /** Start of the drag, which begins after the touch has moved by `activeOffsetX`. */
+    startX: 0,
+    lastX: 0,
+    lastTime: 0,
+    speed: 0,
+  });
 
   const end = ({ nativeEvent }: GestureResponderEvent) => {
-    const { time, speed } = drag.current;
-    // No speed if the finger rested before it was lifted.
-    onEnd(nativeEvent.timestamp - time > 100 ? 0 : speed);
+    const { lastTime, speed } = drag.current;
+    // The speed is 0 if the finger rested before it was lifted.
+    onEnd(nativeEvent.timestamp - lastTime > 100 ? 0 : speed);
   };
 
   return (
     <View
       {...view}
       onStartShouldSetResponderCapture={({ nativeEvent }) => {
-        Object.assign(drag.current, { x: nativeEvent.pageX, y: nativeEvent.pageY, hasFailed: false });
+        Object.assign(drag.current, { touchX: nativeEvent.pageX, touchY: nativeEvent.pageY, isScroll: false });
         return false;
       }}
       onMoveShouldSetResponder={({ nativeEvent }) => {
-        const { x, y, hasFailed } = drag.current;
-        if (hasFailed) return false;
-        if (isOutside(activeOffsetX, nativeEvent.pageX - x)) return true;
-        drag.current.hasFailed = failOffsetY !== undefined && isOutside(failOffsetY, nativeEvent.pageY - y);
+        const { touchX, touchY, isScroll } = drag.current;
+        if (isScroll) return false;
+        if (isOutside(activeOffsetX, nativeEvent.pageX - touchX)) return true;
+        drag.current.isScroll = failOffsetY !== undefined && isOutside(failOffsetY, nativeEvent.pageY - touchY);
         return false;
       }}
       onResponderGrant={({ nativeEvent: { pageX, timestamp } }) => {
-        Object.assign(drag.current, { from: pageX, last: pageX, time: timestamp, speed: 0 });
+        Object.assign(drag.current, { startX: pageX, lastX: pageX, lastTime: timestamp, speed: 0 });
         onStart?.();
       }}
       onResponderMove={({ nativeEvent: { pageX, locationX, timestamp } }) => {
-        const { from, last, time } = drag.current;
-        const passed = timestamp - time;
-        if (passed > 0) Object.assign(drag.current, { speed: (pageX - last) / passed, last: pageX, time: timestamp });
-        onMove(pageX - from, locationX);
+        const { startX, lastX, lastTime } = drag.current;
+        const elapsed = timestamp - lastTime;
+        if (elapsed > 0) {
+          Object.assign(drag.current, { speed: (pageX - lastX) / elapsed, lastX: pageX, lastTime: timestamp });
+        }
+        onMove(pageX - startX, locationX);
       }}
       onResponderRelease={end}
       onResponderTerminate={end}

@@ -25,11 +25,12 @@ export interface MotionProps extends ViewProps {
 /** Animates its content from one style to another, with linear timing. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, style, ...rest }: MotionProps) {
   const [progress] = useState(() => new Animated.Value(0));
-  const still = useReducedMotion() && loop;
+  // Reduced motion disables only loops, since other animations have to reach their final style.
+  const isDisabled = useReducedMotion() && loop;
   const end = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
-    if (still) return;
+    if (isDisabled) return;
     const run = Animated.timing(progress, {
       toValue: forward ? 1 : 0,
       duration,
@@ -41,9 +42,9 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
       if (finished) end();
     });
     return () => motion.stop();
-  }, [progress, still, loop, forward, duration]);
+  }, [progress, isDisabled, loop, forward, duration]);
 
-  const between = (start: number, end: number, unit?: string) =>
+  const interpolate = (start: number, end: number, unit?: string) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: unit ? [start + unit, end + unit] : [start, end] });
   return (
     <Animated.View
@@ -51,11 +52,11 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
       style={[
         style,
         {
-          opacity: between(from.opacity ?? 1, to.opacity ?? 1),
+          opacity: interpolate(from.opacity ?? 1, to.opacity ?? 1),
           transform: [
-            { translateX: between(from.translateX ?? 0, to.translateX ?? 0) },
-            { translateY: between(from.translateY ?? 0, to.translateY ?? 0) },
-            { rotate: between(from.rotate ?? 0, to.rotate ?? 0, 'deg') },
+            { translateX: interpolate(from.translateX ?? 0, to.translateX ?? 0) },
+            { translateY: interpolate(from.translateY ?? 0, to.translateY ?? 0) },
+            { rotate: interpolate(from.rotate ?? 0, to.rotate ?? 0, 'deg') },
           ],
         },
       ]}

@@ -3,17 +3,18 @@ import { View } from 'react-native';
 import type { MotionProps } from './Motion';
 import { useReducedMotion } from './useReducedMotion';
 
-const frame = ({ opacity = 1, translateX = 0, translateY = 0, rotate = 0 }: MotionProps['from']) => ({
+/** Converts a style to a keyframe. */
+const toKeyframe = ({ opacity = 1, translateX = 0, translateY = 0, rotate = 0 }: MotionProps['from']) => ({
   opacity,
   transform: `translate(${translateX}px, ${translateY}px) rotate(${rotate}deg)`,
 });
 
-/** Animates its content with the browser's Web Animations. */
+/** Like the version for phones (`Motion.tsx`), but with the browser's Web Animations. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, ...rest }: MotionProps) {
   const element = useRef<View>(null);
-  const still = useReducedMotion() && loop;
-  const begin = useEffectEvent(() =>
-    (element.current as unknown as HTMLElement).animate([frame(from), frame(to)], {
+  const isDisabled = useReducedMotion() && loop;
+  const createAnimation = useEffectEvent(() =>
+    (element.current as unknown as HTMLElement).animate([toKeyframe(from), toKeyframe(to)], {
       duration,
       iterations: loop ? Number.POSITIVE_INFINITY : 1,
       fill: 'both',
@@ -21,17 +22,17 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
   );
   const end = useEffectEvent(() => onEnd?.());
 
-  const motion = useRef<Animation>(undefined);
+  const animation = useRef<Animation>(undefined);
   useLayoutEffect(() => {
-    if (still) return motion.current?.cancel();
-    const isNew = !motion.current;
-    motion.current ??= begin();
-    // A new element is already in its first state.
-    if (isNew && !forward) return motion.current.pause();
-    motion.current.onfinish = () => end();
-    motion.current.playbackRate = forward ? 1 : -1;
-    motion.current.play();
-  }, [still, forward]);
+    if (isDisabled) return animation.current?.cancel();
+    const isNew = !animation.current;
+    animation.current ??= createAnimation();
+    // A new animation is at its start, so it can't be played backwards.
+    if (isNew && !forward) return animation.current.pause();
+    animation.current.onfinish = () => end();
+    animation.current.playbackRate = forward ? 1 : -1;
+    animation.current.play();
+  }, [isDisabled, forward]);
 
   return <View ref={element} {...rest} />;
 }

@@ -32,7 +32,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Whether to avoid animations: the player prefers reduced motion, or uses a screen reader, which they would interrupt. */
+/** Whether to avoid animations, because the player prefers reduced motion or uses a screen reader. */
 export function useReducedMotion() {
   return useSyncExternalStore(subscribe, () => settings.reduceMotionChanged || settings.screenReaderChanged);
 }

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { Motion, useReducedMotion } from '@/ui/motion';
 import { Typography, type TypographyProps, typeScale } from '@/ui/typography';
 
-type Look = Pick<TypographyProps, 'kind' | 'size' | 'strong' | 'promo'>;
+type TextStyleProps = Pick<TypographyProps, 'kind' | 'size' | 'strong' | 'promo'>;
 
 export interface OdometrProps {
   /** The formatted text. Changed characters roll. */
   value: string;
   center?: boolean;
-  typographyStyles?: Look;
+  typographyStyles?: TextStyleProps;
   /** Duration of the animation, in ms. */
   animationSpeed?: number;
-  /** For values that change every second: they change without an animation, to save battery. */
+  /** Set for values that change every second. They change without an animation, to save battery. */
   isFast?: boolean;
 }
 
@@ -22,18 +22,18 @@ export function Odometr({ value, center, typographyStyles = {}, animationSpeed =
   if (current !== value) setValues({ current: value, previous: current });
 
   const characters = split(current);
-  const last = split(isFast ? current : previous);
+  const previousCharacters = split(isFast ? current : previous);
   return (
     <View accessible role="img" accessibilityLabel={value} style={[stylesBase.row, center && stylesBase.center]}>
       {characters.map((character, index) => {
-        // Keys are counted from the end, so that a new digit in front doesn't change the others.
+        // Counted from the end (-1 is the last character), so that a new digit in front doesn't change the other keys.
         const place = index - characters.length;
         return (
           <Digit
             key={place}
             current={character}
-            previous={last.at(place) ?? character}
-            look={typographyStyles}
+            previous={previousCharacters.at(place) ?? character}
+            textProps={typographyStyles}
             speed={animationSpeed}
           />
         );
@@ -42,32 +42,33 @@ export function Odometr({ value, center, typographyStyles = {}, animationSpeed =
   );
 }
 
+/** Splits a text into its characters. Spaces become non-breaking, since single spaces would have no width. */
 const split = (value: string) => [...value.replace(/\s/g, '\u00a0')];
 
 interface DigitProps {
   current: string;
   previous: string;
-  look: Look;
+  textProps: TextStyleProps;
   speed: number;
 }
 
 /** Memoized, so that only changed digits render. */
-const Digit = memo(function Digit({ current, previous, look, speed }: DigitProps) {
-  const isStill = useReducedMotion();
-  const draw = (text: string) => (
-    // Not scaled: the animation moves the digit by its line height.
-    <Typography {...look} allowFontScaling={false} style={stylesBase.digit}>
+const Digit = memo(function Digit({ current, previous, textProps, speed }: DigitProps) {
+  const isMotionReduced = useReducedMotion();
+  const renderText = (text: string) => (
+    // Without the phone's text scale, since the animation moves the digit by its unscaled line height.
+    <Typography {...textProps} allowFontScaling={false} style={stylesBase.digit}>
       {text}
     </Typography>
   );
-  if (previous === current || isStill) return draw(current);
+  if (previous === current || isMotionReduced) return renderText(current);
 
-  const { lineHeight } = typeScale[look.size ?? 'm'];
+  const { lineHeight } = typeScale[textProps.size ?? 'm'];
   return (
     <View style={[stylesBase.window, { height: lineHeight }]}>
       <Motion key={previous + current} from={{ translateY: 0 }} to={{ translateY: -lineHeight }} duration={speed}>
-        {draw(previous)}
-        {draw(current)}
+        {renderText(previous)}
+        {renderText(current)}
       </Motion>
     </View>
   );

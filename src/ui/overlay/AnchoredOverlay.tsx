@@ -10,6 +10,7 @@ export const EDGE_MARGIN = 8;
 export interface AnchoredOverlayProps<Position extends Place> extends Omit<ViewProps, 'children'> {
   ref?: Ref<View>;
   visible: boolean;
+  /** The element next to which the box opens. */
   anchor: RefObject<View | null>;
   /** Computes the box's position in the container of all layers. */
   getPosition: (anchor: Frame, box: Size, container: Size) => Position;
@@ -17,7 +18,7 @@ export interface AnchoredOverlayProps<Position extends Place> extends Omit<ViewP
   onClose: () => void;
   /** Label for screen readers. Default: the first text. */
   label?: string;
-  /** Receives the position once it is known. */
+  /** Renders the content. The position is undefined until the box has been measured. */
   children: (position?: Position) => ReactNode;
 }
 

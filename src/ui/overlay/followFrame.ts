@@ -5,9 +5,9 @@ import { type Frame, measureInLayers, type Size } from '@/ui/layers';
 const INTERVAL = 100;
 
 /**
- * Measures an element in the container of all layers, and calls `onChange` with the first result and every change. It has
- * to poll, since no event reports all that can move an element, such as a new error message above it. Returns a function
- * that stops it.
+ * Measures an element repeatedly, and calls `onChange` with its first frame and every change. Frames are relative to the
+ * container of all layers. It polls because no event reports that an element has moved, such as below a new error message.
+ * Returns a function that stops it.
  */
 export function followFrame(element: View | null, onChange: (frame: Frame, container: Size) => void) {
   let last = '';

@@ -19,6 +19,7 @@ interface PagerProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Buttons to switch between pages. */
 export function Pager({
   activePage = 1,
   pageCount = 1,
@@ -31,7 +32,7 @@ export function Pager({
   const [page, setPage] = useSyncedState(activePage);
   if (pageCount <= 1) return null;
 
-  const kind = {
+  const pagerProps = {
     ...rest,
     activePage: page,
     pageCount,
@@ -41,6 +42,6 @@ export function Pager({
       onChange?.(next);
     },
   };
-  if (select) return <PagerSelect {...kind} userPage={userPage} />;
-  return numeric ? <PagerNumeric {...kind} /> : <PagerCircular {...kind} />;
+  if (select) return <PagerSelect {...pagerProps} userPage={userPage} />;
+  return numeric ? <PagerNumeric {...pagerProps} /> : <PagerCircular {...pagerProps} />;
 }

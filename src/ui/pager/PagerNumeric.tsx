@@ -6,11 +6,13 @@ import { Typography } from '@/ui/typography';
 import { generatePaginationItems } from './generatePaginationItems';
 import type { PagerKindProps } from './types';
 
-const gap = '…';
+/** Shown in place of page numbers that are left out. */
+const ELLIPSIS = '…';
 
+/** Page numbers between two arrows. */
 export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, style }: PagerKindProps) {
   const { t } = useTranslation();
-  const arrow = (label: string, page: number, isBack = false) => (
+  const renderArrow = (label: string, page: number, { isBack = false } = {}) => (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
@@ -23,11 +25,11 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
   );
   return (
     <View ref={ref} style={[stylesBase.row, style]}>
-      {arrow(t('Previous page'), activePage - 1, true)}
+      {renderArrow(t('Previous page'), activePage - 1, { isBack: true })}
       {generatePaginationItems({ page: activePage, count: pageCount }).map((item, index) =>
         item === '...' ? (
           <View key={`gap-${index < 2 ? 'before' : 'after'}`} style={stylesBase.item}>
-            <Typography kind="primary-1-200">{gap}</Typography>
+            <Typography kind="primary-1-200">{ELLIPSIS}</Typography>
           </View>
         ) : (
           <Pressable
@@ -42,7 +44,7 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
           </Pressable>
         ),
       )}
-      {arrow(t('Next page'), activePage + 1)}
+      {renderArrow(t('Next page'), activePage + 1)}
     </View>
   );
 }

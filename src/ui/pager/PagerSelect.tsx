@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
 import { SelectModal } from '@/ui/select-modal';
@@ -12,31 +12,30 @@ interface PagerSelectProps extends PagerKindProps {
   userPage?: number;
 }
 
+/** A dropdown with the page numbers between two arrows. */
 export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onClick, style }: PagerSelectProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const pages = Array.from({ length: pageCount }, (_, index) => String(index + 1));
 
-  const arrow = (label: string, page: number, isEnd: boolean, isNext = false) => (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      disabled={isEnd}
-      hitSlop={4}
-      onPress={() => onClick?.(page)}
-      style={({ pressed }) => [stylesBase.arrow, pressed && stylesBase.pressed]}
-    >
-      <Icon
-        name="arrow-2"
-        size={16}
-        color={isEnd ? 'primary-1-200' : 'primary-1-300'}
-        style={isNext && stylesBase.next}
-      />
-    </Pressable>
-  );
+  const renderArrow = (label: string, page: number, style?: ViewStyle) => {
+    const isDisabled = page < 1 || page > pageCount;
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        disabled={isDisabled}
+        hitSlop={4}
+        onPress={() => onClick?.(page)}
+        style={({ pressed }) => [stylesBase.arrow, pressed && stylesBase.pressed]}
+      >
+        <Icon name="arrow-2" size={16} color={isDisabled ? 'primary-1-200' : 'primary-1-300'} style={style} />
+      </Pressable>
+    );
+  };
   return (
     <View ref={ref} style={[stylesBase.row, themed.row, style]}>
-      {arrow(t('Previous page'), activePage - 1, activePage <= 1)}
+      {renderArrow(t('Previous page'), activePage - 1)}
       <SelectModal
         accessibilityLabel={t('Page')}
         options={pages.map((page) => ({ value: page, label: page }))}
@@ -47,11 +46,12 @@ export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onCl
         dropdownStyle={themed.dropdown}
         dropdownPosition={dropdownPosition}
       />
-      {arrow(t('Next page'), activePage + 1, activePage >= pageCount, true)}
+      {renderArrow(t('Next page'), activePage + 1, stylesBase.next)}
     </View>
   );
 }
 
+/** Position of the dropdown, relative to the field. */
 const dropdownPosition = { x: 10, y: 4 };
 
 const stylesBase = StyleSheet.create({

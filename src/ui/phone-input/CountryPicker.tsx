@@ -16,22 +16,25 @@ import { findCountries, type LocalizedCountry, localizeCountries } from './findC
 
 interface CountryPickerProps {
   countries: PhoneCountry[];
+  /** ISO code of the selected country. */
   selected?: string;
   onPick: (country: PhoneCountry) => void;
   onClose: () => void;
 }
 
-const ROW = 48;
+const ROW_HEIGHT = 48;
+/** Rows above the selected country when the list opens. */
+const ROWS_BEFORE_SELECTED = 2;
 
 /** A sheet to select a country, with a search by name or dialling code. */
 export function CountryPicker({ countries, selected, onPick, onClose }: CountryPickerProps) {
   const { t, i18n } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const keyboard = useKeyboardHeight();
+  const keyboardHeight = useKeyboardHeight();
   const [search, setSearch] = useState('');
 
-  const localized = localizeCountries(countries, t, i18n.language);
-  const found = findCountries(localized, search);
+  const localizedCountries = localizeCountries(countries, t, i18n.language);
+  const selectedIndex = localizedCountries.findIndex(({ iso2 }) => iso2 === selected);
 
   return (
     <Overlay onClose={onClose} backdropStyle={themed.backdrop}>
@@ -39,7 +42,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
         from={{ translateY: 200 }}
         to={{ translateY: 0 }}
         duration={200}
-        style={[stylesBase.sheet, themed.sheet, { marginBottom: keyboard }]}
+        style={[stylesBase.sheet, themed.sheet, { marginBottom: keyboardHeight }]}
       >
         <View style={stylesBase.header}>
           <Input
@@ -56,14 +59,14 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           </ButtonBox>
         </View>
         <FlatList
-          data={found}
+          data={findCountries(localizedCountries, search)}
           keyExtractor={({ iso2 }) => iso2}
           renderItem={({ item }) => <Row country={item} isSelected={item.iso2 === selected} onPick={onPick} />}
-          getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
-          initialScrollIndex={Math.max(localized.findIndex(({ iso2 }) => iso2 === selected) - 2, 0)}
+          getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
+          initialScrollIndex={Math.max(selectedIndex - ROWS_BEFORE_SELECTED, 0)}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
-          // The keyboard covers the end of the list. Browsers report a drag when search results shorten the list.
+          // On a phone, a drag closes the keyboard. Browsers also report one when a search shortens the list.
           keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
           contentContainerStyle={stylesBase.list}
           ListEmptyComponent={
@@ -100,7 +103,7 @@ const stylesBase = StyleSheet.create({
   sheet: { flex: 1, marginTop: 56, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   search: { flex: 1, width: 'auto' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW_HEIGHT, paddingHorizontal: 16 },
   title: { flex: 1 },
   list: { paddingBottom: 16 },
   nothing: { padding: 24 },

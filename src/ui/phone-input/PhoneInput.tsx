@@ -16,7 +16,7 @@ export interface PhoneInputProps
   disabled?: boolean;
   /** The initial number. A new value replaces the current number. */
   initialValue?: string;
-  /** Used instead of `initialValue`. */
+  /** Takes precedence over `initialValue`. */
   defaultValue?: string;
   /** Called with the formatted text: "+", dialling code and number, separated by spaces. */
   onChangePhoneNumber?: (text: string) => void;
@@ -28,6 +28,7 @@ export interface PhoneInputProps
   style?: StyleProp<ViewStyle>;
 }
 
+/** Width of the field at the normal text size. */
 const WIDTH = 240;
 
 /** A phone number field that formats the number while typing, with a country picker. */
@@ -51,8 +52,8 @@ export function PhoneInput({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const [focused, setFocused] = useState(false);
-  const [picking, setPicking] = useState(false);
-  const { countries, country, text, type, pick, finish } = usePhoneNumber(
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  const { countries, country, text, handleText, selectCountry, formatAfterEdit } = usePhoneNumber(
     defaultValue ?? initialValue,
     onlyCountries,
     onChangePhoneNumber,
@@ -66,7 +67,7 @@ export function PhoneInput({
         {...rest}
         ref={input}
         value={text}
-        onChangeText={(typed) => (onOtherText && /[\p{L}@]/u.test(typed) ? onOtherText(typed) : type(typed))}
+        onChangeText={(typed) => (onOtherText && /[\p{L}@]/u.test(typed) ? onOtherText(typed) : handleText(typed))}
         editable={!disabled}
         autoComplete="tel"
         textContentType="telephoneNumber"
@@ -77,7 +78,7 @@ export function PhoneInput({
         onBlur={(event) => {
           onBlur?.(event);
           setFocused(false);
-          finish();
+          formatAfterEdit();
         }}
         isInvalid={isInvalid}
         startAdornment={
@@ -85,7 +86,7 @@ export function PhoneInput({
             accessibilityLabel={t('Country')}
             accessibilityValue={{ text: country?.name }}
             disabled={disabled || countries.length < 2}
-            onPress={() => setPicking(true)}
+            onPress={() => setPickerOpen(true)}
             style={stylesBase.country}
           >
             <Flag iso2={country?.iso2} />
@@ -101,17 +102,17 @@ export function PhoneInput({
           style,
         ]}
       />
-      {picking && (
+      {isPickerOpen && (
         <CountryPicker
           countries={countries}
           selected={country?.iso2}
-          onPick={(choice) => {
-            pick(choice);
-            setPicking(false);
-            // The keyboard opens only after the picker is closed.
+          onPick={(picked) => {
+            selectCountry(picked);
+            setPickerOpen(false);
+            // The keyboard can't open before the picker has closed.
             setTimeout(() => input.current?.focus(), 100);
           }}
-          onClose={() => setPicking(false)}
+          onClose={() => setPickerOpen(false)}
         />
       )}
     </>

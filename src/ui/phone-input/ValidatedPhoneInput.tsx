@@ -14,7 +14,7 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
 
   const value = String(field.value ?? '');
   const { onChange } = field;
-  // If the form's value has no "+", adds it as the field does.
+  // The field shows a number that starts without "+" or with "00" in its international form. The form gets the same.
   useEffect(() => {
     if (/^(00)?[1-9]/.test(value)) onChange(value.replace(/^(00)?/, '+'));
   }, [value, onChange]);

@@ -3,14 +3,15 @@ import metadata from 'libphonenumber-js/metadata.min.json';
 import mobileMetadata from 'libphonenumber-js/metadata.mobile.json';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
+/** Parses and formats a text, which may be incomplete. `iso2` is the country of numbers without a dialling code. */
 const parse = (text: string, iso2?: string) => {
   const parser = new AsYouType(iso2?.toUpperCase() as CountryCode | undefined, metadata);
   return { parser, formatted: parser.input(text) };
 };
 
 /**
- * Parses a text into "+" and digits. Numbers without a dialling code belong to the given country. Also handles a complete
- * number that was typed after the dialling code that the field starts with.
+ * Parses a text into "+" and digits. `iso2` is the country of numbers without a dialling code. The field starts with a
+ * dialling code, so the text may contain a second one: "+49 +43 660…" and "+49 0043 660…" both mean "+43660…".
  */
 export function readNumber(typed: string, iso2?: string): string {
   const text = toLatinDigits(typed)
@@ -18,13 +19,13 @@ export function readNumber(typed: string, iso2?: string): string {
     .replace(/^.*\+/, '+')
     // Dialling codes don't start with a zero.
     .replace(/^\+0/, '0');
-  // May still become "00", which is the same as "+".
+  // Too short to parse: "0" may still become "00", which means "+".
   if (/^(\+|0{0,2})$/.test(text)) return text;
 
-  const dialled = text.replace(/^00/, '+');
-  const { parser } = parse(dialled, iso2);
-  const prefix = `+${parser.getCallingCode()}`;
-  if (dialled.startsWith(`${prefix}00`)) return readNumber(dialled.slice(prefix.length), iso2);
+  const withPlus = text.replace(/^00/, '+');
+  const { parser } = parse(withPlus, iso2);
+  const dialCode = `+${parser.getCallingCode()}`;
+  if (withPlus.startsWith(`${dialCode}00`)) return readNumber(withPlus.slice(dialCode.length), iso2);
 
   const number = parser.getNumberValue();
   // Without a country, an unfinished number is returned as typed.

@@ -8,16 +8,16 @@ let data: PhoneData | undefined;
 
 /** Number formats and flags, loaded with the first phone field. Undefined while loading. */
 export function usePhoneData() {
-  const [loaded, setLoaded] = useState(data);
+  const [loadedData, setLoadedData] = useState(data);
   useEffect(() => {
     // Another field may have loaded the data in the meantime; the import is cached then.
-    if (loaded) return;
+    if (loadedData) return;
     loadPart(() => import('./phoneData'))
       .then((part) => {
         data = part;
-        setLoaded(part);
+        setLoadedData(part);
       })
       .catch(logFailure);
-  }, [loaded]);
-  return loaded;
+  }, [loadedData]);
+  return loadedData;
 }

@@ -5,7 +5,7 @@ import { useLayoutOnChange } from '@/core/useOnChange';
 import { CountryList, type PhoneCountry } from './countryList';
 import { usePhoneData } from './usePhoneData';
 
-/** Maximum length without separators. */
+/** Maximum length of a number, with its "+" but without spaces. */
 const MAX_LENGTH = 16;
 
 interface PhoneNumber {
@@ -13,37 +13,39 @@ interface PhoneNumber {
   number?: string;
   /** Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result. */
   typed?: string;
-  /** The unformatted text while it is edited in the middle. Formatting it would move the cursor. */
+  /** The field's text while the player edits it in the middle. It isn't formatted, since that would move the cursor. */
   draft?: string;
 }
 
+/** Converts a text such as "0049 151" to "+49151". A simple version of `readNumber`, which has to be loaded first. */
 const toNumber = (text: string) =>
   text
     .replace(/[^\d+]/g, '')
     .replace(/^.*\+/, '+')
     .replace(/^\+?(00|(?=\d))/, '+');
 
-const start = (value: string): PhoneNumber => (value ? { number: toNumber(value) } : {});
+const fromValue = (value: string): PhoneNumber => (value ? { number: toNumber(value) } : {});
 
 /** State of a phone field: its text, its country and the handlers for changes. */
 export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: (text: string) => void) {
   const data = usePhoneData();
   const countries = useCountries(onlyCountries);
-  const remoteCountry = useSelector(getInitDataRemoteCountryCodeSelector)?.toLowerCase();
-  const [picked, setPicked] = useState<string>();
+  /** Country of the player's connection. */
+  const remoteIso2 = useSelector(getInitDataRemoteCountryCodeSelector)?.toLowerCase();
+  const [pickedIso2, setPickedIso2] = useState<string>();
   const [lastValue, setLastValue] = useState(value);
-  const [phone, setPhone] = useState(() => start(value));
+  const [phone, setPhone] = useState(() => fromValue(value));
   if (lastValue !== value) {
     setLastValue(value);
     // Ignores the field's own changes, which the form may return with other separators.
-    if (toNumber(value) !== toNumber(phone.number ?? '')) setPhone(start(value));
+    if (toNumber(value) !== toNumber(phone.number ?? '')) setPhone(fromValue(value));
   }
 
-  const selectedCountry = find(countries, picked ?? remoteCountry) ?? (onlyCountries && countries[0]);
-  // Without a dialling code, the number belongs to the selected country.
+  const selectedCountry = findByIso2(countries, pickedIso2 ?? remoteIso2) ?? (onlyCountries && countries[0]);
+  // A number without a dialling code belongs to the selected country.
   const country =
     phone.number?.startsWith('+') && data
-      ? find(CountryList, data.findCountry(phone.number, selectedCountry?.iso2))
+      ? findByIso2(CountryList, data.findCountry(phone.number, selectedCountry?.iso2))
       : selectedCountry;
 
   const number = phone.number ?? (selectedCountry ? `+${selectedCountry.dialCode}` : '');
@@ -59,34 +61,41 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     number: data?.readNumber(typed, selectedCountry?.iso2) ?? toNumber(typed),
   });
 
-  const parseAgain = () => data && phone.typed !== undefined && change(parse(phone.typed));
-  // Before the next key: a later effect would overwrite what was typed meanwhile.
-  useLayoutOnChange(parseAgain, data);
+  // When the number formats have loaded, parses the text again. In a layout effect, so that no key comes in between.
+  useLayoutOnChange(() => {
+    if (data && phone.typed !== undefined) change(parse(phone.typed));
+  }, data);
+
+  const getNextNumber = (newText: string) => {
+    if (isEditedInside(text, newText)) return { number: toNumber(newText), draft: newText };
+    const isAppended = newText.startsWith(text);
+    return parse(isAppended ? (phone.typed ?? number) + newText.slice(text.length) : newText);
+  };
 
   return {
     countries,
     country,
     text,
-    type: (changed: string) => {
-      const isAppended = changed.startsWith(text);
-      const next = isEditedInside(text, changed)
-        ? { number: toNumber(changed), draft: changed }
-        : parse(isAppended ? (phone.typed ?? number) + changed.slice(text.length) : changed);
+    /** Call this with the field's new text after each change. */
+    handleText: (newText: string) => {
+      const next = getNextNumber(newText);
       if (next.number.length <= MAX_LENGTH || next.number.length < number.length) change(next);
     },
     /** Replaces the dialling code by that of another country. */
-    pick: ({ iso2, dialCode }: PhoneCountry) => {
-      const code = `+${country?.dialCode}`;
-      const own = number.startsWith(code) ? number.slice(code.length) : number.replace(/^\+.*/, '');
-      setPicked(iso2);
-      change(parse(`+${dialCode}${own}`));
+    selectCountry: ({ iso2, dialCode }: PhoneCountry) => {
+      const currentCode = `+${country?.dialCode}`;
+      const localNumber = number.startsWith(currentCode)
+        ? number.slice(currentCode.length)
+        : number.replace(/^\+.*/, '');
+      setPickedIso2(iso2);
+      change(parse(`+${dialCode}${localNumber}`));
     },
-    /** Formats the text after the field has lost the focus. */
-    finish: () => phone.draft !== undefined && change(parse(phone.draft)),
+    /** Call this when the field loses the focus. Formats a text that was edited in the middle. */
+    formatAfterEdit: () => phone.draft !== undefined && change(parse(phone.draft)),
   };
 }
 
-const find = (countries: PhoneCountry[], iso2?: string) => countries.find((country) => country.iso2 === iso2);
+const findByIso2 = (countries: PhoneCountry[], iso2?: string) => countries.find((country) => country.iso2 === iso2);
 
 /** Countries allowed by the server and by `onlyCountries`. */
 function useCountries(onlyCountries?: string[]) {
@@ -96,6 +105,6 @@ function useCountries(onlyCountries?: string[]) {
   return CountryList.filter(({ iso2 }) => !excludedCodes.has(iso2) && (!only || only.has(iso2)));
 }
 
-/** Whether the text was changed before its end. */
-const isEditedInside = (text: string, typed: string) =>
-  typed.startsWith('+') && !typed.startsWith(text) && !text.startsWith(typed) && typed.at(-1) === text.at(-1);
+/** Whether the text was changed before its end, so that its last character is still the same. */
+const isEditedInside = (text: string, newText: string) =>
+  newText.startsWith('+') && !newText.startsWith(text) && !text.startsWith(newText) && newText.at(-1) === text.at(-1);

@@ -28,11 +28,13 @@ export interface ProgressBarProps {
   label: string;
   max?: number;
   current?: number;
-  /** Value at the start label. The bar itself always starts at 0. */
+  /** Value of the label at the start. The bar itself always starts at 0. */
   min?: number;
+  /** Shows the labels. */
   withTitles?: boolean;
+  /** Set to false to hide the line above the bar, which has the current value. */
   withMainTitle?: boolean;
-  /** Shows the labels above the bar instead of below. */
+  /** Shows the labels of the start and the maximum above the bar instead of below. */
   isReverseTitles?: boolean;
   /** Makes the track as high as the fill, for numbered steps over it. */
   isNumeric?: boolean;
@@ -57,7 +59,7 @@ const widths = {
   mini: { s: 65, m: 99, l: 120, full: '100%' },
 } as const;
 
-/** Bar sizes in "mini" mode. */
+/** Heights of the bar in "mini" mode, by thickness. */
 const heights = { m: { height: 4, borderRadius: 3 }, l: { height: 8, borderRadius: 4 } };
 
 const colorTokens = {
@@ -98,8 +100,8 @@ export function ProgressBar({
 
   const ratio = max ? Math.min(Math.max(current / max, 0), 1) : 0;
   const isMini = mode === 'mini';
-  const startLabel = !list && <Label kind="primary-1-600">{renderMinValue(min)}</Label>;
-  const targetLabel = (kind: ColorToken) => <Label kind={kind}>{renderMaxValue(max)}</Label>;
+  const minLabel = !list && <Label kind="primary-1-600">{renderMinValue(min)}</Label>;
+  const renderMaxLabel = (kind: ColorToken) => <Label kind={kind}>{renderMaxValue(max)}</Label>;
 
   return (
     <View
@@ -113,11 +115,11 @@ export function ProgressBar({
     >
       {withTitles && withMainTitle && (
         <View style={stylesBase.titles}>
-          {isReverseTitles && startLabel}
+          {isReverseTitles && minLabel}
           <View style={stylesBase.currentTitle}>
             {current > min && current < max && <Label kind={colorTokens[color]}>{renderCurrentValue(current)}</Label>}
           </View>
-          {isReverseTitles && targetLabel(list ? 'primary-1-300' : 'primary-1-600')}
+          {isReverseTitles && renderMaxLabel(list ? 'primary-1-300' : 'primary-1-600')}
         </View>
       )}
 
@@ -162,8 +164,8 @@ export function ProgressBar({
 
       {withTitles && !isReverseTitles && (
         <View style={[stylesBase.titles, stylesBase.titlesBelow]}>
-          {startLabel}
-          <View style={stylesBase.target}>{targetLabel('primary-1-600')}</View>
+          {minLabel}
+          <View style={stylesBase.maxLabel}>{renderMaxLabel('primary-1-600')}</View>
         </View>
       )}
     </View>
@@ -185,6 +187,7 @@ interface BubbleProps {
   children: ReactNode;
 }
 
+/** The current value in a bubble above the bar, with an arrow that points at the end of the fill. */
 function Bubble({ trackWidth, ratio, color, children }: BubbleProps) {
   const [width, onLayout] = useWidth();
   const { left, arrow } = placeBubble(trackWidth, width, ratio);
@@ -201,6 +204,7 @@ function Bubble({ trackWidth, ratio, color, children }: BubbleProps) {
   );
 }
 
+/** Returns a view's width and the `onLayout` handler that measures it. */
 function useWidth() {
   const [width, setWidth] = useState(0);
   return [width, ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)] as const;
@@ -211,7 +215,7 @@ const stylesBase = StyleSheet.create({
   currentTitle: { flex: 1, alignItems: 'center' },
   // Long amounts wrap instead of overlapping.
   titlesBelow: { flexWrap: 'wrap', rowGap: 0 },
-  target: { marginLeft: 'auto' },
+  maxLabel: { marginLeft: 'auto' },
 
   bar: { width: '100%', justifyContent: 'center' },
   track: { height: 2, borderRadius: 20, marginVertical: 7 },

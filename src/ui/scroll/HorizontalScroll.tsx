@@ -17,24 +17,22 @@ interface HorizontalScrollProps {
   children: ReactNode;
 }
 
-/** Horizontal scrolling for wide content. Edges with hidden content fade out and have an arrow button. */
+/** Scrolls wide content horizontally. If there is more content beyond an edge, this fades out and has an arrow button. */
 export function HorizontalScroll({ style, contentContainerStyle, children }: HorizontalScrollProps) {
-  const strip = useRef<ScrollView>(null);
-  const [content, setContent] = useState(0);
-  const [view, setView] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  const [contentWidth, setContentWidth] = useState(0);
+  const [visibleWidth, setVisibleWidth] = useState(0);
   const [offset, setOffset] = useState(0);
 
-  const isScrollable = view > 0 && Math.floor(content) > Math.ceil(view);
-  const isAtEnd = Math.floor(content - offset) <= Math.ceil(view);
-  const step = content / Math.max(Children.count(children), 1);
+  const isScrollable = visibleWidth > 0 && Math.floor(contentWidth) > Math.ceil(visibleWidth);
+  const isAtEnd = Math.floor(contentWidth - offset) <= Math.ceil(visibleWidth);
+  const averageChildWidth = contentWidth / Math.max(Children.count(children), 1);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setOffset(nativeEvent.contentOffset.x);
-  const edge = (isNext: boolean) => (
-    <EdgeArrow
-      isNext={isNext}
-      gradient
-      onPress={() => strip.current?.scrollTo({ x: offset + (isNext ? step : -step), animated: true })}
-    >
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setOffset(nativeEvent.contentOffset.x);
+  const scrollBy = (distance: number) => scrollView.current?.scrollTo({ x: offset + distance, animated: true });
+  const renderArrow = (direction: -1 | 1) => (
+    <EdgeArrow isNext={direction === 1} gradient onPress={() => scrollBy(direction * averageChildWidth)}>
       <Icon name="arrow-2" size={24} />
     </EdgeArrow>
   );
@@ -42,7 +40,7 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
   return (
     <View style={[stylesBase.box, style]}>
       <ScrollView
-        ref={strip}
+        ref={scrollView}
         // For scrolling with the arrow keys.
         tabIndex={isScrollable ? 0 : undefined}
         horizontal
@@ -50,16 +48,16 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
-        onLayout={({ nativeEvent }) => setView(nativeEvent.layout.width)}
-        onContentSizeChange={setContent}
-        style={stylesBase.strip}
+        onScroll={handleScroll}
+        onLayout={({ nativeEvent }) => setVisibleWidth(nativeEvent.layout.width)}
+        onContentSizeChange={setContentWidth}
+        style={stylesBase.scrollView}
         contentContainerStyle={contentContainerStyle}
       >
         {children}
       </ScrollView>
-      {isScrollable && offset > 0 && edge(false)}
-      {isScrollable && !isAtEnd && edge(true)}
+      {isScrollable && offset > 0 && renderArrow(-1)}
+      {isScrollable && !isAtEnd && renderArrow(1)}
     </View>
   );
 }
@@ -67,5 +65,5 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
 const stylesBase = StyleSheet.create({
   box: { overflow: 'hidden' },
   // Otherwise the scroll view would stretch to the height of its neighbours.
-  strip: { flexGrow: 0 },
+  scrollView: { flexGrow: 0 },
 });

@@ -2,7 +2,7 @@ import { createContext, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
-/** HorizontalScroll offset of each entry of the navigation history. */
+/** Last scroll offset of each entry of the navigation history. */
 const offsets = new Map<string, number>();
 
 /** The scroll position of the page's scroll view. Components can subscribe to it without rendering on every scroll. */
@@ -11,13 +11,13 @@ export class PageScroll {
   /** The current entry of the navigation history. */
   private entry = '';
   private offset = 0;
-  /** The offset to restore. Undefined once it is reached or the player scrolls elsewhere. */
-  private target?: number;
+  /** The offset to restore. Undefined after it was reached, or if the player has scrolled elsewhere. */
+  private targetOffset?: number;
 
   constructor(
     private scrollView: RefObject<ScrollView | null>,
-    /** A view with the size of the scroll view. */
-    private area: RefObject<View | null>,
+    /** A view that covers the scroll view's visible area. */
+    private visibleArea: RefObject<View | null>,
   ) {}
 
   /** Calls the listener on every scroll and whenever the content's size changes. */
@@ -25,15 +25,15 @@ export class PageScroll {
 
   /** Returns the distance from the top of the visible area to an element, and the height of that area. */
   locate(element: View | null) {
-    const [box, area] = [frameOf(element), frameOf(this.area.current)];
-    return { top: box && area ? box.top - area.top : 0, height: area?.height ?? 0 };
+    const [frame, area] = [getFrame(element), getFrame(this.visibleArea.current)];
+    return { top: frame && area ? frame.top - area.top : 0, height: area?.height ?? 0 };
   }
 
   /** Whether a part of an element is visible. */
   isVisible(element: View | null) {
-    const [box, area] = [frameOf(element), frameOf(this.area.current)];
-    if (!box || !area) return true;
-    return box.top < area.bottom && box.bottom > area.top && box.left < area.right && box.right > area.left;
+    const [frame, area] = [getFrame(element), getFrame(this.visibleArea.current)];
+    if (!frame || !area) return true;
+    return frame.top < area.bottom && frame.bottom > area.top && frame.left < area.right && frame.right > area.left;
   }
 
   /** Scrolls by a distance without an animation. */
@@ -45,7 +45,7 @@ export class PageScroll {
   restore(entry: string) {
     this.entry = entry;
     this.offset = 0;
-    this.target = offsets.get(entry) ?? 0;
+    this.targetOffset = offsets.get(entry) ?? 0;
     this.scrollToTarget();
   }
 
@@ -56,23 +56,24 @@ export class PageScroll {
   }
 
   onScroll(offset: number) {
-    // While restoring, the content may still be too short, so that the offset grows step by step. Scrolling back up ends it.
-    const isRestoring = this.target !== undefined && offset < this.target - 1 && offset >= this.offset - 1;
+    // While the page loads, it may be too short for the target. The offset then grows step by step. If it gets smaller, the
+    // player has scrolled, which ends the restoring.
+    const isRestoring = this.targetOffset !== undefined && offset < this.targetOffset - 1 && offset >= this.offset - 1;
     this.offset = offset;
     if (!isRestoring) {
-      this.target = undefined;
+      this.targetOffset = undefined;
       offsets.set(this.entry, offset);
     }
     this.listeners.notify();
   }
 
   onContentSizeChange() {
-    if (this.target) this.scrollToTarget();
+    if (this.targetOffset) this.scrollToTarget();
     else this.listeners.notify();
   }
 
   private scrollToTarget() {
-    this.scrollView.current?.scrollTo({ y: this.target, animated: false });
+    this.scrollView.current?.scrollTo({ y: this.targetOffset, animated: false });
     this.listeners.notify();
   }
 }
@@ -80,8 +81,8 @@ export class PageScroll {
 type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
 
 /** Measures an element synchronously. React Native's types lack this method. Undefined in unit tests, which have no layout. */
-export const frameOf = (element: View | null) =>
+export const getFrame = (element: View | null) =>
   (element as { getBoundingClientRect?: () => Frame } | null)?.getBoundingClientRect?.();
 
-/** By default, for elements outside the page's scroll view: no scrolling. */
+/** The scroll position of the surrounding page. The default value never scrolls, for elements outside a page. */
 export const PageScrollContext = createContext(new PageScroll({ current: null }, { current: null }));

@@ -8,9 +8,9 @@ export interface ScrollContextValue {
   enableScroll: () => void;
   disableScroll: () => void;
   isScrollEnabled: boolean;
-  /** 0 until it is measured. */
+  /** Height of the visible area. 0 until it is measured. */
   scrollViewHeight: number;
-  /** Lasts until the path changes. */
+  /** Shows or hides the footer until the path changes. */
   setShowFooter: (show: boolean) => void;
   disablePadding: () => void;
   enablePadding: () => void;
@@ -18,17 +18,17 @@ export interface ScrollContextValue {
   scrollToElement: (element?: View | null) => void;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
 export const ScrollContext = createContext<ScrollContextValue>({
-  enableScroll: nothing,
-  disableScroll: nothing,
+  enableScroll: noop,
+  disableScroll: noop,
   isScrollEnabled: true,
   scrollViewHeight: 0,
-  setShowFooter: nothing,
-  disablePadding: nothing,
-  enablePadding: nothing,
-  scrollToElement: nothing,
+  setShowFooter: noop,
+  disablePadding: noop,
+  enablePadding: noop,
+  scrollToElement: noop,
 });
 
 export const ScrollContextProvider = ScrollContext.Provider;

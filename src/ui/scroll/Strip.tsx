@@ -16,13 +16,15 @@ interface StripProps {
 const PAGE_PADDING = 8;
 
 /**
- * A row of buttons that scrolls horizontally. It scrolls the selected button to the left edge, also when buttons before
- * it are added later.
+ * A row of buttons that scrolls horizontally. It keeps the selected button at the left edge, even if buttons are added
+ * before it.
  */
 export function Strip({ selected, style, contentContainerStyle, children }: StripProps) {
-  const strip = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
+  /** Left edge of each button, by name. */
   const positions = useRef<Record<string, number>>({});
-  const scrollTo = (x = PAGE_PADDING, animated = true) => strip.current?.scrollTo({ x: x - PAGE_PADDING, animated });
+  const scrollTo = (x = PAGE_PADDING, { animated = true } = {}) =>
+    scrollView.current?.scrollTo({ x: x - PAGE_PADDING, animated });
   useOnChange(() => scrollTo(positions.current[selected]), selected);
 
   const trackPosition =
@@ -30,11 +32,11 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
     ({ nativeEvent }: LayoutChangeEvent) => {
       const { x } = nativeEvent.layout;
       positions.current[name] = x;
-      if (name === selected) scrollTo(x, false);
+      if (name === selected) scrollTo(x, { animated: false });
     };
   return (
     <ScrollView
-      ref={strip}
+      ref={scrollView}
       style={[stylesBase.strip, style]}
       contentContainerStyle={[stylesBase.content, contentContainerStyle]}
       horizontal

@@ -5,6 +5,7 @@ import { PageScrollContext } from './PageScroll';
 
 interface Rows {
   count: number;
+  /** Height of each row. */
   height: number;
   /** Called while the end of the list is at most a few screens away. */
   onEndNear?: () => void;
@@ -14,8 +15,8 @@ interface Rows {
 const RENDER_DISTANCE = 500;
 
 /**
- * Virtualizes a list inside the page's scroll view: returns the range of rows to render. With `row % slots` as a row's
- * React key, new rows reuse the elements of removed ones.
+ * Virtualizes a list inside the page's scroll view: returns the rows to render, from `first` up to but not including `end`.
+ * Use `row % slots` as a row's React key, so that new rows reuse the elements of removed ones.
  */
 export function useRowsInView({ count, height, onEndNear }: Rows) {
   const pageScroll = useContext(PageScrollContext);
@@ -23,13 +24,14 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
   const [rows, setRows] = useState({ first: 0, end: 0, slots: 1 });
 
   const update = useEffectEvent(() => {
-    const { top, height: window } = pageScroll.locate(list.current);
+    const { top, height: visibleHeight } = pageScroll.locate(list.current);
     const clamp = (row: number) => Math.min(count, Math.max(0, row));
     const first = clamp(Math.floor((-top - RENDER_DISTANCE) / height));
-    const end = clamp(Math.ceil((window + RENDER_DISTANCE - top) / height));
-    const slots = Math.ceil((window + 2 * RENDER_DISTANCE) / height) + 1;
+    const end = clamp(Math.ceil((visibleHeight + RENDER_DISTANCE - top) / height));
+    const slots = Math.ceil((visibleHeight + 2 * RENDER_DISTANCE) / height) + 1;
     setRows((current) => (current.first === first && current.end === end ? current : { first, end, slots }));
-    if (count > 0 && top + count * height < 4 * window) onEndNear?.();
+    const distanceToEnd = top + count * height;
+    if (count > 0 && distanceToEnd < 4 * visibleHeight) onEndNear?.();
   });
 
   useLayoutOnChange(update, count, height);

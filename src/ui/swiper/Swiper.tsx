@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { frameOf } from '@/ui/scroll/PageScroll';
+import { getFrame } from '@/ui/scroll/PageScroll';
 import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import { SwiperContext } from './SwiperContext';
 import { SwiperPagination, type SwiperPaginationProps } from './SwiperPagination';
@@ -116,7 +116,7 @@ export function Swiper({
 function MeasuredSlide({ onHeight, children }: { onHeight: (height: number) => void; children: ReactNode }) {
   const view = useRef<View>(null);
   const report = useEffectEvent(onHeight);
-  useLayoutEffect(() => report(frameOf(view.current)?.height ?? 0), []);
+  useLayoutEffect(() => report(getFrame(view.current)?.height ?? 0), []);
   return (
     <View ref={view} style={stylesBase.measured} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       {children}

@@ -33,8 +33,8 @@ interface Drag {
   pageY: number;
   /** Value of the thumb that isn't moved. */
   otherValue: number;
-  initial: Bounds;
-  current: Bounds;
+  initialBounds: Bounds;
+  bounds: Bounds;
 }
 
 const THUMB_SIZE = 16;
@@ -44,7 +44,7 @@ const dragOptions = { activeOffsetX: [-DRAG_THRESHOLD, DRAG_THRESHOLD], failOffs
 
 const sort = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
 
-/** A slider with two thumbs. A drag moves the nearest one, also past the other. */
+/** A slider with two thumbs. A tap or drag moves the nearest thumb, which can also pass the other one. */
 export function Range({
   min,
   max,
@@ -60,57 +60,58 @@ export function Range({
   const themed = useStylesTheme(getStylesTheme);
   const clamp = (value: number) => Math.min(max, Math.max(min, Math.round(value)));
   // Joined to a string, so that a new array with the same values changes nothing.
-  const defaults = [defaultValues[0] ?? min, defaultValues.at(-1) ?? max].map(clamp).join(' ');
-  const [shown, setShown] = useSyncedState(defaults);
-  const bounds = shown.split(' ').map(Number) as unknown as Bounds;
+  const joinedDefaults = [defaultValues[0] ?? min, defaultValues.at(-1) ?? max].map(clamp).join(' ');
+  const [joinedBounds, setJoinedBounds] = useSyncedState(joinedDefaults);
+  const bounds = joinedBounds.split(' ').map(Number) as unknown as Bounds;
 
   const [width, setWidth] = useState(0);
   const drag = useRef<Drag>(undefined);
 
   const trackLength = Math.max(0, width - THUMB_SIZE);
-  const positionOf = (value: number) => THUMB_SIZE / 2 + (max > min ? ((value - min) / (max - min)) * trackLength : 0);
-  const valueAt = (x: number) => clamp(min + (trackLength ? ((x - THUMB_SIZE / 2) / trackLength) * (max - min) : 0));
+  const getPosition = (value: number) => THUMB_SIZE / 2 + (max > min ? ((value - min) / (max - min)) * trackLength : 0);
+  const getValueAt = (x: number) => clamp(min + (trackLength ? ((x - THUMB_SIZE / 2) / trackLength) * (max - min) : 0));
 
-  const update = (next: Bounds) => setShown(next.join(' '));
-  const report = ([lower, upper]: Bounds) =>
+  const setBounds = (next: Bounds) => setJoinedBounds(next.join(' '));
+  const reportBounds = ([lower, upper]: Bounds) =>
     onChange?.(
       allBetweenMinMax ? Array.from({ length: upper - lower + 1 }, (_, index) => lower + index) : [lower, upper],
     );
 
   const startDrag = ({ nativeEvent: { locationX: x, pageX, pageY } }: GestureResponderEvent) => {
     const [lower, upper] = bounds;
-    const isLower = Math.abs(x - positionOf(lower)) < Math.abs(x - positionOf(upper));
-    drag.current = { pageX, pageY, otherValue: isLower ? upper : lower, initial: bounds, current: bounds };
+    const isLower = Math.abs(x - getPosition(lower)) < Math.abs(x - getPosition(upper));
+    drag.current = { pageX, pageY, otherValue: isLower ? upper : lower, initialBounds: bounds, bounds };
   };
   const moveTo = (x: number) => {
     if (!drag.current) return;
-    drag.current.current = sort(drag.current.otherValue, valueAt(x));
-    update(drag.current.current);
+    drag.current.bounds = sort(drag.current.otherValue, getValueAt(x));
+    setBounds(drag.current.bounds);
   };
   const endDrag = () => {
     if (!drag.current) return;
-    const { initial, current } = drag.current;
-    if (current.join() !== initial.join()) report(current);
+    const { initialBounds, bounds } = drag.current;
+    if (bounds.join() !== initialBounds.join()) reportBounds(bounds);
   };
-  const handleRelease = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
+  /** Moves the thumb to the tapped position. */
+  const handleTap = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     if (!drag.current) return;
     const distance = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
-    // A longer distance was a drag or scrolled the page.
+    // With a longer distance it wasn't a tap: the touch has dragged a thumb or scrolled the page.
     if (distance > DRAG_THRESHOLD) return;
     moveTo(locationX);
     endDrag();
   };
 
-  const step = (thumb: 0 | 1, by: number) => {
+  /** Moves a thumb (0 is the lower one) by a number of values, up to the other thumb. */
+  const moveThumb = (thumb: 0 | 1, by: number) => {
     const [lower, upper] = bounds;
-    const next: Bounds = thumb
-      ? [lower, Math.max(lower, clamp(upper + by))]
-      : [Math.min(upper, clamp(lower + by)), upper];
-    update(next);
-    report(next);
+    const next: Bounds =
+      thumb === 0 ? [Math.min(upper, clamp(lower + by)), upper] : [lower, Math.max(lower, clamp(upper + by))];
+    setBounds(next);
+    reportBounds(next);
   };
 
-  const positions = [positionOf(bounds[0]), positionOf(bounds[1])] as const;
+  const positions = [getPosition(bounds[0]), getPosition(bounds[1])] as const;
   return (
     <View style={[stylesBase.range, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {withLabel && (
@@ -124,13 +125,13 @@ export function Range({
         options={dragOptions}
         onMove={(_, x) => moveTo(x)}
         onEnd={endDrag}
-        style={[stylesBase.area, horizontalTouch]}
+        style={[stylesBase.area, verticalScrollOnly]}
       >
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
           onResponderGrant={startDrag}
-          onResponderRelease={handleRelease}
+          onResponderRelease={handleTap}
         />
         <View style={[stylesBase.track, themed.track]}>
           <View style={[stylesBase.fill, themed.fill, { left: positions[0], width: positions[1] - positions[0] }]} />
@@ -144,7 +145,7 @@ export function Range({
             max={max}
             text={items?.find(({ index }) => index === bounds[thumb])?.text ?? renderValue(bounds[thumb])}
             label={accessibilityLabel}
-            onStep={(by) => step(thumb, by)}
+            onStep={(by) => moveThumb(thumb, by)}
           />
         ))}
       </DragArea>
@@ -153,8 +154,8 @@ export function Range({
   );
 }
 
-/** Leaves only vertical gestures to the browser's scrolling. */
-const horizontalTouch = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
+/** In a browser, leaves only vertical gestures to scrolling. */
+const verticalScrollOnly = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   range: { width: '100%' },

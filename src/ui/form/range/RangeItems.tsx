@@ -6,7 +6,7 @@ interface RangeItemsProps {
   bounds: readonly [number, number];
 }
 
-/** Names of the steps, each below its position. */
+/** The names of the steps, each below its position on the slider. */
 export function RangeItems({ items, bounds }: RangeItemsProps) {
   const last = items.length - 1;
   return (

@@ -7,12 +7,15 @@ interface ThumbProps {
   value: number;
   min: number;
   max: number;
+  /** The value as a text, for screen readers. */
   text: string;
+  /** The slider's label, for screen readers. */
   label?: string;
+  /** Called with a change of the value, by the keyboard or a screen reader. */
   onStep: (by: number) => void;
 }
 
-const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+const directions: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
 /** Number of large steps in the whole range. */
 const LARGE_STEPS = 10;
 
@@ -20,10 +23,11 @@ const LARGE_STEPS = 10;
 export function Thumb({ left, value, min, max, text, label, onStep }: ThumbProps) {
   const themed = useStylesTheme(getStylesTheme);
   const largeStep = Math.max(1, Math.round((max - min) / LARGE_STEPS));
-  const keyboard = {
+  // Only for browsers. React Native's types lack `onKeyDown`.
+  const keyboardProps: object = {
     tabIndex: 0,
     onKeyDown: (event: KeyboardEvent) => {
-      const direction = steps[event.key];
+      const direction = directions[event.key];
       if (!direction) return;
       event.preventDefault();
       onStep(direction * (event.shiftKey ? largeStep : 1));
@@ -42,7 +46,7 @@ export function Thumb({ left, value, min, max, text, label, onStep }: ThumbProps
       onAccessibilityAction={({ nativeEvent }) =>
         onStep(nativeEvent.actionName === 'increment' ? largeStep : -largeStep)
       }
-      {...(keyboard as object)}
+      {...keyboardProps}
       style={[stylesBase.thumb, themed.thumb, { left }]}
     />
   );
