@@ -28,7 +28,7 @@ it('signs a player in, and closes the keyboard when the page is left', async () 
 
 it('redirects a visitor from a game to the registration, which links to the password reset', async () => {
   await openFor();
-  await press('Cherry Parade');
+  await press('Cherry Parade Jackpot');
   await waitForText('With e-mail');
   await press('Menu');
   await press('Sign in');
@@ -96,7 +96,7 @@ it('shows an error if the cashier fails to load', async () => {
 it('retries a game that failed to load or whose web view has crashed', async () => {
   await openFor('emma');
   phone.network.unreachable = '/game/';
-  await press('Cherry Parade');
+  await press('Cherry Parade Jackpot');
   await waitForText('Uh oh! Something went wrong');
   phone.network.unreachable = undefined;
   await press('Try again');

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ChatNotifications } from './screens/ChatNotifications';
 
-it('draws the end of a long list of notifications, and more once the player is near its start', () => {
+it('renders the end of a long list first, and more when the player scrolls towards its start', () => {
   jest.useFakeTimers();
   const notifications = Array.from({ length: 10_000 }, (_, index) => ({
     _id: `${index}`,
@@ -21,7 +21,7 @@ it('draws the end of a long list of notifications, and more once the player is n
   );
   expect(screen.getAllByText(/^Notice/)).toHaveLength(20);
   screen.getByText('Notice 9999');
-  // Nothing is laid out here, so that all of it counts as in sight.
+  // Tests have no layout, so the whole list counts as visible.
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.getAllByText(/^Notice/)).toHaveLength(40);
   jest.useRealTimers();

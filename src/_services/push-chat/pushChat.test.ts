@@ -8,9 +8,10 @@ import { pushChatSaga } from './sagas';
 import { getChatMessagesUnreadSize } from './selectors';
 import { pushChatState } from './types';
 
-const written = (id: string, is_reply = false, text = id) =>
+const createEntry = (id: string, is_reply = false, text = id) =>
   pushChatLogEntry({ _id: id, date: '2026-03-05 09:07:00', is_reply, message: { type: 'text', text } });
-const listed = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
+/** Returns the order of the messages and the number of unread ones after these lists of entries. */
+const receive = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
   const pushChat = lists.reduce((state, list) => pushChatReducer(state, pushChatMessage(...list)), pushChatState);
   return {
     order: pushChat.messages.map((entry) => ('message' in entry ? entry.message.id : 'closed')).join(''),
@@ -19,16 +20,16 @@ const listed = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
 };
 
 // The server sends the newest first.
-const [a, b, c, d] = [written('a'), written('b', true), written('c'), written('d')];
+const [a, b, c, d] = [createEntry('a'), createEntry('b', true), createEntry('c'), createEntry('d')];
 const ended = (hour: string) => ({ session_status: false, session_closed_at: `2026-03-05 ${hour}:00:00` });
 
-it.each<[string, Parameters<typeof listed>, { order: string; unread: number }]>([
-  ['a history as it was written, all read', [[[c, b, a], true]], { order: 'abc', unread: 0 }],
-  ['a live message after it', [[[b, a], true], [[c]]], { order: 'abc', unread: 1 }],
-  ['the same message once', [[[c]], [[c]]], { order: 'c', unread: 1 }],
-  ['a history that comes after a live message', [[[c]], [[c, b, a], true]], { order: 'abc', unread: 1 }],
+it.each<[string, Parameters<typeof receive>, { order: string; unread: number }]>([
+  ['a history in chronological order, as read', [[[c, b, a], true]], { order: 'abc', unread: 0 }],
+  ['a live message after the history', [[[b, a], true], [[c]]], { order: 'abc', unread: 1 }],
+  ['a repeated message once', [[[c]], [[c]]], { order: 'c', unread: 1 }],
+  ['a history that arrives after a live message', [[[c]], [[c, b, a], true]], { order: 'abc', unread: 1 }],
   [
-    'what came while the connection was lost, as news',
+    'messages missed during a lost connection as unread',
     [
       [[b, a], true],
       [[d, c, b, a], true],
@@ -36,21 +37,21 @@ it.each<[string, Parameters<typeof listed>, { order: string; unread: number }]>(
     { order: 'abcd', unread: 2 },
   ],
 ])('lists %s', (_, lists, expected) => {
-  expect(listed(...lists)).toEqual(expected);
+  expect(receive(...lists)).toEqual(expected);
 });
 
 it.each<[string, string[], Parameters<typeof pushChatMessage>, string[]]>([
-  ['until it comes back', ['hi', 'b & b'], [[written('b', true, 'b &amp; b')]], ['hi']],
-  ['until it comes back in other words', ['damn', 'hi'], [[b]], ['hi']],
-  ['over a history without it', ['hi'], [[c, b, a], true], ['hi']],
-])('keeps what the player writes %s', (_, texts, news, waiting) => {
+  ['until the server returns it', ['hi', 'b & b'], [[createEntry('b', true, 'b &amp; b')]], ['hi']],
+  ['until the server returns it with another text', ['damn', 'hi'], [[b]], ['hi']],
+  ['if the history doesn’t contain it', ['hi'], [[c, b, a], true], ['hi']],
+])('keeps a sent message in the queue %s', (_, texts, news, waiting) => {
   const written = texts.reduce((state, text) => pushChatReducer(state, wsSendChatMessage(text)), pushChatState);
   expect(pushChatReducer(written, pushChatMessage(...news)).waiting.map(({ text }) => text)).toEqual(waiting);
 });
 
 it.each<[string, PushChatLogEntry[], PushChatLogEntry[], string]>([
   [
-    'whose last message comes after its end',
+    'if its last message arrives after the end',
     [a],
     [
       { ...c, ...ended('10') },
@@ -58,9 +59,9 @@ it.each<[string, PushChatLogEntry[], PushChatLogEntry[], string]>([
     ],
     'ac|',
   ],
-  ['whose messages all do', [], [{ ...a, ...ended('10') }], 'a|'],
+  ['if all its messages arrive after the end', [], [{ ...a, ...ended('10') }], 'a|'],
   [
-    'after another one',
+    'that follows another one',
     [{ ...a, ...ended('10') }],
     [
       { ...c, ...ended('11') },
@@ -68,7 +69,7 @@ it.each<[string, PushChatLogEntry[], PushChatLogEntry[], string]>([
     ],
     'a|c|',
   ],
-])('tells once of the end of a conversation %s', (_, before, logs, expected) => {
+])('shows the end of a conversation once %s', (_, before, logs, expected) => {
   const { dispatch, state } = startSlices({ pushChat: pushChatReducer }, [pushChatSaga]);
   dispatch(pushChatMessage(before));
   dispatch(wsSetChatFinalize());
@@ -82,8 +83,8 @@ jest.mock('@/core/realtime/newConnections', () => ({ newConnections: () => mockC
 
 it.each<[string, PushChatLogEntry[], string[]]>([
   ['an empty history', [], ['b']],
-  ['a history that has it', [b, a], []],
-])('sends what was written before a new connection again after %s', (_, logs, expected) => {
+  ['a history that contains it', [b, a], []],
+])('resends a message after a reconnect only if it is missing: %s', (_, logs, expected) => {
   mockConnections = channel();
   const send = jest.fn();
   const withSocket: Saga = function* () {

@@ -11,7 +11,7 @@ import {
 import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from './realityCheck';
 import { startRealityCheckTimerSaga } from './sagas/realityCheck';
 
-describe('The wait for the next check', () => {
+describe('The timer for the next reality check', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -24,48 +24,48 @@ describe('The wait for the next check', () => {
     workflows.run(startRealityCheckTimerSaga);
     return store;
   }
-  const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+  const advance = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-  it('is the last one that was started, and ends once', async () => {
+  it('is replaced by the last started one, and fires once', async () => {
     const { dispatch, getState } = start();
     dispatch(startRealityCheckTimer(60_000));
     dispatch(startRealityCheckTimer(5000));
     dispatch(resumeRealityCheckTimer());
-    await pass(4.9);
+    await advance(4.9);
     expect(getState()).toBe(0);
-    await pass(0.1);
+    await advance(0.1);
     expect(getState()).toBe(1);
-    await pass(120);
+    await advance(120);
     expect(getState()).toBe(1);
   });
 
-  it('goes on while the phone sleeps, and whatever its clock is set to', async () => {
+  it('includes the time in standby, and ignores a clock that is set back', async () => {
     const { dispatch, getState } = start();
     dispatch(startRealityCheckTimer(600_000));
-    await pass(10);
+    await advance(10);
     jest.setSystemTime(Date.now() + 600_000);
-    await pass(1);
+    await advance(1);
     expect(getState()).toBe(1);
 
     dispatch(startRealityCheckTimer(60_000));
     jest.setSystemTime(Date.now() - 3_600_000);
-    await pass(60);
+    await advance(60);
     expect(getState()).toBe(2);
   });
 
   it.each([
     ['the player leaves', exitRealityCheckTimer()],
     ['the player signs out', setUserLogout()],
-  ])('ends when %s', async (_, end) => {
+  ])('is cancelled when %s', async (_, end) => {
     const { dispatch, getState } = start();
     dispatch(startRealityCheckTimer(5000));
     dispatch(end);
-    await pass(60);
+    await advance(60);
     expect(getState()).toBe(0);
   });
 });
 
-it('tells how long was played, and what came of it', () => {
+it('formats the play time and the results', () => {
   expect([89_000, 90_000, 1_800_000].map(playTimeHelper)).toEqual(['1', '2', '30']);
   const read = [playTimeMaltaHelper, winsSumHelper, betsSumHelper, resultsSumHelper];
   expect(read.map((helper) => helper({ play_time: 15, wins_sum: 12.5, bets_sum: 20 }))).toEqual([

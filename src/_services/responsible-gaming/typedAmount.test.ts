@@ -40,11 +40,11 @@ it.each([
   ['0.00000001', bitcoin, 'en', 0.000001],
   ['0.000000001', bitcoin, 'en', '0.000000001'],
   ['5.5', thousandths, 'en', 0.55],
-])('reads "%s"', (text, currency, lang, amount) => {
+])('parses "%s"', (text, currency, lang, amount) => {
   expect(typedAmount(currency, lang).transformAmountOutput(text)).toBe(amount);
 });
 
-it('shows what is stored as a plain number', () => {
+it('formats stored amounts as plain numbers', () => {
   const show = (currency: object, amounts: (number | string)[]) =>
     amounts.map(typedAmount(currency).transformAmountInput);
   expect(show(euro, [0, 5000, 5050, 100_000, 'a lot'])).toEqual(['0', '50', '50.5', '1000', 'a lot']);

@@ -3,7 +3,7 @@ import { buildSupportPage } from './pages';
 
 const service = { type: 'liveagent', params: { script_url: 'https://chat.example/a.js', widget_id: 'w1' } };
 
-/** Runs the page's script with a vendor that notes what it is told. */
+/** Runs the page's script with a fake of the vendor's API. Returns the submitted fields and the URL that opens. */
 async function open(html: string) {
   const [, script = ''] = /<script>([\s\S]*)<\/script>/.exec(html) ?? [];
   const fields: Record<string, string> = {};
@@ -31,7 +31,7 @@ async function open(html: string) {
     addEventListener: (_: string, work: () => void) => work(),
   };
   runInNewContext(script, { ...page, window: page });
-  return { fields, place: replace.mock.lastCall?.[0] };
+  return { fields, url: replace.mock.lastCall?.[0] };
 }
 
 it.each([
@@ -45,12 +45,12 @@ it.each([
     { userId: 'u1', lastName: 'Li' },
     { project: 'velmora', user_id: 'u1', status: 'not vip', name_surname: ' Li' },
   ],
-])('tells the agents who asks, as written: %j', async (userData, fields) => {
+])('passes the player’s data to the vendor, unescaped: %j', async (userData, fields) => {
   const html = buildSupportPage(service, { projectName: 'velmora', userData });
-  expect(await open(html)).toEqual({ fields, place: 'https://chat.example/form' });
+  expect(await open(html)).toEqual({ fields, url: 'https://chat.example/form' });
 });
 
-it('builds no page for an unknown vendor, or for one without its key', () => {
+it('returns an empty page for an unknown vendor, or for one without its key', () => {
   expect(buildSupportPage({ type: 'other', params: {} }, {})).toBe('');
   expect(buildSupportPage({ type: 'zendesk', params: { script_url: 'https://chat.example' } }, {})).toBe('');
 });

@@ -32,15 +32,19 @@ const event: UserBalance = { currency: 'EUR', balance: 700, bonusbalance: 20, cp
 
 describe('parseUser', () => {
   test.each<[string, Partial<UserRecord>, object]>([
-    ['fills what is missing', {}, { t_nick: '', balance: 0, bonuses: [], casino_limits: {}, phone_country_only: '' }],
+    [
+      'adds defaults for missing fields',
+      {},
+      { t_nick: '', balance: 0, bonuses: [], casino_limits: {}, phone_country_only: '' },
+    ],
     ['decodes the nickname once', { t_nick: 'Tom &amp;lt; &#39;J&#39;' }, { t_nick: "Tom &lt; 'J'" }],
     [
-      'counts the stars anew in each rank',
+      'counts the stars within each rank',
       { casino_status: { level: 5 } },
       { casino_status: { level: 5, starsCount: 1 } },
     ],
     [
-      'takes the first phone that is not unconfirmed',
+      'uses the first phone that isn’t unconfirmed',
       { phones: [{ phone: '1', confirmed: EPhoneConfirmation.UNCONFIRMED }, { phone: '2' }] },
       { confirmedPhones: { phone: '2' } },
     ],
@@ -48,7 +52,7 @@ describe('parseUser', () => {
     expect(parseUser({ _id: 'u1', ...fields })).toMatchObject(expected);
   });
 
-  it('tells when an active bonus ends', () => {
+  it('calculates the end of active bonuses', () => {
     const bonus = { bonustransaction: 'b1', date: '2024-03-05 13:05:00', ttl: 24, bonus_amount: 0, bets: 0, wins: 0 };
     const wagering = { wager: 1, wager_target: 1, wager_bets: 0 };
     const { bonuses } = parseUser({
@@ -63,7 +67,7 @@ describe('parseUser', () => {
 });
 
 describe('the player', () => {
-  it('has the balance that the server last told', () => {
+  it('has the balance of the last event', () => {
     const { user } = userReducer(signedIn, wsUserBalance(event));
     expect(user).toMatchObject({
       balance: 700,
@@ -74,7 +78,7 @@ describe('the player', () => {
     });
   });
 
-  it('keeps all that the news of a round leave out', () => {
+  it('keeps fields that a balance event omits', () => {
     const before = userReducer(signedIn, wsUserBalance({ ...event, cashback_amount: 840 }));
     const { user } = userReducer(before, wsUserBalance({ currency: 'EUR', balance: 650 }));
     expect(user).toEqual({
@@ -84,18 +88,18 @@ describe('the player', () => {
     });
   });
 
-  it('keeps the balance when another wallet changes', () => {
+  it('keeps the balance when the one of another currency changes', () => {
     const { user } = userReducer(signedIn, wsUserBalance({ ...event, currency: 'USD' }));
     expect(user).toMatchObject({ balance: 1000, currencies: { EUR: { balance: 1000 }, USD: { balance: 700 } } });
   });
 
-  it('takes a limit that changes also where the server has left the limits out', () => {
+  it('gets a changed limit even if the server has omitted the limits before', () => {
     const without = userReducer(signedIn, setUserUpdateData({ casino_limits: undefined }));
     const { user } = userReducer(without, updateUserLimitsFieldsAction({ reality_check_period: 30 }));
     expect(user).toMatchObject({ casino_limits: { reality_check_period: 30 } });
   });
 
-  it('is not brought back by late news after a sign-out', () => {
+  it('isn’t restored by events after a sign-out', () => {
     expect(userReducer(signedOut, wsUserBalance(event))).toBe(signedOut);
     expect(userReducer(signedOut, setUserUpdateData({ balance: 1 }))).toBe(signedOut);
   });
@@ -105,23 +109,27 @@ describe('the notifications', () => {
   const items = ['n1', 'n2'].map((_id) => ({ _id, name: 'race', text: {}, button_text: {} }));
   const listed = userReducer(signedIn, setNotificationsList(items));
 
-  it('stand in the order of time, whether they came with the list or live', () => {
+  it('are sorted by time, whether from the list or from an event', () => {
     const sent = (_id: string) => ({ _id, name: '', text: {}, button_text: {}, created: `2026-03-05 0${_id}:00:00` });
-    const news = [setNotificationsList([sent('2'), sent('1')]), putNotificationItem(sent('3'))];
-    const user = news.reduce<ReturnType<typeof userReducer>>(userReducer, signedIn);
+    const actions = [setNotificationsList([sent('2'), sent('1')]), putNotificationItem(sent('3'))];
+    const user = actions.reduce<ReturnType<typeof userReducer>>(userReducer, signedIn);
     expect(getNotificationsByTime({ user } as RootState).map(({ _id }) => _id)).toEqual(['1', '2', '3']);
   });
 
-  it('are marked as seen one by one, and stay as they are when nothing changes', () => {
+  it('are marked as viewed individually, and keep their reference if nothing changes', () => {
     const seen = userReducer(listed, setNotificationsViewed(['n2']));
     expect(seen.notifications.notifications.map(({ viewed }) => viewed)).toEqual([undefined, true]);
 
-    for (const idle of [setNotificationsViewed([]), setNotificationsViewed(['n2']), removeNotificationItem('other')]) {
-      expect(userReducer(seen, idle)).toBe(seen);
+    for (const action of [
+      setNotificationsViewed([]),
+      setNotificationsViewed(['n2']),
+      removeNotificationItem('other'),
+    ]) {
+      expect(userReducer(seen, action)).toBe(seen);
     }
   });
 
-  it('go by name', () => {
+  it('are removed by name', () => {
     expect(userReducer(listed, removeNotificationItem('race')).notifications.notifications).toEqual([]);
   });
 });

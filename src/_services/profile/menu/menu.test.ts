@@ -21,7 +21,7 @@ const verification = [
 
 const profile = '/account/profile';
 
-it('shows the state of each verification, and leaves out types that it does not know', () => {
+it('shows the status of each verification, and omits unknown types', () => {
   const [, , { subMenu = [] } = {}] = getMenu(verification);
   expect(subMenu.map(({ name, to }) => [name, to])).toEqual([
     ['checkmark-verify', `${profile}/verification/phone`],
@@ -43,11 +43,11 @@ it.each([
   ['/limits/deposit-limits', [], true, '/limits'],
   ['/security', [], false, undefined],
   ['/source-of-wealth', [], false, undefined],
-])('%s has below it %j, stands alone: %s, and leads back to %s', (page, below, standsAlone, above) => {
+])('%s has the submenu %j, hides the main menu: %s, and returns to %s', (page, children, hidesMenu, parent) => {
   const path = profile + page;
   const menu = getMenu(verification, { responsible_gaming: {} });
   const [subMenu = [], isHidden] = getMobileSubMenu(menu, path);
-  expect(subMenu.map(({ to }) => to.split('/').at(-1))).toEqual(below);
-  expect(isHidden).toBe(standsAlone);
-  expect(findActiveItem(menu, path)?.prevUrl).toBe(above && profile + above);
+  expect(subMenu.map(({ to }) => to.split('/').at(-1))).toEqual(children);
+  expect(isHidden).toBe(hidesMenu);
+  expect(findActiveItem(menu, path)?.prevUrl).toBe(parent && profile + parent);
 });

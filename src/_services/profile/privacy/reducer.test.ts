@@ -2,7 +2,7 @@ import { setSubscriptionSettings } from './actions';
 import { subscriptionSettings } from './records';
 import { profilePrivacy } from './reducer';
 
-it('takes no consent from what is missing or a no in other words, and offers no switch for a phone without a number', () => {
+it('reads missing and negative values as no consent, and omits phones without a number', () => {
   const phone = { phone: '+4915112345678', confirmed: '1' };
   const settings = subscriptionSettings({
     phones: [{ confirmed: true }, phone, { phone: '+4930123456' }],

@@ -27,7 +27,7 @@ it.each([
   [{ errors: { password: ['Too common'] } }, ERequestStatus.REJECTED, [{ field: 'new_password', error: 'Too common' }]],
   [{ success: false, errors: {} }, ERequestStatus.REJECTED, []],
   [{}, ERequestStatus.REJECTED, []],
-])('takes %j for "%s"', async (data, status, errors) => {
+])('after the response %j the status is "%s"', async (data, status, errors) => {
   const { service } = app.API.ProfileSecurity;
   const post = jest.spyOn(service, 'postData').mockResolvedValueOnce({ data });
   app.store.dispatch(changeUserPasswordAction(fields));
@@ -35,7 +35,7 @@ it.each([
   post.mockRestore();
 });
 
-it('tells who has left the form by a notice', async () => {
+it('shows a notice about an error after the form was closed', async () => {
   app.store.dispatch(changeUserPasswordAction(fields));
   app.store.dispatch(clearUserPassword());
   await waitFor(() =>
@@ -45,7 +45,7 @@ it('tells who has left the form by a notice', async () => {
   );
 });
 
-it('shows the page that was asked for last, and none once the page is left', async () => {
+it('shows the last requested page of the history, and ignores responses after it was closed', async () => {
   app.server.faults.add({ path: '/jsapi/profile/security', delay: 200, times: 1 });
   app.store.dispatch(getAuthHistoryAction(2));
   app.store.dispatch(getAuthHistoryAction(3));

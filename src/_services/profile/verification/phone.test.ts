@@ -23,7 +23,7 @@ function start() {
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.useRealTimers());
 
-it('opens no code form for a player who has left during the send', async () => {
+it('doesn’t open the code form if the player has left before the response', async () => {
   const { dispatch, takeCalls, slice } = start();
   dispatch(getVerificationPhone({ phone }));
   dispatch(resetVerificationPhone());
@@ -31,7 +31,7 @@ it('opens no code form for a player who has left during the send', async () => {
   expect(slice().phoneIsValid).toMatchObject({ status: ERequestStatus.INIT, labelType: 'sms' });
 });
 
-it('keeps that a call was wanted when a captcha comes between, and takes codes again once one is sent', async () => {
+it('remembers the choice of a call while a captcha is required, and accepts codes again after a new one was sent', async () => {
   const { dispatch, takeCalls, slice } = start();
   dispatch(setVerificationSmsCodeMaxAttempts(true));
   dispatch(getVerificationPhone({ phone, otpCall: true }));
@@ -46,7 +46,7 @@ it('keeps that a call was wanted when a captcha comes between, and takes codes a
   });
 });
 
-it('checks the last number that was typed, and none that has become too short', async () => {
+it('validates only the last typed number, and ignores the response if it has become invalid', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const { dispatch, takeCalls, slice } = start();
   for (const last of '123') {
@@ -62,11 +62,11 @@ it('checks the last number that was typed, and none that has become too short', 
   expect(slice().phoneIsValid).toMatchObject({ data: false, statusServerValidate: ERequestStatus.FULFILLED });
 });
 
-test.each([
+it.each([
   ['491511234567', '491 51 1234 567'],
   ['+4915112345678', '491 51 1234 5678'],
   ['49151123456789', '491 51 1234 5678 9'],
   ['4915112', '491 51 12'],
-])('%s reads %s', (number, text) => {
+])('formats %s as %s', (number, text) => {
   expect(formatPhone(number, '### ## #### ####')).toBe(text);
 });

@@ -12,22 +12,22 @@ import { useDocumentUpload } from './screens/documents/useDocumentUpload';
 jest.mock('@/platform/pickedCopies', () => ({ deleteCopies: jest.fn() }));
 const takeDeleted = () => jest.mocked(deleteCopies).mock.calls.splice(0).flat(2);
 
-/** A request that goes as the test says. */
-class HeldRequest extends EventTarget {
+/** An upload request (`XMLHttpRequest`) whose progress and response the test controls. */
+class FakeRequest extends EventTarget {
   DONE = 4;
   readyState = 1;
   status = 0;
   responseText = '';
   upload = new EventTarget();
 
-  send(share: number) {
+  reportProgress(share: number) {
     return act(async () => {
       const progress = { lengthComputable: true, loaded: share * 100, total: 100 };
       this.upload.dispatchEvent(Object.assign(new Event('progress'), progress));
     });
   }
 
-  end(status: number, data: object) {
+  respond(status: number, data: object) {
     return act(async () => {
       Object.assign(this, { readyState: 4, status, responseText: JSON.stringify({ data }) });
       this.dispatchEvent(new Event('readystatechange'));
@@ -44,32 +44,32 @@ const file = (fileName: string, fileSize?: number) => ({
 
 function open() {
   const slices = startSlices({ profileFileUploader }, [fileUploadSaga, documentsSaga]);
-  const visit = () =>
+  const openPage = () =>
     renderHook(() => useDocumentUpload(['front', 'back'], 'cards'), {
       wrapper: ({ children }) => <Provider store={slices.store}>{children}</Provider>,
     });
-  let { result, unmount } = visit();
+  let { result, unmount } = openPage();
   return {
     ...slices,
     leave: () => unmount(),
-    comeBack: () => {
-      ({ result, unmount } = visit());
+    reopen: () => {
+      ({ result, unmount } = openPage());
     },
     add: (name: string, size?: number) =>
       act(() => result.current.onFilesAdd(name, [file(`${name}-${size}.png`, size)])),
     remove: (name: string) => act(() => result.current.remove(name, result.current.filesOf(name)[0]?._id ?? '')),
-    /** Presses "Save", and gives the requests that this begins. */
+    /** Presses "Save", and returns the upload requests. */
     save: async () => {
       act(() => result.current.handleSaveButton());
-      const requests: HeldRequest[] = [];
+      const requests: FakeRequest[] = [];
       for (const call of slices.takeCalls()) {
-        const request = new HeldRequest();
+        const request = new FakeRequest();
         requests.push(request);
         await act(() => call.answer(request));
       }
       return requests;
     },
-    /** What each area shows. */
+    /** Returns the states of the files in each area. */
     areas: () => {
       const { queue } = slices.state().profileFileUploader;
       return ['front', 'back'].map((name) => {
@@ -87,17 +87,17 @@ beforeEach(() => {
   takeDeleted();
 });
 
-it('saves the side that has arrived, and leaves the other with its error', async () => {
+it('saves the uploaded side, and shows an error for the other', async () => {
   const page = open();
   await page.add('front', 100);
   await page.add('back', 200);
   const [front, back] = await page.save();
-  await front?.send(0.4);
+  await front?.reportProgress(0.4);
   expect(page.areas()).toMatchObject([[{ loadPercent: 40 }], [{ loadPercent: 0 }]]);
   expect(await page.save()).toEqual([]);
 
-  await front?.end(200, { document_md5: 'f' });
-  await back?.end(201, { document_md5: 'b' });
+  await front?.respond(200, { document_md5: 'f' });
+  await back?.respond(201, { document_md5: 'b' });
   expect(page.areas()).toMatchObject([
     [{ status: EFileStatuses.LOADED }],
     [{ status: EFileStatuses.ERROR_OTHER, error: 'Upload failed' }],
@@ -109,36 +109,36 @@ it('saves the side that has arrived, and leaves the other with its error', async
   expect(page.takeNotices()).toEqual(['uploadFileSuccess']);
 });
 
-it('tells of a failure whoever has left the page, and shows on return what is under way or has failed', async () => {
+it('shows a notice about a failure on other pages, and restores the upload states when the page is reopened', async () => {
   const page = open();
   await page.add('front', 100);
   await page.add('back', 200);
   const [front, back] = await page.save();
   page.leave();
-  await back?.end(500, {});
+  await back?.respond(500, {});
   expect(page.takeNotices()).toEqual(['uploadFileError']);
 
-  page.comeBack();
-  await front?.send(0.4);
+  page.reopen();
+  await front?.reportProgress(0.4);
   expect(page.areas()).toMatchObject([[{ loadPercent: 40 }], [{ error: 'Upload failed' }]]);
   expect(await page.save()).toEqual([]);
   await page.remove('back');
-  await front?.end(200, { document_md5: 'f' });
+  await front?.respond(200, { document_md5: 'f' });
   expect(page.takeCalls().map(({ request }) => request)).toEqual([saved('f', 'front')]);
 });
 
-it('saves with the next upload what could not be saved before', async () => {
+it('retries a failed save with the next upload', async () => {
   const page = open();
   await page.add('front', 100);
   const [front] = await page.save();
-  await front?.end(200, { document_md5: 'f' });
+  await front?.respond(200, { document_md5: 'f' });
   const [saving] = page.takeCalls();
   await act(() => saving?.fail() as Promise<void>);
   expect(page.takeNotices()).toEqual(['uploadFileError']);
 
   await page.add('back', 200);
   const [back] = await page.save();
-  await back?.end(200, { document_md5: 'b' });
+  await back?.respond(200, { document_md5: 'b' });
   const savings = page.takeCalls();
   expect(savings.map(({ request }) => request)).toEqual([saved('f', 'front'), saved('b', 'back')]);
   for (const { answer } of savings) await act(() => answer({}));
@@ -146,35 +146,35 @@ it('saves with the next upload what could not be saved before', async () => {
   expect(page.takeNotices()).toEqual(['uploadFileSuccess', 'uploadFileSuccess']);
 });
 
-it('takes no answer for a file that has been replaced', async () => {
+it('ignores the response for a replaced file', async () => {
   const page = open();
   await page.add('front', 100);
   const [wrong] = await page.save();
   await page.remove('front');
   await page.add('front', 300);
   const [right] = await page.save();
-  await wrong?.end(200, { document_md5: 'wrong' });
+  await wrong?.respond(200, { document_md5: 'wrong' });
   expect(page.takeCalls()).toEqual([]);
-  await right?.end(200, { document_md5: 'right' });
+  await right?.respond(200, { document_md5: 'right' });
   expect(page.takeCalls().map(({ request }) => request)).toEqual([saved('right', 'front')]);
 });
 
-it('saves nothing that a player has left behind, but goes on when only the page is left', async () => {
+it('continues after the page was closed, but cancels uploads on sign-out', async () => {
   const page = open();
   await page.add('front', 100);
   await page.add('back', 200);
   const [front, back] = await page.save();
   page.leave();
-  await front?.end(200, { document_md5: 'f' });
+  await front?.respond(200, { document_md5: 'f' });
   expect(page.takeCalls()).toHaveLength(1);
 
   await act(async () => void page.dispatch(setUserLogout()));
-  await back?.end(200, { document_md5: 'b' });
+  await back?.respond(200, { document_md5: 'b' });
   expect(page.takeCalls()).toEqual([]);
   expect(page.state().profileFileUploader.queue).toEqual([]);
 });
 
-it('refuses a file that is too large or already there, and drops what is no picture of a document', async () => {
+it('rejects files that are too large or already added', async () => {
   const page = open();
   await page.add('front', 5_120_000);
   await page.add('back', 5_120_000);
@@ -185,14 +185,14 @@ it('refuses a file that is too large or already there, and drops what is no pict
   expect(await page.save()).toHaveLength(1);
 });
 
-it('takes two files whose sizes the picker doesn’t know', async () => {
+it('accepts two files of unknown size', async () => {
   const page = open();
   await page.add('front');
   await page.add('back');
   expect(await page.save()).toHaveLength(2);
 });
 
-it('deletes the copy of a file that is saved, removed or left behind, and of no other', async () => {
+it('deletes the local copy of a file once it is saved, removed or abandoned', async () => {
   const page = open();
   await page.add('front', 100);
   await page.remove('front');
@@ -203,7 +203,7 @@ it('deletes the copy of a file that is saved, removed or left behind, and of no 
   const [front] = await page.save();
   page.leave();
   expect(takeDeleted()).toEqual(['file:///back-5120001.png']);
-  await front?.end(200, { document_md5: 'f' });
+  await front?.respond(200, { document_md5: 'f' });
   expect(takeDeleted()).toEqual([]);
   await act(() => page.takeCalls()[0]?.answer({}) as Promise<void>);
   expect(takeDeleted()).toEqual(['file:///front-200.png']);

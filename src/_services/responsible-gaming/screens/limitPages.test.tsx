@@ -20,29 +20,29 @@ afterEach(() => jest.useRealTimers());
 
 const HOUR = 3_600_000;
 
-it('reads the server’s dates as UTC', () => {
+it('parses the server’s dates as UTC', () => {
   expect(convertToLocalTimeInMs('2024-01-02 03:04:05')).toBe(Date.UTC(2024, 0, 2, 3, 4, 5));
   expect([undefined, null, '', 'soon'].map(convertToLocalTimeInMs)).toEqual(Array(4).fill(Number.NaN));
 });
 
-it('counts the hours beyond a day too', () => {
+it('counts more than 24 hours', () => {
   renderWithProviders(<LimitsCounter endTime={Date.now() + 25 * HOUR} />);
   screen.getByText('25:00:00');
 });
 
-it('never ends before its time, and says so once', () => {
+it('doesn’t end early, and calls onCounterEnd once', () => {
   const onEnd = jest.fn();
-  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const advance = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   renderWithProviders(<LimitsCounter endTime={Date.now() + 1900} onCounterEnd={onEnd} />);
-  pass(1800);
+  advance(1800);
   screen.getByText('00:00:01');
   expect(onEnd).not.toHaveBeenCalled();
-  for (let seconds = 0; seconds < 3; seconds += 1) pass(1000);
+  for (let seconds = 0; seconds < 3; seconds += 1) advance(1000);
   expect(screen.queryByText(/:/)).toBeNull();
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-it('offers the next pause once one has run out', () => {
+it('allows another pause after one has expired', () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   const utc = (ms: number) => new Date(Date.now() + ms).toISOString().slice(0, 19).replace('T', ' ');
   const casino_limits = {
@@ -62,7 +62,7 @@ it('offers the next pause once one has run out', () => {
   expect(screen.queryByText(/paused for/)).toBeNull();
 });
 
-it('removes a limit without confirming the raise that is due', async () => {
+it('removes a limit without confirming its pending increase', async () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   const dispatch = jest.spyOn(store, 'dispatch');
   const sent = () =>
@@ -80,14 +80,14 @@ it('removes a limit without confirming the raise that is due', async () => {
       <LimitsDepositsLimit />
     </Provider>,
   );
-  const raise = { key: 'cash_spend_limit', value: limit(20_000), confirmed: true };
+  const increase = { key: 'cash_spend_limit', value: limit(20_000), confirmed: true };
   act(() => jest.advanceTimersByTime(3000));
-  expect(sent()).toEqual([raise]);
+  expect(sent()).toEqual([increase]);
   await act(async () => fireEvent.press(screen.getByText('remove limit')));
-  expect(sent()).toEqual([raise, { key: 'cash_spend_limit', value: limit(0) }]);
+  expect(sent()).toEqual([increase, { key: 'cash_spend_limit', value: limit(0) }]);
 });
 
-it('warns only of a break that costs the player something', () => {
+it('warns about lost cashback only for breaks that are long enough', () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString().slice(0, 19).replace('T', ' ');
   const choices = [24, 48, 96].map((hours) => ({ label: `${hours} hours`, value: hours * 60 }));

@@ -17,13 +17,14 @@ function start() {
     reducer: { initData: initDataReducer, user: userReducer, systemExchangeRates: systemExchangeRatesReducers },
   });
   const currency_settings = { EUR: { minor_units: 2, symbol: '€' }, USD: { minor_units: 2, symbol: '$' } };
-  const speak = (LANG: string) => store.dispatch(setInitDataAction({ LANG, CURRENCY: 'EUR', currency_settings }, true));
-  speak('en');
+  const setLanguage = (LANG: string) =>
+    store.dispatch(setInitDataAction({ LANG, CURRENCY: 'EUR', currency_settings }, true));
+  setLanguage('en');
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  return { ...store, speak, wrapper };
+  return { ...store, setLanguage, wrapper };
 }
 
-it('shows amounts in the currency of the visitor, then of the player', () => {
+it('shows amounts in the visitor’s currency, and after a sign-in in the player’s', () => {
   const { dispatch, wrapper: Wrapper } = start();
   renderWithProviders(
     <Wrapper>
@@ -37,7 +38,7 @@ it('shows amounts in the currency of the visitor, then of the player', () => {
   screen.getByText('$10.50');
 });
 
-it('converts at the rate of the moment, and shows nothing without one', () => {
+it('converts amounts at the current exchange rate, and shows nothing without one', () => {
   const { dispatch, wrapper: Wrapper } = start();
   renderWithProviders(
     <Wrapper>
@@ -49,14 +50,14 @@ it('converts at the rate of the moment, and shows nothing without one', () => {
   screen.getByText('€9.00');
 });
 
-it('gives a function that stays the same until the currency or the language changes', () => {
-  const { dispatch, speak, wrapper } = start();
+it('returns the same function until the currency or the language changes', () => {
+  const { dispatch, setLanguage, wrapper } = start();
   const { result } = renderHook(useAmount, { wrapper });
   const { getAmount } = result.current;
   expect([getAmount({}), getAmount({ value: null, currency: '', lang: '' })]).toEqual(['€0.00', '€0.00']);
 
   act(() => void dispatch(setExchangeRatesAction({ rates: {} })));
   expect(result.current.getAmount).toBe(getAmount);
-  act(() => void speak('de'));
+  act(() => void setLanguage('de'));
   expect(result.current.getAmount({ value: 5 })).toBe('0,05€');
 });

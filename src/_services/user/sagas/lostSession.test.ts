@@ -23,7 +23,7 @@ let app: OpenedApp;
 const player = () => getUserField('email')(app.store.getState());
 const notices = () => getNotifications(app.store.getState()).map(({ id }) => id);
 
-/** As when nothing has been heard of the player for long. */
+/** Ends the session on the server, like a timeout. */
 const endSession = () =>
   fetch(`${app.server.address}/jsapi/user/logout`, { headers: { 'X-Sid': app.API.User.service.sid } });
 
@@ -46,14 +46,14 @@ afterEach(async () => {
 afterAll(() => app.server.close());
 
 it.each([
-  ['the player is asked for', getUserInfo()],
-  ['a part of the player is asked for', getUserInfoPartialAction(['current_bonus_amount'])],
-  ['the VIP status is asked for', getUserStatusesAction()],
+  ['user info is fetched', getUserInfo()],
+  ['fields of user info are fetched', getUserInfoPartialAction(['current_bonus_amount'])],
+  ['the VIP status is fetched', getUserStatusesAction()],
   ['the language changes', updateSystemLang({ lang: 'de' })],
-  ['something fails', errorNotice()],
+  ['a request fails', errorNotice()],
   ['a page fails to load', getVerification()],
-  ['the gifts are a stranger’s', refreshGiftsAction()],
-])('leads to the sign-in, and says why, when %s after the server has ended the session', async (_, action) => {
+  ['the server returns a visitor’s gifts', refreshGiftsAction()],
+])('redirects to the sign-in with a notice when %s after the session has expired', async (_, action) => {
   await endSession();
   app.store.dispatch(action);
   await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
@@ -64,7 +64,7 @@ it.each([
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
 });
 
-it('shows no empty VIP status before it says that the session has ended', async () => {
+it('shows no empty VIP status before the notice about the expired session', async () => {
   await endSession();
   const seen = new Set<ERequestStatus>();
   const stop = app.store.subscribe(() => seen.add(getUserStatusesStatusSelector(app.store.getState())));
@@ -74,66 +74,66 @@ it('shows no empty VIP status before it says that the session has ended', async 
   expect([...seen]).not.toContain(ERequestStatus.FULFILLED);
 });
 
-let passed = 0;
-/** As when the player has stayed on a page for a while. */
-const moveOn = () => {
-  passed += 61_000;
-  const now = Date.now() + passed;
+let elapsed = 0;
+/** Opens another page after a minute. */
+const navigateLater = () => {
+  elapsed += 61_000;
+  const now = Date.now() + elapsed;
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   history.push('/account/gifts/all');
 };
 
-it('counts in the currency that the player has chosen on another phone, once they move on', async () => {
+it('applies a currency that was selected on another device after a navigation', async () => {
   const currency = () => getUserField('currency')(app.store.getState());
   const chosen = currency() === 'BTC' ? 'EUR' : 'BTC';
   await app.API.User.setUserActiveCurrency({ currency: chosen });
-  moveOn();
+  navigateLater();
   await waitFor(() => expect(currency()).toBe(chosen));
   jest.restoreAllMocks();
 });
 
-it('learns what the player has changed on another phone, once they move on', async () => {
+it('loads changes of the account from another device after a navigation', async () => {
   const { record } = app.server.players.find(({ login }) => login.startsWith('emma')) as Player;
   const read = () => [
     getUserField('last_name')(app.store.getState()),
     getUserField('is_two_factor_verification_enabled')(app.store.getState()),
   ];
   Object.assign(record, { last_name: 'Berg', is_two_factor_verification_enabled: true });
-  moveOn();
+  navigateLater();
   await waitFor(() => expect(read()).toEqual(['Berg', true]));
   jest.restoreAllMocks();
 
-  // The server leaves out what is off.
+  // The server omits disabled settings.
   record.is_two_factor_verification_enabled = undefined;
-  moveOn();
+  navigateLater();
   await waitFor(() => expect(read()).toEqual(['Berg', undefined]));
   jest.restoreAllMocks();
 });
 
-it('notices it when the player moves on after a while', async () => {
+it('detects an expired session after a navigation', async () => {
   await endSession();
-  moveOn();
+  navigateLater();
   await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
   jest.restoreAllMocks();
 
-  // Why the next sign-in fails would be shown only after that.
+  // A failed sign-in doesn't show the notice again.
   app.store.dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'wrong' }));
   await app.requests.finished();
   expect([player(), notices()]).toEqual([undefined, []]);
 });
 
-const signInElsewhere = (name: string) =>
+const signInOutsideApp = (name: string) =>
   fetch(`${app.server.address}/jsapi/user/login`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.User.service.sid },
     body: JSON.stringify({ login: `${name}@velmora.example`, password: 'Velmora1' }),
   });
 
-it('asks for the code without which the server says no more of the player', async () => {
+it('asks for the code if the server requires a confirmation', async () => {
   const emma = app.server.players.find(({ login }) => login.startsWith('emma')) as Player;
   emma.unconfirmed = 'emailCode';
   await endSession();
-  await signInElsewhere('emma');
+  await signInOutsideApp('emma');
   app.store.dispatch(errorNotice());
   await waitFor(() =>
     expect(getModals(app.store.getState()).map(({ id }) => id)).toEqual([EAuthModalNames.confirmEmailByCodeModal]),
@@ -142,18 +142,18 @@ it('asks for the code without which the server says no more of the player', asyn
 });
 
 it.each([
-  ['the player is asked for', getUserInfo()],
-  ['the app is in touch again', getInitDataAction()],
-])('starts anew when %s and someone else has been signed in outside the app', async (_, action) => {
+  ['user info is fetched', getUserInfo()],
+  ['init data is fetched', getInitDataAction()],
+])('restarts the app when %s after another player has signed in outside it', async (_, action) => {
   jest.mocked(restartApp).mockClear();
   await endSession();
-  await signInElsewhere('noah');
+  await signInOutsideApp('noah');
   app.store.dispatch(action);
   await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
   expect(player()).toBe('emma@velmora.example');
 });
 
-it('keeps a player whom the server still knows, or about whom it says nothing', async () => {
+it('keeps the player signed in if the session is valid or the server fails', async () => {
   app.store.dispatch(updateSystemLang({ lang: 'en' }));
   for (const status of [500, 200, 0]) {
     const removeFault = app.server.faults.add({ path: '/jsapi/user/info', status });

@@ -63,10 +63,10 @@ const notices = () => getNotifications(state()).map(({ id }) => id);
 const modals = () => getModals(state()).map(({ id }) => id);
 const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 
-/** Records the calls of a form's callback. */
-const hear = <Answer extends unknown[]>(ask: (callback: (...answer: Answer) => void) => void) =>
-  new Promise<Answer>((resolve) => {
-    ask((...answer) => resolve(answer));
+/** Runs `start` with a callback, and returns the arguments that the callback receives. */
+const waitForCallback = <Args extends unknown[]>(start: (callback: (...args: Args) => void) => void) =>
+  new Promise<Args>((resolve) => {
+    start((...args) => resolve(args));
   });
 
 beforeAll(async () => {
@@ -82,9 +82,9 @@ afterEach(async () => {
 
 afterAll(() => app.server.close());
 
-it('changes the nickname, and says why when it is refused', async () => {
+it('changes the nickname, or shows why it was rejected', async () => {
   await app.signIn('emma');
-  await hear((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
+  await waitForCallback((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
   expect(player()?.t_nick).toBe('Emma77');
 
   const close = jest.fn();
@@ -96,24 +96,26 @@ it('changes the nickname, and says why when it is refused', async () => {
 
   await app.signOut();
   await app.signIn('noah');
-  await hear((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
+  await waitForCallback((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
   expect(player()?.t_nick).toBe('Emma77#2');
 });
 
-it('saves the profile, or hands the refusal to the form', async () => {
+it('saves the profile, or passes the error to the form', async () => {
   await app.signIn('emma');
-  expect(await hear((callback) => dispatch(setUserProfileInfo({ first_name: 'Emmy' }, callback)))).toEqual([]);
+  expect(await waitForCallback((callback) => dispatch(setUserProfileInfo({ first_name: 'Emmy' }, callback)))).toEqual(
+    [],
+  );
   expect(player()?.first_name).toBe('Emmy');
-  const refused = { first_name: '4', last_name: '2' };
-  expect(await hear((callback) => dispatch(setUserProfileInfo(refused, callback)))).toEqual([
+  const invalid = { first_name: '4', last_name: '2' };
+  expect(await waitForCallback((callback) => dispatch(setUserProfileInfo(invalid, callback)))).toEqual([
     'Names consist of letters Names consist of letters',
   ]);
   expect(player()?.first_name).toBe('Emmy');
-  expect(await hear((callback) => dispatch(checkUserPasswordAction('Velmora1', callback)))).toEqual([true]);
-  expect(await hear((callback) => dispatch(checkUserPasswordAction('x', callback)))).toEqual([false]);
+  expect(await waitForCallback((callback) => dispatch(checkUserPasswordAction('Velmora1', callback)))).toEqual([true]);
+  expect(await waitForCallback((callback) => dispatch(checkUserPasswordAction('x', callback)))).toEqual([false]);
 });
 
-it('drops an answer that a sign-out has overtaken', async () => {
+it('ignores responses that arrive after a sign-out', async () => {
   await app.signIn('emma');
   const faultRemovers = ['info', 'account/'].map((path) =>
     app.server.faults.add({ path: `/jsapi/user/${path}`, delay: 500 }),
@@ -127,7 +129,7 @@ it('drops an answer that a sign-out has overtaken', async () => {
   for (const removeFault of faultRemovers) removeFault();
 });
 
-it('switches currencies, and takes over the wallet', async () => {
+it('switches currencies, and updates the balance', async () => {
   await app.signIn('emma');
   dispatch(setUserActiveCurrencyAction('EUR'));
   await waitFor(() => expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED));
@@ -153,19 +155,19 @@ it('switches currencies, and takes over the wallet', async () => {
   expect(player()?.game_currency).toBe('BRL');
 });
 
-it('ends with the currency that was chosen last, however slow the answer to an earlier choice is', async () => {
+it('ends with the last selected currency, even if an earlier request is slow', async () => {
   await app.signIn('emma');
   const before = player()?.currency;
   const seen = new Set([before]);
   const stop = app.store.subscribe(() => seen.add(player()?.currency));
   app.server.faults.add({ path: '/jsapi/user/set_currency/chosen', delay: 300, times: 1 });
-  const choices = ['EUR', 'USDT', 'BTC'].filter((currency) => currency !== before);
-  for (const currency of choices) dispatch(setUserActiveCurrencyAction(currency));
-  await waitFor(() => expect([...seen]).toEqual([before, ...choices]));
+  const selected = ['EUR', 'USDT', 'BTC'].filter((currency) => currency !== before);
+  for (const currency of selected) dispatch(setUserActiveCurrencyAction(currency));
+  await waitFor(() => expect([...seen]).toEqual([before, ...selected]));
   stop();
 });
 
-it('follows the server into another currency though the answer gets lost, and says "error" only if it hasn’t gone there', async () => {
+it('applies a new currency although the response was lost, and shows an error only if it hasn’t changed', async () => {
   await app.signIn('emma');
   const { faults } = app.server;
   const path = '/jsapi/user/set_currency/chosen';
@@ -183,35 +185,35 @@ it('follows the server into another currency though the answer gets lost, and sa
   expect(player()?.currency).toBe(chosen);
 });
 
-it('follows the server into a currency that it changes late, after another look at the player’s record', async () => {
+it('applies the slow response to a change of currency, even if user info was fetched meanwhile', async () => {
   await app.signIn('emma');
   const before = player();
   const chosen = before?.currency === 'BTC' ? 'EUR' : 'BTC';
   const { fetch } = globalThis;
-  let goOn = () => {};
-  const late = new Promise<void>((resolve) => {
-    goOn = resolve;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
   });
   const slow = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-    await late;
+    await released;
     return fetch(...request);
   });
   dispatch(setUserActiveCurrencyAction(chosen));
   await waitFor(() => expect(slow).toHaveBeenCalled());
   dispatch(getUserInfo());
   await waitFor(() => expect(player()).not.toBe(before));
-  goOn();
+  release();
   await waitFor(() => expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED));
   expect(player()?.currency).toBe(chosen);
   slow.mockRestore();
 });
 
-it('asks for the limits in the new currency when the answer lacks them', async () => {
+it('fetches the limits in the new currency if the response omits them', async () => {
   await app.signIn('emma');
   const chosen = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
   dispatch(setUserUpdateData({ casino_limits: { spend_limit: { interval: ELimitNames.daily, amount: 5_000 } } }));
   const { fetch } = globalThis;
-  const short = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+  const withoutLimits = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
     const answer = await (await fetch(...request)).json();
     return Response.json({
       ...answer,
@@ -223,10 +225,10 @@ it('asks for the limits in the new currency when the answer lacks them', async (
     expect(player()).toMatchObject({ currency: chosen, casino_limits: { reality_check_period: 15 } }),
   );
   expect(player()?.casino_limits).not.toHaveProperty('spend_limit');
-  short.mockRestore();
+  withoutLimits.mockRestore();
 });
 
-it('loads single fields, and what the VIP programme knows', async () => {
+it('loads single fields, and the VIP status', async () => {
   await app.signIn('emma');
   const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
   Object.assign(emma?.record ?? {}, { current_bonus_amount: 4_200, balance: 1 });
@@ -245,7 +247,7 @@ it('loads single fields, and what the VIP programme knows', async () => {
   removeFault();
 });
 
-it('sets a new password for who has forgotten theirs', async () => {
+it('resets a forgotten password', async () => {
   const email = 'eva@velmora.example';
   const recover = async (captcha: string) => {
     dispatch(getPasswordRecoveryEmailAction({ email, captcha, captcha_type: 'internal' }));
@@ -275,7 +277,7 @@ it('sets a new password for who has forgotten theirs', async () => {
   await app.signIn('eva', 'Remembered1');
 });
 
-it('shows changed terms, and goes on once they are accepted', async () => {
+it('shows changed terms until they are accepted', async () => {
   await app.signIn('hugo');
   const removeFault = app.server.faults.add({ path: '/jsapi/user/popup_accept_terms_settings', status: 500 });
   dispatch(getTermsData());
@@ -293,7 +295,7 @@ it('shows changed terms, and goes on once they are accepted', async () => {
 it.each([
   ['the safety of funds', getConfirmSafetyUserFunds, 'cashier_popup'],
   ['the deposit limits', getConfirmUserLimitsDeposit, 'deposit_limits_popup'],
-] as const)("takes the cashier's notice about %s as read only when the server does", async (_, accept, name) => {
+] as const)("marks the cashier's notice about %s as read only if the server has saved it", async (_, accept, name) => {
   const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
   Object.assign(emma?.record ?? {}, { [name]: false });
   await app.signIn('emma');
@@ -309,10 +311,10 @@ it.each([
   await waitFor(() => expect(player()?.[name]).toBe(true));
 });
 
-it('says when a reminder could not be accepted, and lets the player try again', async () => {
+it('shows an error if a reminder can’t be accepted, and lets the player try again', async () => {
   await app.signIn('rosa');
   const removeFault = app.server.faults.add({ path: '/jsapi/user/accept_rg_reminder_popup', status: 0 });
-  await hear((enable) => dispatch(acceptRGReminderAction(enable)));
+  await waitForCallback((enable) => dispatch(acceptRGReminderAction(enable)));
   expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
   expect(player()?.rg_reminder_popup).toBe(false);
   removeFault();
@@ -320,7 +322,7 @@ it('says when a reminder could not be accepted, and lets the player try again', 
   await waitFor(() => expect(player()?.rg_reminder_popup).toBe(true));
 });
 
-it('lists the notifications, and marks only those that were seen', async () => {
+it('lists the notifications, and marks only the viewed ones', async () => {
   await app.signIn('emma');
   const seen = () =>
     slice()
@@ -333,10 +335,10 @@ it('lists the notifications, and marks only those that were seen', async () => {
   await waitFor(async () => expect(await app.API.UserNotifications.load()).toMatchObject([{}, { viewed: true }, {}]));
 });
 
-describe('what is still missing in an account', () => {
+describe('missing account data', () => {
   const errors = () => state().fillRequiredFields.error;
 
-  it('is taken when it is complete', async () => {
+  it('is saved if it is complete', async () => {
     await app.signIn('lena');
     dispatch(setRequiredFields({ t_nick: 'lena_1' }));
     await waitFor(() => expect(errors()).toEqual([{ field: 'currency', error: 'This field can not be empty' }]));
@@ -349,7 +351,7 @@ describe('what is still missing in an account', () => {
     });
   });
 
-  it('may need the support, or an address to confirm', async () => {
+  it('may require the support, or the confirmation of an e-mail address by code', async () => {
     await app.signIn('nora');
     const birthday = { day: '1', month: '1', year: '1990' };
     dispatch(setRequiredFields({ ...birthday, email: 'nora@home.example', year: '2020' }));
@@ -363,7 +365,7 @@ describe('what is still missing in an account', () => {
     await waitFor(() => expect(player()?.email).toBe(email));
   });
 
-  it('may be an address to confirm by a letter, of which the player hears once signed out', async () => {
+  it('may require the confirmation of an e-mail address by link, after a sign-out', async () => {
     await app.signIn('nora');
     const email = 'nora@new.example';
     jest
@@ -374,7 +376,7 @@ describe('what is still missing in an account', () => {
     expect(player()).toBeUndefined();
   });
 
-  it('may be a phone to confirm', async () => {
+  it('may require the confirmation of a phone number', async () => {
     await app.signIn('jan');
     history.push('/fill-required-fields?from=menu');
     dispatch(setRequiredFields({ phone: '+4915199900011' }));
@@ -388,10 +390,10 @@ describe('what is still missing in an account', () => {
   });
 });
 
-describe('the server tells that the player', () => {
+describe('an event shows that the player', () => {
   beforeEach(() => app.signIn('emma'));
 
-  it('is frozen for a while', async () => {
+  it('is frozen temporarily', async () => {
     dispatch(wsUserFrozen());
     await waitFor(() => expect(modals()).toEqual([ESystemModalNames.userFrozenModal]));
     expect(player()?.freezed).toBe(true);
@@ -406,29 +408,29 @@ describe('the server tells that the player', () => {
     reach('silver');
     reach('silver');
     expect(notices()).toEqual([]);
-    // Another currency empties what holds amounts.
+    // A change of currency resets slices with amounts.
     dispatch(currencyChanged());
     reach('gold');
     await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userStatusUnlockSuccessAlert]));
   });
 
-  it('has excluded themselves, which the next page explains', async () => {
+  it('has excluded themselves, and opens a modal after the sign-out', async () => {
     dispatch(wsUserGameStopLogOutAction());
     await waitFor(() => expect(modals()).toEqual([ESystemModalNames.gamStopModal]));
     expect(player()).toBeUndefined();
     dispatch(hideModal(ESystemModalNames.gamStopModal));
   });
 
-  it('has ended the sessions on other phones', async () => {
+  it('has ended the sessions on other devices', async () => {
     const { sid } = app.API.User.service;
     dispatch(wsUserLogOutFromSessionsAction({ sid }));
     await app.requests.finished();
     expect(player()).toBeDefined();
-    dispatch(wsUserLogOutFromSessionsAction({ sid: 'the-other-phone' }));
+    dispatch(wsUserLogOutFromSessionsAction({ sid: 'other-device' }));
     await waitFor(() => expect(player()).toBeUndefined());
   });
 
-  it('is blocked, and keeps that for the page after the sign-out', async () => {
+  it('is blocked, and stores that for the page after the sign-out', async () => {
     dispatch(wsUserBlocked());
     await waitFor(() => expect(player()).toBeUndefined());
     expect(path()).toBe('/');
@@ -436,13 +438,13 @@ describe('the server tells that the player', () => {
     await localStorageManager.clearValue(ELocalStorageKeys.USER_BLOCKED);
   });
 
-  it('has to verify who they are', async () => {
+  it('has to verify their identity', async () => {
     dispatch(wsUserGoToVerificationAction());
     await waitFor(() => expect(path()).toBe('/account/profile/verification'));
   });
 });
 
-/** The characters stand in the picture as text. */
+/** Returns the characters of a captcha. Its SVG image contains them as text. */
 function readCaptcha(picture = '') {
   const svg = Buffer.from(picture.split(',')[1] ?? '', 'base64').toString();
   return [...svg.matchAll(/>(\w)<\/text>/g)].map(([, character]) => character).join('');

@@ -6,7 +6,7 @@ import { createRootReducer } from '@/app/reducers';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { EditableAddressField } from './EditableProfileField';
 
-it('takes an address only when both its parts are typed', async () => {
+it('saves an address only if both fields were edited', async () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   renderWithProviders(
     <Provider store={store}>

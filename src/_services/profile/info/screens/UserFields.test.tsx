@@ -7,7 +7,7 @@ import { createRootReducer } from '@/app/reducers';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { UserFields } from './UserFields';
 
-it('offers no e-mail to the old address while the player types a new one', () => {
+it('hides the button that resends the confirmation e-mail while the address is edited', () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   store.dispatch(setUserLogged({ _id: '1', email: 'old@velmora.example', can_change_email: true }));
   renderWithProviders(

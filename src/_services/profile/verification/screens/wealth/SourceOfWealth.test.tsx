@@ -5,7 +5,7 @@ import { profileVerification } from '../../reducer';
 import { menuSaga } from '../../sagas/menu';
 import { useQuestions } from './SourceOfWealth';
 
-it('asks after every failure again, for the player can not leave without the questions', async () => {
+it('retries after every error with growing delays, since the player can’t leave the page without answering', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { store, takeCalls } = startSlices({ profileVerification }, [menuSaga]);
