@@ -31,13 +31,13 @@ const samples: Record<string, unknown[]> = {
 };
 
 /** Actions that store responses. */
-const results: string[] = [setInitDataAction.type, setUserLogged.type, setUserLogout.type, userLoginSuccess.type];
+const resultActions: string[] = [setInitDataAction.type, setUserLogged.type, setUserLogout.type, userLoginSuccess.type];
 
 /** Realtime events have their own notices, and cause no other requests than the actions below. */
-const isNews = /@ws_|WS_/;
+const isEvent = /@ws_|WS_/;
 
-/** Pages that go on with what they have, and the check of long play, which asks the player all the same. */
-const goesOn = [
+/** Actions that succeed without the server: some pages show what is loaded, and reality checks are shown anyway. */
+const succeedAnyway = [
   '@all_promo/GET_TOURNAMENTS_LIST',
   '@all_promo/GET_FREE_MONEY_WIDGETS',
   '@registration/GET_REGISTER_CONSTRUCTOR',
@@ -47,7 +47,7 @@ const goesOn = [
 ];
 
 /** Requests that succeed without data. */
-const needNoData = [
+const succeedWithoutData = [
   '/jsapi/init_data',
   '/jsapi/user/logout',
   '/jsapi/demo_game/x/',
@@ -63,14 +63,16 @@ const needNoData = [
   '/jsapi/user/promo/get_extra_cashback_bonus',
   '/jsapi/cash/deposit_gift/x',
 ];
-const needNoAnswer = [
-  // The mirror check: nobody waits for its result.
+/** Requests whose errors are ignored. */
+const succeedWithoutResponse = [
+  // The mirror check, whose result isn't needed.
   '/api/mirrors/get/',
   '/api/mirrors/result/',
   '/jsapi/user/notifications/set_viewed',
 ];
 
-const untried = [
+/** Requests of API methods that no workflow calls in this test. */
+const notRequested = [
   // Not used yet.
   '/jsapi/native/get_init_data/',
   '/jsapi/phone/iso',
@@ -82,21 +84,22 @@ const untried = [
   '/jsapi/geo/on_ca_tracking',
 ];
 
-const mockAwaited = new Map<string, Creator>();
+/** Actions that workflows handle, by type. */
+const mockHandled = new Map<string, Creator>();
 jest.mock('@/core/saga/watchers', () => {
   const watchers = jest.requireActual<Record<string, Operation>>('@/core/saga/watchers');
-  const noting =
+  const recordCreators =
     (watch: Operation): Operation =>
     (creators, ...rest) => {
-      for (const creator of [creators].flat() as Creator[]) mockAwaited.set(creator.type, creator);
+      for (const creator of [creators].flat() as Creator[]) mockHandled.set(creator.type, creator);
       return watch(creators, ...rest);
     };
-  return Object.fromEntries(Object.entries(watchers).map(([name, watch]) => [name, noting(watch)]));
+  return Object.fromEntries(Object.entries(watchers).map(([name, watch]) => [name, recordCreators(watch)]));
 });
 
 let app: StartedApp;
-/** The paths that the workflows have requested. */
-const reached = new Set<string>();
+/** Paths that the workflows have requested. */
+const requested = new Set<string>();
 const logged: string[] = [];
 
 beforeAll(async () => {
@@ -109,7 +112,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.server.close());
 
-const countDone = () => JSON.stringify(app.store.getState()).split(`:"${ERequestStatus.FULFILLED}"`).length;
+const countFulfilled = () => JSON.stringify(app.store.getState()).split(`:"${ERequestStatus.FULFILLED}"`).length;
 
 describe.each([
   ['has an internal error', 500],
@@ -129,18 +132,18 @@ describe.each([
   it('shows no success and no messages of JavaScript errors', async () => {
     const { store } = app;
     const player = getLoggedUser(store.getState());
-    const claims: unknown[] = [];
+    const wrongSuccesses: unknown[] = [];
 
-    for (const [type, create] of mockAwaited) {
-      if (results.includes(type) || isNews.test(type) || !create.match) continue;
+    for (const [type, create] of mockHandled) {
+      if (resultActions.includes(type) || isEvent.test(type) || !create.match) continue;
       if (player && !getLoggedUser(store.getState())) store.dispatch(setUserLogged(player));
       store.dispatch(removeAllNotification());
       await pendingSignOut.clear();
-      const done = countDone();
-      const { asked } = app.requests.by(() => store.dispatch(create(...(samples[type] ?? anyArguments))));
+      const fulfilled = countFulfilled();
+      const { paths } = app.requests.track(() => store.dispatch(create(...(samples[type] ?? anyArguments))));
       await app.requests.finished();
-      for (const path of asked) reached.add(path);
-      if (status === 200 && needNoData.some((path) => asked.has(path))) continue;
+      for (const path of paths) requested.add(path);
+      if (status === 200 && succeedWithoutData.some((path) => paths.has(path))) continue;
 
       const notices = getNotifications(store.getState());
       const isWrong = notices.some(
@@ -148,9 +151,11 @@ describe.each([
           ![notice.status, notice.id].some((kind) => kind === 'error' || kind === names.outcomeUnknown) ||
           logged.some((text) => JSON.stringify(notice).includes(text)),
       );
-      if (asked.size && !goesOn.includes(type) && (isWrong || countDone() > done)) claims.push([type, ...notices]);
+      if (paths.size && !succeedAnyway.includes(type) && (isWrong || countFulfilled() > fulfilled)) {
+        wrongSuccesses.push([type, ...notices]);
+      }
     }
-    expect(claims).toEqual([]);
+    expect(wrongSuccesses).toEqual([]);
   });
 
   it('rejects every API method, and the workflows have called all of them', async () => {
@@ -159,20 +164,22 @@ describe.each([
     for (const area of Object.values(app.API)) {
       const methods = Object.getOwnPropertyNames(Object.getPrototypeOf(area)).slice(1);
       for (const name of [...methods, ...Object.keys(area)]) {
-        // A failed sign-out would be repeated first.
+        // A pending sign-out would be sent first.
         await pendingSignOut.clear();
-        const { asked, result } = app.requests.by(async () =>
+        const { paths, result } = app.requests.track(async () =>
           (area as unknown as Record<string, Operation>)[name]?.(...anyArguments),
         );
         const isDone = await result.then(
           () => true,
           () => false,
         );
-        if (isDone) successes.push(...asked);
-        for (const path of asked) known.add(path);
+        if (isDone) successes.push(...paths);
+        for (const path of paths) known.add(path);
       }
     }
-    expect(successes.sort()).toEqual((status === 200 ? [...needNoData, ...needNoAnswer] : needNoAnswer).sort());
-    expect([...known].filter((path) => !reached.has(path)).sort()).toEqual(untried.sort());
+    expect(successes.sort()).toEqual(
+      (status === 200 ? [...succeedWithoutData, ...succeedWithoutResponse] : succeedWithoutResponse).sort(),
+    );
+    expect([...known].filter((path) => !requested.has(path)).sort()).toEqual(notRequested.sort());
   });
 });

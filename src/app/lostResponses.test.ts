@@ -58,7 +58,7 @@ const changes: [path: string, field: keyof UserRecord, act: () => Action | Promi
   ['/jsapi/user/2fa/set_status', 'is_two_factor_verification_enabled', typeCode],
 ];
 
-it.each(changes)('finds out what %s has changed after its response is lost: %s', async (path, field, act) => {
+it.each(changes)('updates the field changed by %s although the response was lost: %s', async (path, field, act) => {
   const before = String(record()[field]);
   app.server.faults.add({ path, status: 0, isDone: true });
   app.store.dispatch(await act());
@@ -68,11 +68,11 @@ it.each(changes)('finds out what %s has changed after its response is lost: %s',
   expect(failures()).toEqual([]);
 });
 
-it('keeps the second factor that was enabled without a response', () => {
+it('knows that two-factor authentication was enabled although the response was lost', () => {
   expect(getAuthCodeState(app.store.getState())).toEqual({ error: false, requestStatus: ERequestStatus.FULFILLED });
 });
 
-it('knows the valid password after the response to its change is lost', async () => {
+it('finds out whether the password was changed although the response was lost', async () => {
   const fields = { old_password: 'Velmora1', new_password: 'Sunflower8', confirm_password: 'Sunflower8' };
   const status = () => app.store.getState().profileSecurity.password.requestStatus;
   const path = '/jsapi/user/profile/password/save';

@@ -15,7 +15,8 @@ jest.mock('@/platform/geolocation', () => ({
   GeoPositionManager: { getPosition: jest.fn() },
 }));
 
-const LATE = 1500;
+/** Delay of the slow response, in ms. */
+const DELAY = 1500;
 const TRACKING = '/jsapi/geo/on_ca_tracking';
 
 let app: StartedApp;
@@ -37,17 +38,17 @@ afterAll(() => app.server.close());
 const player = () => getUserField('email')(app.store.getState());
 const signOut = () => void app.store.dispatch(userAuthLogout());
 
-async function signIn(name: string, place: string) {
+async function signIn(name: string, path: string) {
   const login = `${name}@velmora.example`;
-  app.store.dispatch(postAuthLogin({ login, password: 'Velmora1' }, undefined, place));
-  await waitFor(() => expect([player(), history.location.pathname]).toEqual([login, place]));
+  app.store.dispatch(postAuthLogin({ login, password: 'Velmora1' }, undefined, path));
+  await waitFor(() => expect([player(), history.location.pathname]).toEqual([login, path]));
 }
 
 it.each([
-  ['her second press on "Log out"', '/jsapi/user/logout', signOut],
-  ['the language of her sign-out', '/jsapi/user/change/lang', () => {}],
+  ['a second press on "Log out"', '/jsapi/user/logout', signOut],
+  ['the change of language on sign-out', '/jsapi/user/change/lang', () => {}],
   [
-    'the check of her position',
+    'the location check',
     TRACKING,
     () => {
       jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: 0, latitude: 0 } });
@@ -55,14 +56,14 @@ it.each([
     },
   ],
   [
-    'her change of address',
+    'a change of the e-mail address',
     '/jsapi/user/save_and_resend_confirmation_email',
     () => void app.store.dispatch(setUserEmailChangeAction('player-emma', 'emma.new@velmora.example')),
   ],
-])('does not affect the next player if the response to %s arrives late', async (_, path, begin) => {
+])('does not affect the next player if the response to %s arrives late', async (_, path, start) => {
   await signIn('emma', '/casino');
-  app.server.faults.add({ path, delay: LATE, times: 1 });
-  begin();
+  app.server.faults.add({ path, delay: DELAY, times: 1 });
+  start();
   await new Promise((resolve) => setTimeout(resolve, 100));
   signOut();
   await waitFor(() => expect(player()).toBeUndefined());
@@ -73,10 +74,10 @@ it.each([
   await app.requests.finished();
   expect({
     player: player(),
-    place: history.location.pathname,
-    windows: getModals(app.store.getState()),
+    path: history.location.pathname,
+    modals: getModals(app.store.getState()),
     token: service.xsrfToken,
-  }).toEqual({ player: 'noah@velmora.example', place: '/live-casino', windows: [], token });
+  }).toEqual({ player: 'noah@velmora.example', path: '/live-casino', modals: [], token });
   signOut();
   await waitFor(() => expect(player()).toBeUndefined());
 });

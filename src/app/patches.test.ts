@@ -23,17 +23,21 @@ type Watch = (creators: Creator | Creator[], ...rest: unknown[]) => unknown;
 const mockLoads = new Map<string, Creator>();
 jest.mock('@/core/saga/watchers', () => {
   const watchers = jest.requireActual<Record<'takeEach' | 'takeNewest' | 'takeInTurn', Watch>>('@/core/saga/watchers');
-  const noting =
+  const recordCreators =
     (watch: Watch): Watch =>
     (creators, ...rest) => {
       for (const creator of [creators].flat()) mockLoads.set(creator.type, creator);
       return watch(creators, ...rest);
     };
-  return { ...watchers, takeNewest: noting(watchers.takeNewest), takeInTurn: noting(watchers.takeInTurn) };
+  return {
+    ...watchers,
+    takeNewest: recordCreators(watchers.takeNewest),
+    takeInTurn: recordCreators(watchers.takeInTurn),
+  };
 });
 
-/** This player takes part in a tournament, and has a pending payout. */
-const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
+/** Gives the player "emma" a place in a tournament and a pending payout. */
+const prepareEmma: Feature = ({ players, rounds, payments }) => {
   const player = players.find(({ login }) => login.startsWith('emma'));
   if (!player) return;
   const [at, currency, bet] = [Date.now(), 'EUR', 100];
@@ -52,30 +56,30 @@ const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
   payments.of(player).push(payout as Invoice);
 };
 
-/** No real amount has this value. */
-const TRACE = 7_777_777;
-let isTraced = false;
+/** A value that no real amount has. It marks amounts in the old currency. */
+const MARKER = 7_777_777;
+let isMarking = false;
 
-/** Replaces all amounts in the first currency by a value that can be found again. */
-const traceEuros: Feature = ({ http }) => {
-  const trace = (_: string, value: unknown) => (typeof value === 'number' && value >= 10 ? TRACE : value);
+/** Replaces all amounts in responses by the marker. */
+const markAmounts: Feature = ({ http }) => {
+  const mark = (_: string, value: unknown) => (typeof value === 'number' && value >= 10 ? MARKER : value);
   http.addHook('preSerialization', async (_request, _reply, answer) =>
-    isTraced ? JSON.parse(JSON.stringify(answer), trace) : answer,
+    isMarking ? JSON.parse(JSON.stringify(answer), mark) : answer,
   );
 };
 
 let app: OpenedApp;
-/** Responses wait for this promise. */
-let meanwhile: Promise<void> | undefined;
+/** Delays responses until it resolves. */
+let responsesReleased: Promise<void> | undefined;
 beforeAll(async () => {
-  app = await openApp({ extra: [letEmmaPlay, traceEuros], isStill: true });
+  app = await openApp({ extra: [prepareEmma, markAmounts], isStill: true });
   await app.signIn('emma');
 
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {
-    const answer = await fetch(...request);
-    await meanwhile;
-    return answer;
+    const response = await fetch(...request);
+    await responsesReleased;
+    return response;
   };
 });
 afterAll(() => app.server.close());
@@ -85,66 +89,67 @@ const state = () => app.store.getState();
 /** Loads that need certain arguments to find their record. */
 const loads = findExports<Action[]>('samples.ts', /^loads$/).flat();
 
-/** Each does something to a record that is there. A feature's samples get what those before them have left. */
+/** Yields an example of each patch. Features create them from the current state, which earlier examples have changed. */
 function* samples() {
   for (const create of findExports<(state: RootState) => Action[]>('samples.ts', /^changes$/)) yield* create(state());
 }
 
-/** The removal of a bonus begins with a question, too, and ends with a newer list. */
+/** Excludes the removal of a bonus, which also starts with a `GET_` action. */
 const isLoad = /GET_(?!.*REMOVE)|REFRESH/;
 
-async function loadAll(happens = () => {}) {
-  let goOn = () => {};
-  meanwhile = new Promise((resolve) => {
-    goOn = resolve;
+/** Dispatches all loads. `beforeResponses` runs between the requests and their responses. */
+async function loadAll(beforeResponses = () => {}) {
+  let release = () => {};
+  responsesReleased = new Promise((resolve) => {
+    release = resolve;
   });
   for (const [type, create] of mockLoads) {
     if (isLoad.test(type)) app.store.dispatch(loads.find((load) => load.type === type) ?? create(...anyArguments));
   }
   await app.requests.finished();
-  happens();
-  goOn();
+  beforeResponses();
+  release();
   await app.requests.finished();
 }
 
-/** The numbers that the app gives to what it lists, and a time that counts from the answer on. */
-const passing = /\/(customId|event_unixtime)$/;
+/** Values that differ after every load: generated ids, and times relative to the response. */
+const volatileFields = /\/(customId|event_unixtime)$/;
 
-/** Every value of the state by its path, but for what is another each time. */
+/** Lists all values of the state with their paths, except volatile ones. */
 function valuesOf(record: unknown, path = ''): [path: string, value: unknown][] {
-  if (!record || typeof record !== 'object') return passing.test(path) ? [] : [[path, record]];
+  if (!record || typeof record !== 'object') return volatileFields.test(path) ? [] : [[path, record]];
   return Object.entries(record).flatMap(([key, value]) => valuesOf(value, `${path}/${key}`));
 }
-const read = () => new Map(valuesOf(state()));
+const readState = () => new Map(valuesOf(state()));
 
 it('keeps every patch when the response to an older request arrives', async () => {
   await loadAll();
-  const news: Action[] = [];
-  const touched = new Set<string>();
-  const idle = new Set(patches);
+  const changes: Action[] = [];
+  const changedPaths = new Set<string>();
+  const untested = new Set(patches);
   for (const change of samples()) {
-    news.push(change);
-    const before = read();
+    changes.push(change);
+    const before = readState();
     app.store.dispatch(change);
-    const after = read();
+    const after = readState();
     for (const path of new Set([...before.keys(), ...after.keys()])) {
       if (before.get(path) === after.get(path)) continue;
-      touched.add(path);
-      idle.delete(change.type);
+      changedPaths.add(path);
+      untested.delete(change.type);
     }
   }
-  expect({ changesWithoutSample: [...idle] }).toEqual({ changesWithoutSample: [] });
+  expect({ changesWithoutSample: [...untested] }).toEqual({ changesWithoutSample: [] });
 
-  const expected = read();
+  const expected = readState();
   let removeFault = () => {};
   await loadAll(() => {
-    for (const change of news) app.store.dispatch(change);
+    for (const change of changes) app.store.dispatch(change);
     // The server doesn't know these changes, so newer responses would undo them.
     removeFault = app.server.faults.add({ path: '/jsapi/user/info', status: 500 });
   });
   removeFault();
-  const now = read();
-  expect([...touched].filter((path) => now.get(path) !== expected.get(path))).toEqual([]);
+  const actual = readState();
+  expect([...changedPaths].filter((path) => actual.get(path) !== expected.get(path))).toEqual([]);
 });
 
 it('lets the response to a newer request replace a patch, even if that to an older one arrives in between', async () => {
@@ -163,30 +168,30 @@ it('lets the response to a newer request replace a patch, even if that to an old
 });
 
 describe('After a change of currency', () => {
-  /** The slices with an amount that came before, but for what may preserve it. */
-  function findTraces(mayStay: typeof preserved = new Map()) {
+  /** Lists the slices that contain a marked amount, without the fields that are preserved. */
+  function findMarkers(exceptions: typeof preserved = new Map()) {
     return Object.entries(state()).flatMap(([name, slice]) => {
-      const stays = mayStay.get(name)?.onCurrencyChange;
-      if (stays === true) return [];
-      const others = Object.entries(slice).filter(([field]) => !stays?.includes(field));
-      return JSON.stringify(others).includes(String(TRACE)) ? name : [];
+      const preservedFields = exceptions.get(name)?.onCurrencyChange;
+      if (preservedFields === true) return [];
+      const fields = Object.entries(slice).filter(([field]) => !preservedFields?.includes(field));
+      return JSON.stringify(fields).includes(String(MARKER)) ? name : [];
     });
   }
 
   it.each([
-    ['comes late', undefined],
-    ['fails', 500],
+    ['are slow', undefined],
+    ['fail', 500],
   ])('no slice contains an amount in the old one, even if all later requests %s', async (_, status) => {
-    isTraced = true;
+    isMarking = true;
     await loadAll();
-    expect(findTraces().length).toBeGreaterThan(10);
+    expect(findMarkers().length).toBeGreaterThan(10);
 
     await loadAll(() => {
-      isTraced = false;
+      isMarking = false;
       if (status) app.server.faults.add({ path: '/', status });
       const { currency } = state().user.user as UserRecord;
       app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
     });
-    expect(findTraces(preserved)).toEqual([]);
+    expect(findMarkers(preserved)).toEqual([]);
   });
 });

@@ -4,29 +4,30 @@ import { createRootReducer } from './reducers';
 import type { RootState } from './state';
 
 const rootReducer = createRootReducer(reducers);
-const start = rootReducer(undefined, { type: 'start' });
+const initialState = rootReducer(undefined, { type: 'start' });
 
-/** A state in which every field of every slice is filled. */
-const filled = Object.fromEntries(
-  Object.entries(start).map(([name, slice]) => [
+/** A state in which every field of every slice has the value "old". */
+const oldState = Object.fromEntries(
+  Object.entries(initialState).map(([name, slice]) => [
     name,
-    Array.isArray(slice) ? ['left'] : Object.fromEntries(Object.keys(slice).map((field) => [field, 'left'])),
+    Array.isArray(slice) ? ['old'] : Object.fromEntries(Object.keys(slice).map((field) => [field, 'old'])),
   ]),
 ) as unknown as RootState;
-// This one looks into its lists by itself.
-filled.games = { ...start.games, searchWord: 'left' } as RootState['games'];
+// The reducer of this slice requires valid lists.
+oldState.games = { ...initialState.games, searchWord: 'old' } as RootState['games'];
 
-/** The slices that hold something yet, each field by name where it isn't the whole slice. */
-function findLeft(action: ReturnType<typeof setUserLogout | typeof userLoginSuccess>) {
-  return Object.entries(rootReducer(filled, action)).flatMap(([name, slice]) => {
-    const before = filled[name as keyof RootState];
+/** Lists what an action preserves: unchanged slices by name, otherwise their unchanged fields. */
+function findPreserved(action: ReturnType<typeof setUserLogout | typeof userLoginSuccess>) {
+  return Object.entries(rootReducer(oldState, action)).flatMap(([name, slice]) => {
+    const before = oldState[name as keyof RootState];
     if (slice === before) return name;
-    const fields = Object.entries(slice).filter(([, value]) => JSON.stringify(value)?.includes('left'));
+    const fields = Object.entries(slice).filter(([, value]) => JSON.stringify(value)?.includes('old'));
     return fields.map(([field]) => `${name}.${field}`);
   });
 }
 
-const everybodys = [
+/** Data that doesn't depend on the player. */
+const common = [
   'SEO',
   'bannerSlider',
   'cashier.cashierIframeUrl',
@@ -82,9 +83,10 @@ it.each([
       'userEmailConfirmation',
     ],
   ],
-])('resets all data of the player at a %s', (_, action, also) => {
-  expect(findLeft(action).sort()).toEqual([...everybodys, ...also].sort());
+])('resets all data of the player at a %s', (_, action, others) => {
+  expect(findPreserved(action).sort()).toEqual([...common, ...others].sort());
   const lists = (state: RootState) =>
     Object.keys(state).filter((name) => Array.isArray(state[name as keyof RootState]));
-  expect(lists(rootReducer(filled, action))).toEqual(lists(start));
+  // Slices that are lists stay lists.
+  expect(lists(rootReducer(oldState, action))).toEqual(lists(initialState));
 });

@@ -6,23 +6,23 @@ const turn = () => new Promise((resolve) => setTimeout(() => setImmediate(resolv
 
 /** Tracks the app's requests, so that tests can wait for them instead of a fixed time. */
 export function followRequests() {
-  const causes = new AsyncLocalStorage<Set<string>>();
+  const currentPaths = new AsyncLocalStorage<Set<string>>();
   let running = 0;
   let count = 0;
 
   const { fetch } = globalThis;
   globalThis.fetch = async (address, init) => {
-    causes.getStore()?.add(new URL(String(address)).pathname);
+    currentPaths.getStore()?.add(new URL(String(address)).pathname);
     running += 1;
     count += 1;
     try {
-      const answer = await fetch(address, init);
+      const response = await fetch(address, init);
       // Wait for the whole body.
-      await answer
+      await response
         .clone()
         .arrayBuffer()
         .catch(() => {});
-      return answer;
+      return response;
     } finally {
       running -= 1;
     }
@@ -30,9 +30,9 @@ export function followRequests() {
 
   return {
     /** Runs `work` and collects the paths of all requests that it causes, also later ones. */
-    by<Result>(work: () => Result) {
-      const asked = new Set<string>();
-      return { asked, result: causes.run(asked, work) };
+    track<Result>(work: () => Result) {
+      const paths = new Set<string>();
+      return { paths, result: currentPaths.run(paths, work) };
     },
 
     /** Waits until no request is running, and no response has caused another. */

@@ -8,7 +8,7 @@ import { footerSaga } from './sagas';
 
 const record = (legal_info_html: string): FooterRecord => ({ legal_info_html, footer_items: [] });
 
-test('the newest footer wins, and a failure keeps the last good one', async () => {
+test('stores the response to the newest request, and keeps it after a failed one', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, state, takeCalls } = startSlices({ footer: footerReducer }, [footerSaga]);
   dispatch(getFooterAction());
@@ -27,12 +27,12 @@ test('the newest footer wins, and a failure keeps the last good one', async () =
 test.each([
   [500, { data: { errors: {} } }],
   [200, {}],
-])('an answer with status %i and %j is no footer', async (status, body) => {
+])('rejects a response with status %i and %j', async (status, body) => {
   const api = new FooterAPI({ URL: '', getDataRaw: async () => ({ status, body }) } as never);
   await expect(api.getFooterData()).rejects.toThrow();
 });
 
-test('the address in init data may be a full one, of a file with the bare record', async () => {
+test('loads the footer from an absolute URL in init data', async () => {
   const getDataRaw = jest.fn(async (_address: string) => ({ status: 200, body: record('Impressum') }));
   const api = new FooterAPI({ URL: 'https://casino.example', getDataRaw } as never);
 

@@ -21,12 +21,13 @@ const record = (lang: string, casinoUrl = '/casino') =>
     services: { casino: { url: casinoUrl } },
   }) as Partial<ServerInitData>;
 
-/** The response to a change of language, and its delay. */
-let answer: (lang: string) => { delay?: number; change?: object };
-const asked: string[] = [];
+/** Returns the response to a change of language, and its delay. */
+let respond: (lang: string) => { delay?: number; change?: object };
+/** Languages that were sent to the server. */
+const requested: string[] = [];
 
 let app: StartedApp;
-let languageAtStart: string | null;
+let initialRequestLanguage: string | null;
 beforeAll(async () => {
   history.push('/casino/top');
   app = await startApp({
@@ -35,21 +36,21 @@ beforeAll(async () => {
         http.addHook('preHandler', async (request, reply) => {
           if (request.url !== '/jsapi/user/change/lang') return;
           const { lang } = request.body as { lang: string };
-          asked.push(lang);
-          const { delay = 0, change } = answer(lang);
+          requested.push(lang);
+          const { delay = 0, change } = respond(lang);
           await new Promise((resolve) => setTimeout(resolve, delay));
           return reply.send({ data: { init_data_change: change } });
         });
       },
     ],
   });
-  languageAtStart = requestLanguage();
+  initialRequestLanguage = requestLanguage();
 });
 afterAll(() => app.server.close());
 
 beforeEach(() => {
-  answer = (lang) => ({ change: record(lang) });
-  asked.length = 0;
+  respond = (lang) => ({ change: record(lang) });
+  requested.length = 0;
   app.store.dispatch(setInitDataAction({ ...record('en'), ROOT_LANG: 'en' }, true));
   sessionStorageManager.clearValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
 });
@@ -60,23 +61,23 @@ const enterCasino = () =>
     ESessionStorageKeys.LAST_ENTERED_SECTION,
     JSON.stringify({ section: 'casino', url: '/casino' }),
   );
-const place = () => history.location.pathname + history.location.search;
-const shownLanguage = () => app.store.getState().initData.lang;
+const currentUrl = () => history.location.pathname + history.location.search;
+const currentLanguage = () => app.store.getState().initData.lang;
 const requestLanguage = () => app.API.User.service.headers.get('X-Jsapi-Lang');
 
-it('asks for no language when the first page names none', () => {
-  expect(languageAtStart).toBe('');
+it('sends no language with the first request if the URL contains none', () => {
+  expect(initialRequestLanguage).toBe('');
 });
 
-it('follows the section to its new address, even when the texts keep the player waiting', async () => {
+it('redirects to the section’s new URL, even if its translations load slowly', async () => {
   app.server.faults.add({ path: '/static/translations/de', delay: 6000 });
-  answer = (lang) => ({ change: record(lang, '/games') });
+  respond = (lang) => ({ change: record(lang, '/games') });
   enterCasino();
   history.push('/casino/top?x=1');
 
   change({ lang: 'de' });
-  await waitFor(() => expect(place()).toBe('/de/games/top?x=1'));
-  expect([shownLanguage(), requestLanguage(), dayjs.locale()]).toEqual(['de', 'de', 'de']);
+  await waitFor(() => expect(currentUrl()).toBe('/de/games/top?x=1'));
+  expect([currentLanguage(), requestLanguage(), dayjs.locale()]).toEqual(['de', 'de', 'de']);
 });
 
 it.each<[string, LanguageChange, string]>([
@@ -86,66 +87,66 @@ it.each<[string, LanguageChange, string]>([
   ['/language', { lang: 'es', sendRequest: false, notCheckSection: true }, '/es/language'],
   ['/casino', { lang: 'es', nextPathName: '/login?z=1' }, '/es/login?z=1'],
   ['/casino', { lang: 'en-int', sendRequest: false, notCheckSection: true }, '/en-int/casino'],
-])('leads from %s with %j to %s', async (from, options, to) => {
+])('redirects from %s with %j to %s', async (from, options, to) => {
   checkAndSetLocation('/last/place?y=1', {}, languages);
   if (from.startsWith('/es/')) app.store.dispatch(setInitDataAction(record('es')));
   history.push(from);
 
   change(options);
-  await waitFor(() => expect(place()).toBe(to));
+  await waitFor(() => expect(currentUrl()).toBe(to));
   expect(requestLanguage()).toBe(options.lang);
-  expect(asked).toEqual(options.sendRequest === false ? [] : [options.lang]);
+  expect(requested).toEqual(options.sendRequest === false ? [] : [options.lang]);
 });
 
-it('changes the language on the phone when the server fails, and tells the server once it is back', async () => {
-  answer = (lang) => ({ change: record(lang, '/games') });
+it('changes the language in the app if the request fails, and retries the request', async () => {
+  respond = (lang) => ({ change: record(lang, '/games') });
   const log = jest.spyOn(console, 'error').mockImplementation();
   app.server.faults.add({ path: '/jsapi/user/change/lang', status: 0, times: 1 });
   history.push('/casino');
 
   change({ lang: 'es' });
-  await waitFor(() => expect(place()).toBe('/es/casino'));
+  await waitFor(() => expect(currentUrl()).toBe('/es/casino'));
   expect(log).toHaveBeenCalledWith('server error during change language', expect.anything());
   log.mockRestore();
   await waitFor(() => expect(app.store.getState().initData.services).toEqual({ casino: { url: '/games' } }));
 });
 
-it('leaves players where they have gone since they chose on the language page', async () => {
-  answer = (lang) => ({ delay: 200, change: record(lang) });
+it('doesn’t redirect a player who has left the language page meanwhile', async () => {
+  respond = (lang) => ({ delay: 200, change: record(lang) });
   enterCasino();
   history.push('/language');
   change({ lang: 'es' });
   history.push('/game-iframe/neon-ronin');
   history.replace('/game-iframe/neon-ronin?x=1');
-  await waitFor(() => expect(place()).toBe('/es/game-iframe/neon-ronin?x=1'));
+  await waitFor(() => expect(currentUrl()).toBe('/es/game-iframe/neon-ronin?x=1'));
   history.goBack();
-  expect(place()).toBe('/language');
+  expect(currentUrl()).toBe('/language');
 });
 
-it('keeps the newest language when an older change ends late', async () => {
-  answer = (lang) => ({ delay: lang === 'es' ? 300 : 0, change: record(lang) });
+it('keeps the last selected language if an earlier request is slow', async () => {
+  respond = (lang) => ({ delay: lang === 'es' ? 300 : 0, change: record(lang) });
   history.push('/casino');
-  const places: string[] = [];
-  const stop = history.listen(() => places.push(place()));
+  const urls: string[] = [];
+  const stop = history.listen(() => urls.push(currentUrl()));
 
   change({ lang: 'es' });
-  await waitFor(() => expect(asked).toEqual(['es']));
+  await waitFor(() => expect(requested).toEqual(['es']));
   change({ lang: 'en-int', nextPathName: '/login' });
-  await waitFor(() => expect(places).toEqual(['/en-int/login', '/en-int/login']));
+  await waitFor(() => expect(urls).toEqual(['/en-int/login', '/en-int/login']));
   stop();
-  expect([shownLanguage(), requestLanguage()]).toEqual(['en-int', 'en-int']);
+  expect([currentLanguage(), requestLanguage()]).toEqual(['en-int', 'en-int']);
 });
 
-it('asks a player without a password for one', async () => {
+it('redirects a player without a password to the password page', async () => {
   app.store.dispatch(setUserLogged({ _id: 'player', need_fill_password: true }));
   history.push('/casino');
   change({ lang: 'es' });
-  await waitFor(() => expect(place()).toBe('/es/create-password'));
+  await waitFor(() => expect(currentUrl()).toBe('/es/create-password'));
 });
 
-it('forgets what the server has written in the former language, not what it has in this one', async () => {
+it('removes texts of the server in the old language, but keeps them if the language stays the same', async () => {
   const bonuses = () => app.store.getState().promoActiveBonuses.data;
-  for (const [lang, kept] of [
+  for (const [lang, count] of [
     ['de', 0],
     ['de', 1],
     ['es', 0],
@@ -153,7 +154,7 @@ it('forgets what the server has written in the former language, not what it has 
     app.store.dispatch(setActiveBonusesAction([{ description: 'Weekend reload' } as ActiveBonus]));
     history.push('/casino');
     change({ lang, nextPathName: '/login' });
-    await waitFor(() => expect(place()).toBe(`/${lang}/login`));
-    expect(bonuses()).toHaveLength(kept);
+    await waitFor(() => expect(currentUrl()).toBe(`/${lang}/login`));
+    expect(bonuses()).toHaveLength(count);
   }
 });

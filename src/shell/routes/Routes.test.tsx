@@ -21,7 +21,7 @@ jest.mock('./screens', () => ({
 
 let mounts = 0;
 
-/** Tells its name and which mount it is. */
+/** Renders its name and the number of its mount. */
 function TestScreen({ name }: { name: string }) {
   const [mount] = useState(() => ++mounts);
   return <Text>{`${name} ${mount}`}</Text>;
@@ -53,7 +53,7 @@ function start(path: string) {
 
 const lastSection = () => sessionStorageManager.getValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
 
-test('a screen starts over when the player changes, and only for what the table depends on', async () => {
+test('a screen is remounted when the player changes, but not for a new path or equal services', async () => {
   const { dispatch, go, shown } = start('/account');
   expect(shown()).toBe('ProfilePage 1');
   await go('/account/profile');
@@ -63,14 +63,14 @@ test('a screen starts over when the player changes, and only for what the table 
   expect(shown()).toBe('ProfilePage 2');
 });
 
-test('a game goes on over a sign-in and a sign-out', async () => {
+test('a game stays mounted during a sign-in and a sign-out', async () => {
   const { dispatch, shown } = start('/game-iframe/42?gId0=42');
   await dispatch(setUserLogged({ _id: 'ace' }));
   await dispatch(setUserLogout());
   expect(shown()).toBe('PlayGamePage 1');
 });
 
-test('remembers the section entered last, until a page outside of it', async () => {
+test('stores the last section, until a page outside it is opened', async () => {
   const { go } = start('/sport');
   expect(JSON.parse((await lastSection()) ?? '')).toEqual({ section: 'sport', url: '/sport' });
   await go('/language');

@@ -59,6 +59,6 @@ test.each`
   expect(match('/', home).screen).toBe(screen);
 });
 
-test('a section at an address of another name is found before the content pages', () => {
+test('a section with a custom URL takes precedence over content pages', () => {
   expect(match('/promo/x', { services: { sport: { url: '/promo' } } }).screen).toBe('SportPage');
 });

@@ -14,14 +14,14 @@ const prev = { pathname: '/start', search: '?x=1' };
 const onboarding = '@onboarding/SHOW_GIFT_ONBOARDING';
 const cleared = '@notification/REMOVE_SYSTEM_NOTIFICATION';
 
-/** Where the player arrives, and what the workflow dispatches, each with the time when it does. */
+/** Runs the workflow for a route change. Returns the final location, and the dispatched actions with their times in ms. */
 async function navigate(change: RouteChange, flags: Partial<Record<EFeatureFlags, boolean>> = {}) {
   const history = new HistoryWrapper(createAppHistory('/start?x=1'));
   const channel = stdChannel();
   const start = Date.now();
-  const told: unknown[] = [];
+  const dispatched: unknown[] = [];
   const dispatch = ({ type, notification, modal, state }: UnknownAction) =>
-    told.push([Date.now() - start, type, notification ?? modal ?? state].filter((part) => part !== undefined));
+    dispatched.push([Date.now() - start, type, notification ?? modal ?? state].filter((part) => part !== undefined));
 
   const task = runSaga(
     { channel, dispatch, getState: () => ({ initData: { featureFlags: flags } }), context: { history } },
@@ -32,7 +32,7 @@ async function navigate(change: RouteChange, flags: Partial<Record<EFeatureFlags
   task.cancel();
 
   const { pathname, search, state } = history.instance.location;
-  return { place: pathname + search, state, told };
+  return { url: pathname + search, state, dispatched };
 }
 
 const info = (id: string, more = {}) => [0, '@notification/SHOW_SYSTEM_NOTIFICATION', { id, status: 'info', ...more }];
@@ -44,18 +44,18 @@ it.each<[string, unknown[]]>([
   ['/deposit?selfExcluded=1', []],
   ['/deposit?online-support=true', []],
   ['/deposit?online-support=1', [[500, '@managers/SET_SUPPORT_CHAT_POPUP_STATE', 'show']]],
-])('pushes %s and tells %j', async (location, notices) => {
+])('opens %s and dispatches %j', async (location, notices) => {
   expect(await navigate({ action: 'push', prev, next: { location, state: 's' } })).toEqual({
-    place: location,
+    url: location,
     state: 's',
-    told: [[0, cleared], ...notices],
+    dispatched: [[0, cleared], ...notices],
   });
 });
 
-it('tells of a self-exclusion where the register counts', async () => {
+it('shows the notice about a self-exclusion if the register is enabled', async () => {
   const change: RouteChange = { action: 'push', prev, next: { location: '/?selfExcluded=1' } };
-  const { told } = await navigate(change, { [EFeatureFlags.UK_T431_GAMSTOP]: true });
-  expect(told).toEqual([[0, cleared], info('infoGreatBritan')]);
+  const { dispatched } = await navigate(change, { [EFeatureFlags.UK_T431_GAMSTOP]: true });
+  expect(dispatched).toEqual([[0, cleared], info('infoGreatBritan')]);
 });
 
 it.each([
@@ -71,15 +71,18 @@ it.each([
     ],
   ],
   ['2', [[0, onboarding]]],
-])('takes the confirmation %s off the address, wherever the player was', async (confirmed, told) => {
+])('removes the confirmation %s from the URL', async (confirmed, dispatched) => {
   const location = { pathname: `/deposit?confirmed=${confirmed}&x=a%20b` };
-  expect(await navigate({ action: 'replace', next: { location } })).toMatchObject({ place: '/deposit?x=a+b', told });
+  expect(await navigate({ action: 'replace', next: { location } })).toMatchObject({
+    url: '/deposit?x=a+b',
+    dispatched,
+  });
 });
 
 it.each<[string, RouteChange, unknown[]]>([
-  ['to the same place', { action: 'push', prev, next: { location: { pathname: '/start', search: 'x=1' } } }, []],
-  ['without a place to leave', { action: 'push', next: { location: '/deposit' } }, []],
-  ['at the start', { action: 'init', next: { location: '/start?x=1' } }, [[0, cleared]]],
-])('stays %s', async (_, change, told) => {
-  expect(await navigate(change)).toEqual({ place: '/start?x=1', state: null, told });
+  ['to the same URL', { action: 'push', prev, next: { location: { pathname: '/start', search: 'x=1' } } }, []],
+  ['without a previous location', { action: 'push', next: { location: '/deposit' } }, []],
+  ['on the initial route', { action: 'init', next: { location: '/start?x=1' } }, [[0, cleared]]],
+])('doesn’t navigate %s', async (_, change, dispatched) => {
+  expect(await navigate(change)).toEqual({ url: '/start?x=1', state: null, dispatched });
 });

@@ -30,7 +30,7 @@ afterEach(() => jest.useRealTimers());
 
 async function start(isConnected: boolean | undefined) {
   mockConnected = isConnected;
-  const sent: Record<string, number> = {};
+  const actionCounts: Record<string, number> = {};
   let fail = () => {};
   const store = configureStore({
     reducer: rootReducer,
@@ -38,7 +38,7 @@ async function start(isConnected: boolean | undefined) {
       new Tuple(() => (next: (action: unknown) => unknown) => (action: unknown) => {
         const { type, onFailure } = action as ReturnType<typeof getInitDataAction>;
         if (onFailure) fail = onFailure;
-        sent[type] = (sent[type] ?? 0) + 1;
+        actionCounts[type] = (actionCounts[type] ?? 0) + 1;
         return next(action);
       }),
   });
@@ -51,79 +51,79 @@ async function start(isConnected: boolean | undefined) {
       </ThemeProvider>
     </Provider>
   );
-  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const advance = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
   render(app);
-  await pass(0);
+  await advance(0);
   return {
-    pass,
+    advance,
     dispatch: (action: Action) => act(async () => void store.dispatch(action)),
     failRequest: () => act(() => fail()),
-    requests: () => sent[EInitDataActionTypes.GET_INIT_DATA] ?? 0,
+    requests: () => actionCounts[EInitDataActionTypes.GET_INIT_DATA] ?? 0,
   };
 }
 
 const initData = setInitDataAction({ LANG: 'en', LANGS: ['en'] }, true);
 
-test('uncovers the app half a second after the language is known', async () => {
-  const { pass, dispatch } = await start(true);
+test('shows the app half a second after init data has arrived', async () => {
+  const { advance, dispatch } = await start(true);
   expect(screen.queryByText('The app', { includeHiddenElements: true })).toBeNull();
   await dispatch(initData);
-  await pass(499);
+  await advance(499);
   expect(screen.queryByText('The app')).toBeNull();
   expect(screen.queryByText('The app', { includeHiddenElements: true })).toBeTruthy();
-  await pass(1);
+  await advance(1);
   expect(screen.queryByText('The app')).toBeTruthy();
 });
 
-test('asks for init data again after each failure, with longer pauses, and says so; a slow answer is waited for', async () => {
-  const { pass, dispatch, failRequest, requests } = await start(true);
-  const pauses = [5_000, 10_000, 20_000, 40_000, 60_000, 60_000];
-  for (const [asked, pause] of pauses.entries()) {
-    await pass(50_000);
+test('retries init data with growing delays, and shows an error, but doesn’t cancel a slow request', async () => {
+  const { advance, dispatch, failRequest, requests } = await start(true);
+  const delays = [5_000, 10_000, 20_000, 40_000, 60_000, 60_000];
+  for (const [retry, delay] of delays.entries()) {
+    await advance(50_000);
     await failRequest();
-    await pass(pause - 1);
-    expect(requests()).toBe(asked + 1);
-    await pass(1);
+    await advance(delay - 1);
+    expect(requests()).toBe(retry + 1);
+    await advance(1);
   }
-  expect(requests()).toBe(pauses.length + 1);
+  expect(requests()).toBe(delays.length + 1);
 
   await failRequest();
   fireEvent.press(screen.getByText('Try again'));
-  expect(requests()).toBe(pauses.length + 2);
+  expect(requests()).toBe(delays.length + 2);
   expect(screen.queryByText('Try again')).toBeNull();
 
   await dispatch(initData);
-  await pass(600_000);
-  expect(requests()).toBe(pauses.length + 2);
+  await advance(600_000);
+  expect(requests()).toBe(delays.length + 2);
 });
 
-test('says after the second try that there is no answer, and goes on waiting for one', async () => {
-  const { pass, dispatch, requests } = await start(true);
-  await pass(19_999);
+test('shows an error after 20 s without a response, and keeps waiting for it', async () => {
+  const { advance, dispatch, requests } = await start(true);
+  await advance(19_999);
   expect(screen.queryByText('Try again')).toBeNull();
-  await pass(1);
+  await advance(1);
   expect(screen.getByText('Try again')).toBeTruthy();
   expect(requests()).toBe(1);
   await dispatch(initData);
-  await pass(500);
+  await advance(500);
   expect(screen.queryByText('The app')).toBeTruthy();
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('tells a refused visitor once, and asks no more', async () => {
-  const { pass, dispatch, requests } = await start(true);
+test('shows the alert for a blocked visitor once, and sends no further requests', async () => {
+  const { advance, dispatch, requests } = await start(true);
   await dispatch(setInitMetaAction({ not_allowed: true }));
   await dispatch(setInitMetaAction({ not_allowed: true }));
-  await pass(600_000);
+  await advance(600_000);
   expect(requests()).toBe(1);
   expect(showFinalAlert).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('The app', { includeHiddenElements: true })).toBeNull();
 });
 
-test('without a network there is the offline screen, and no request', async () => {
-  const { pass, requests } = await start(false);
-  await pass(60_000);
+test('shows the offline screen and sends no request without a network', async () => {
+  const { advance, requests } = await start(false);
+  await advance(60_000);
   expect(screen.getByText('Press to refresh')).toBeTruthy();
   expect(requests()).toBe(0);
 });

@@ -8,7 +8,7 @@ import { setUserLogout } from '@/core/session/actions';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { type StartedApp, startApp } from '@/testing/startApp';
 
-interface Answer {
+interface InitDataResponse {
   meta?: InitDataMeta;
   data: { init_data?: ServerInitData };
 }
@@ -20,18 +20,18 @@ const mockGeoPositionSaga = () =>
 let app: StartedApp;
 let geoChecks: string[];
 /** Changes the server's response for a test. */
-let changeAnswer: (answer: Answer, url: string) => void;
+let changeResponse: (answer: InitDataResponse, url: string) => void;
 
 const changeRecord = (change: Partial<ServerInitData>) => {
-  changeAnswer = ({ data }) => Object.assign(data.init_data as object, change);
+  changeResponse = ({ data }) => Object.assign(data.init_data as object, change);
 };
 
-const ask = (partner?: string) => {
+const load = (partner?: string) => {
   app.store.dispatch(getInitDataAction({ partner }));
 };
 
-/** Until every request has its answer, and the workflows have had their turn. */
-const allAnswered = async () => {
+/** Waits until all requests have finished, and the workflows have handled the responses. */
+const waitForResponses = async () => {
   await Promise.allSettled(jest.mocked(app.API.InitData.getInitDataResponse).mock.results.map(({ value }) => value));
   await new Promise(setImmediate);
 };
@@ -44,7 +44,7 @@ beforeAll(async () => {
     extra: [
       ({ http }) => {
         http.addHook('preSerialization', async ({ url }, _, answer) => {
-          if (url.startsWith('/jsapi/init_data')) changeAnswer(answer as Answer, url);
+          if (url.startsWith('/jsapi/init_data')) changeResponse(answer as InitDataResponse, url);
           return answer;
         });
       },
@@ -56,12 +56,12 @@ beforeAll(async () => {
 afterAll(() => app.server.close());
 
 beforeEach(() => {
-  changeAnswer = () => {};
+  changeResponse = () => {};
   geoChecks = [];
   jest.mocked(app.API.InitData.getInitDataResponse).mockClear();
 });
 
-it('has everything else in place when the language appears, for which the screens wait', async () => {
+it('sets the language last, because the screens render as soon as it is set', async () => {
   const menu = (title: string) => [{ url: ['/'], config: [{ title }] }];
   changeRecord({
     cash_data: { cash_url: '/cashier' },
@@ -77,7 +77,7 @@ it('has everything else in place when the language appears, for which the screen
     const { getState, subscribe } = app.store;
     subscribe(() => getState().initData.lang && resolve(getState()));
   });
-  ask();
+  load();
 
   const { cashier, systemExchangeRates, systemLayout } = await seen;
   expect(cashier.cashierIframeUrl.cash_url).toBe('/cashier');
@@ -91,48 +91,48 @@ it('has everything else in place when the language appears, for which the screen
   expect(session()).toBe('a-session-of-its-own');
 });
 
-it('stores of a refused visitor only that', async () => {
+it('stores only the flag for a blocked visitor', async () => {
   const before = app.store.getState();
-  changeAnswer = (answer) => Object.assign(answer, { meta: { not_allowed: 1 } });
-  ask();
-  await allAnswered();
+  changeResponse = (answer) => Object.assign(answer, { meta: { not_allowed: 1 } });
+  load();
+  await waitForResponses();
   expect(app.store.getState()).toEqual({ ...before, initData: { ...before.initData, meta: { notAllowed: true } } });
 });
 
-it('stores nothing of an answer without init data, and logs the failure', async () => {
+it('ignores a response without init data, and logs an error', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const before = app.store.getState();
-  changeAnswer = (answer) => Object.assign(answer, { data: {} });
-  ask();
-  await allAnswered();
+  changeResponse = (answer) => Object.assign(answer, { data: {} });
+  load();
+  await waitForResponses();
   expect(app.store.getState()).toBe(before);
   expect(log).toHaveBeenCalledWith('serverMessage500', expect.any(Error));
   log.mockRestore();
 });
 
-it('ignores the answer to an older request', async () => {
-  changeAnswer = ({ data }, url) => Object.assign(data.init_data as object, { alias_name: url.split('partner=')[1] });
+it('ignores the response to an older request', async () => {
+  changeResponse = ({ data }, url) => Object.assign(data.init_data as object, { alias_name: url.split('partner=')[1] });
   app.server.faults.add({ path: '/jsapi/init_data', delay: 200, times: 1 });
-  ask('older');
-  ask('newer');
-  await allAnswered();
+  load('older');
+  load('newer');
+  await waitForResponses();
   expect(app.store.getState().initData.aliasName).toBe('newer');
 });
 
-it('asks again when an answer seems lost', async () => {
+it('retries after a timeout', async () => {
   jest.useFakeTimers();
   const initData = { ...(app.store.getState().initData as object), alias_name: 'second' } as unknown as ServerInitData;
   jest
     .mocked(app.API.InitData.getInitDataResponse)
     .mockReturnValueOnce(new Promise(() => {}))
     .mockResolvedValueOnce({ initData, meta: undefined });
-  ask();
+  load();
   await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
   expect(app.store.getState().initData.aliasName).toBe('second');
 });
 
-describe('A player whom the server knows', () => {
+describe('A player with a valid session', () => {
   const player = { _id: 'known' };
 
   beforeEach(() => {
@@ -142,10 +142,10 @@ describe('A player whom the server knows', () => {
   it.each([
     ['mga', []],
     ['ontario', ['before the sign-in']],
-  ])('is signed in; under the regulation "%s" the position is checked: %j', async (regulation, expected) => {
+  ])('is signed in, with these location checks under the regulation "%s": %j', async (regulation, expected) => {
     changeRecord({ user: player, regulation } as ServerInitData);
-    ask();
-    await allAnswered();
+    load();
+    await waitForResponses();
     expect(playerId()).toBe('known');
     expect(geoChecks).toEqual(expected);
   });
@@ -153,13 +153,13 @@ describe('A player whom the server knows', () => {
   it.each([
     ['signed out', setUserLogout()],
     ['changed the language', setInitDataAction({ LANG: 'de' })],
-  ])('is not brought back by an answer that was asked for before they %s: it is asked for anew', async (_, change) => {
+  ])('isn’t signed in by the response to a request from before they %s, which is repeated', async (_, change) => {
     const old = { user: player, sid: 'an-old-session', alias_name: 'old' } as ServerInitData;
     jest.mocked(app.API.InitData.getInitDataResponse).mockResolvedValueOnce({ initData: old, meta: undefined });
     changeRecord({ sid: 'a-new-session', alias_name: 'new' });
-    ask();
+    load();
     app.store.dispatch(change);
-    await allAnswered();
+    await waitForResponses();
     expect(playerId()).toBeFalsy();
     expect(session()).toBe('a-new-session');
     expect(app.store.getState().initData.aliasName).toBe('new');

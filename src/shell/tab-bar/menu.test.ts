@@ -8,11 +8,11 @@ test.each`
   ${'/'}             | ${{ '/': 2, '/casino': 1 }}            | ${2}
   ${'/promo/x'}      | ${{ '/casino': 1, '/live-casino': 2 }} | ${0}
   ${'/casino'}       | ${{}}                                  | ${0}
-`('$path takes list $position of $urls', ({ path, urls, position }) => {
+`('$path uses the menu at index $position of $urls', ({ path, urls, position }) => {
   expect(findMenuPosition(path, urls)).toBe(position);
 });
 
-test('an item stands for its own path and those below it, the home item for its own only', () => {
+test('an item is active on its own path and those below it, the home item only on its own', () => {
   const current = (path: string) => ['/', '/casino', '/casino-promo/all'].filter((href) => checkActiveHref(path, href));
   expect(current('/')).toEqual(['/']);
   expect(current('/casino/slots')).toEqual(['/casino']);
@@ -20,7 +20,7 @@ test('an item stands for its own path and those below it, the home item for its 
 });
 
 test.each(['/account/promo', '/account/promo/', '/account/promo/gifts'])(
-  'the submenu entry of /account/promo is current on %s',
+  'the submenu item /account/promo is active on %s',
   (path) => {
     expect(checkActiveSubmenuHref(path, '/account/promo')).toBe(true);
     expect(checkActiveSubmenuHref(path, '/account')).toBe(false);
@@ -34,6 +34,6 @@ test.each`
   ${'fa-lifebuoy'}  | ${'support'} | ${'support'}
   ${'registration'} | ${undefined} | ${'sign-up'}
   ${'fa-star'}      | ${undefined} | ${undefined}
-`('the icon $icon of an item with the work $spec is drawn as $expected', ({ icon, spec, expected }) => {
+`('the icon $icon with the spec $spec is rendered as $expected', ({ icon, spec, expected }) => {
   expect(findIcon(icon, spec)).toBe(expected);
 });

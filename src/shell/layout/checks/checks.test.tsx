@@ -28,12 +28,13 @@ const initData = {
   currency_settings: { EUR: { in_game: true }, BTC: { in_game: true } },
 };
 
-/** The checks on a page, for a player with this record or for a visitor. */
+/** Runs the checks on a page, for a player with this record or for a visitor. */
 async function start(path: string, player?: object, extra?: object) {
-  const told: string[] = [];
+  /** Types of dispatched actions, and ids of notifications. */
+  const events: string[] = [];
   const listen: Middleware = () => (next) => (action) => {
     const { type, notification } = action as Action & { notification?: { id: string } };
-    told.push(notification?.id ?? type);
+    events.push(notification?.id ?? type);
     return next(action);
   };
   const saga = createSagaMiddleware();
@@ -55,10 +56,10 @@ async function start(path: string, player?: object, extra?: object) {
   await act(async () => {});
   const go = (to: string) => act(async () => history.push(to));
   const update = (data: object) => act(async () => void store.dispatch(setUserUpdateData(data as never)));
-  return { store, told, go, update, modals: () => store.getState().systemModal };
+  return { store, events, go, update, modals: () => store.getState().systemModal };
 }
 
-const place = () => history.location;
+const location = () => history.location;
 
 test.each([
   ['/de/casino', { terms_accepted: false }, 'confirmLicenseModal'],
@@ -74,32 +75,32 @@ test.each([
   expect(modals().map(({ id }) => id)).toEqual(modal ? [modal] : []);
 });
 
-test('changed terms come before the privacy policy, once each, whatever else happens', async () => {
-  const { modals, update, told } = await start('/casino', { terms_accepted: false, privacypolicy_accepted: false });
+test('shows changed terms before the privacy policy, once each, despite other updates', async () => {
+  const { modals, update, events } = await start('/casino', { terms_accepted: false, privacypolicy_accepted: false });
   for (let balance = 1; balance <= 10; balance++) await update({ balance });
   expect(modals()).toEqual([{ id: 'confirmLicenseModal', settings: { mode: 'termsandconditions' } }]);
-  expect(told.length).toBeLessThan(100);
+  expect(events.length).toBeLessThan(100);
 });
 
-test('a barred country is told on the page itself, before anything else', async () => {
+test('shows the modal for a blocked country on the sign-in page', async () => {
   const { modals } = await start('/de/login/x', undefined, { auth_disabled_for_country: true });
   expect(modals()).toEqual([{ id: 'territoryNotProhibitedModal', settings: { isLogin: true } }]);
 });
 
-test('a missing field comes before the declaration of wealth, and each keeps the player on its page', async () => {
+test('redirects to missing fields first, then to the declaration of wealth, until each is completed', async () => {
   const { go, update } = await start('/de/casino', {
     required_fields: ['address_city'],
     wealth_declaration: 'required',
   });
-  expect(place().pathname).toBe('/fill-required-fields');
+  expect(location().pathname).toBe('/fill-required-fields');
   await go('/casino');
-  expect(place().pathname).toBe('/fill-required-fields');
+  expect(location().pathname).toBe('/fill-required-fields');
 
   await update({ address_city: 'Graz' });
-  expect(place().pathname).toBe('/source-of-wealth');
+  expect(location().pathname).toBe('/source-of-wealth');
   await update({ wealth_declaration: 'submitted' });
   await go('/casino');
-  expect(place().pathname).toBe('/casino');
+  expect(location().pathname).toBe('/casino');
 });
 
 test.each([
@@ -107,63 +108,63 @@ test.each([
   [{ required_fields: ['dateOfBirth'] }, true],
   [{ required_fields: ['dateOfBirth'], year: 1990 }, false],
   [{ fill_required_fields: ['cpf'] }, true],
-])('%j asks for fields: %s', async (player, isAsked) => {
+])('%j redirects to missing fields: %s', async (player, isRedirected) => {
   await start('/casino', player);
-  expect(place().pathname).toBe(isAsked ? '/fill-required-fields' : '/casino');
+  expect(location().pathname).toBe(isRedirected ? '/fill-required-fields' : '/casino');
 });
 
-test('an e-mail to confirm by code is prepared once for a query; by link it leads home', async () => {
+test('handles a confirmation by code once per query string, and redirects home for one by link', async () => {
   const query = '?should_confirm_email=True&confirm_by_code=True&user_email=a%2Bb%40c.example&x=%';
-  const { store, told, modals, go } = await start(`/casino${query}`);
+  const { store, events, modals, go } = await start(`/casino${query}`);
   await go(`/promo${query}`);
   expect(store.getState().userEmailConfirmation.shouldConfirmEmailWithCode?.userEmail).toBe('a+b@c.example');
-  expect(told.filter((type) => type.includes('SHOW_EMAIL_CONFIRMATION_WITH_CODE'))).toHaveLength(1);
+  expect(events.filter((type) => type.includes('SHOW_EMAIL_CONFIRMATION_WITH_CODE'))).toHaveLength(1);
   expect(modals()).toHaveLength(1);
 
   await go('/casino?should_confirm_email=True&user_email=a%40b.example');
-  expect(place()).toMatchObject({ pathname: '/', search: '' });
+  expect(location()).toMatchObject({ pathname: '/', search: '' });
   expect(modals().at(-1)).toEqual({ id: 'showConfirmUserModal', settings: { email: 'a@b.example' } });
 });
 
-test("a link from someone else's letter asks nothing of the player who is in", async () => {
+test("ignores a confirmation link for another player's e-mail address", async () => {
   const query = '?should_confirm_email=True&confirm_by_code=True&user_email=noah%40b.example';
   const { modals } = await start(`/casino${query}`, { email: 'emma@b.example' });
   expect(modals()).toEqual([]);
 });
 
-test('who stays on one page for too long is signed out, and only once', async () => {
-  const { told, go } = await start('/casino', {}, { logout_after_inactive_minutes: 1 });
+test('signs out an inactive player once', async () => {
+  const { events, go } = await start('/casino', {}, { logout_after_inactive_minutes: 1 });
   await act(async () => jest.advanceTimersByTime(50_000));
   await go('/promo');
   await act(async () => jest.advanceTimersByTime(59_000));
-  expect(told).not.toContain('@authentication/POST_LOGOUT');
+  expect(events).not.toContain('@authentication/POST_LOGOUT');
   await act(async () => jest.advanceTimersByTime(10_000));
-  expect(told.filter((type) => type === '@authentication/POST_LOGOUT')).toHaveLength(1);
+  expect(events.filter((type) => type === '@authentication/POST_LOGOUT')).toHaveLength(1);
 });
 
-test('the daily reminder comes once a day until the address is confirmed, and a block is told once', async () => {
+test('shows the reminder to confirm the e-mail address once a day, and the notice about a blocked account once', async () => {
   await localStorageManager.setValue(ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   const first = await start('/casino', { confirm_alert: true, should_confirm_email: false });
-  expect(first.told).toEqual(expect.arrayContaining(['showConfirmEmailNotification', 'userBlocked']));
+  expect(first.events).toEqual(expect.arrayContaining(['showConfirmEmailNotification', 'userBlocked']));
   const shown = () => first.store.getState().systemNotifications.map(({ id }) => id);
   expect(shown()).toContain('showConfirmEmailNotification');
   const second = await start('/casino', { confirm_alert: true, should_confirm_email: false });
-  expect(second.told).not.toContain('showConfirmEmailNotification');
-  expect(second.told).not.toContain('userBlocked');
+  expect(second.events).not.toContain('showConfirmEmailNotification');
+  expect(second.events).not.toContain('userBlocked');
   await first.update({ confirm_alert: false });
   expect(shown()).not.toContain('showConfirmEmailNotification');
 });
 
-test('the partner who sent the visitor stays in the address and in the store', async () => {
+test('keeps the referring partner in the URL and in the store', async () => {
   const { store, go } = await start('/casino?partner=ada');
   expect(store.getState().registration.registrationPartner).toBe('ada');
   await act(async () => history.push('/promo?x=1', { from: 'lobby' }));
-  expect(place()).toMatchObject({ pathname: '/promo', search: '?x=1&partner=ada', state: { from: 'lobby' } });
+  expect(location()).toMatchObject({ pathname: '/promo', search: '?x=1&partner=ada', state: { from: 'lobby' } });
   await go('/casino?partner=bob');
-  expect(place().search).toBe('?partner=ada');
+  expect(location().search).toBe('?partner=ada');
 });
 
-test('terms that cannot be fetched are asked for again on the next page, not with every change of the balance', async () => {
+test('retries terms that failed to load on the next page, but not on every change of the player', async () => {
   const { store, modals, go, update } = await start('/casino', { terms_accepted: false });
   expect(modals()).toHaveLength(1);
   await act(async () => {
