@@ -37,7 +37,7 @@ it('opens the fallback page if the app is not installed', async () => {
 });
 
 it.each(['bank://pay', intent('scheme=bank'), intent('scheme=bank;S.browser_fallback_url=file%3A%2F%2F%2Fdata')])(
-  'says so where no app takes %s',
+  'shows a notice if no app can open %s',
   async (link) => {
     install('https:');
     await openLink(link);

@@ -8,7 +8,7 @@ it.each([
   ['http://games.example/play', false],
   ['https://games.example.evil.example', false],
   ['about:blank', false],
-])('takes messages of the shown page and of the named origins: %s', (address, isKnown) => {
+])('accepts messages of the shown page and of the listed origins: %s', (address, isKnown) => {
   expect(isKnownOrigin(address, { uri: 'https://games.example/start' }, ['https://cdn.example'])).toBe(isKnown);
 });
 

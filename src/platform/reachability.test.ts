@@ -15,13 +15,13 @@ const unreachable = { isConnected: true, isInternetReachable: false };
 const noNetwork = { isConnected: false, isInternetReachable: false };
 
 test.each([
-  ['at once at the start', [unreachable], [false]],
-  ['not for one lost answer', [up, unreachable, checking, up], [true]],
-  ['not for a change of the network', [up, noNetwork, checking, up], [true]],
-  ['once it lasts', [up, unreachable, checking, unreachable, 6000, up], [true, false, true]],
-  ['not while the server answers', [up, noteResponse, unreachable, 6000], [true]],
-  ['not while a first check runs after an answer', [noteResponse, checking], [true]],
-])('tells that the network is gone %s', (_, reports, expected) => {
+  ['immediately on start', [unreachable], [false]],
+  ['not after a single failed check', [up, unreachable, checking, up], [true]],
+  ['not during a change of the network', [up, noNetwork, checking, up], [true]],
+  ['after several seconds', [up, unreachable, checking, unreachable, 6000, up], [true, false, true]],
+  ['not if the server has just responded', [up, noteResponse, unreachable, 6000], [true]],
+  ['not during the first check after a response', [noteResponse, checking], [true]],
+])('reports the network as lost %s', (_, reports, expected) => {
   const heard: unknown[] = [];
   onReachability((isConnected) => heard.push(isConnected));
   const report = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0] as (state: object) => void;

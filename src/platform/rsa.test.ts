@@ -6,7 +6,7 @@ import * as browser from './rsa.web';
 describe.each([
   ['the phone', phone, undefined],
   ['a browser', browser, webcrypto],
-  ['a page without a secure address', browser, {}],
+  ['a page without HTTPS', browser, {}],
 ])('on %s', (_, { verifySignature }, crypto) => {
   beforeAll(() => {
     Object.defineProperty(globalThis, 'crypto', { value: crypto, configurable: true });

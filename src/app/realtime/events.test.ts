@@ -62,7 +62,7 @@ async function ask(path: string, body?: object) {
   return answer.json();
 }
 
-it('dispatches the action for every event of the console, with the data that its feature uses', async () => {
+it('dispatches the action for every event of the local server’s console, with the data that its feature uses', async () => {
   const signIn = () => ask('session', { player: server.players[0]?.login });
   await signIn();
   const actions = listen();

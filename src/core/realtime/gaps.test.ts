@@ -31,25 +31,25 @@ afterEach(() => jest.useRealTimers());
 it.each([
   ['after the first connection', [connect], 1],
   ['after each lost connection', [connect, 10_000, lose, connect, 10_000, lose, connect], 3],
-  ['after a return to the app, whose connection may be dead', [connect, 60_000, comeBack], 2],
+  ['after a return to the app, since its connection may be dead', [connect, 60_000, comeBack], 2],
   [
-    'once for what network, app and connection report',
+    'once if the network, the app and the connection report it together',
     [lose, findNetwork, 1_000, comeBack, 2_000, connect, comeBack],
     1,
   ],
   ['when the network is back without a connection', [lose, findNetwork, 10_000], 1],
   [
-    'again once the network is back after the app, whose connection was dead',
+    'again if the network is back only after the return to the app',
     [connect, 60_000, comeBack, 2_000, findNetwork, 10_000],
     3,
   ],
   [
-    'every few seconds at most, however often the line breaks',
+    'every few seconds at most, however often the connection is lost',
     [...Array(20).fill([connect, 500, lose, 500]).flat(), 10_000],
     5,
   ],
   [
-    'ever more rarely while what is asked for inBackground fails',
+    'with growing delays while background fetches fail',
     [connect, fail, 11_000, fail, 11_000, fail, 20_000, fail, 60_000],
     3,
   ],

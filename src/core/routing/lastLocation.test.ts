@@ -48,15 +48,15 @@ describe('Leaving a game', () => {
   afterAll(() => stop());
 
   it.each([
-    ['from which it was opened', ['/contests/ten', '/game-iframe/a'], '/contests/ten'],
-    ['before the first of several', ['/game-iframe/a', '/game-iframe/b'], '/casino/home'],
+    ['that it was opened from', ['/contests/ten', '/game-iframe/a'], '/contests/ten'],
+    ['before the first of several games', ['/game-iframe/a', '/game-iframe/b'], '/casino/home'],
     [
-      'before all to which it has led',
+      'before all pages that it has opened',
       ['/game-iframe/a', '/account', '/tournaments/x', '/game-iframe/a'],
       '/casino/home',
     ],
     [
-      'of the lobby where the next one was found',
+      'of the lobby where the next game was opened',
       ['/game-iframe/a', '/account', '/casino/top', '/game-iframe/b'],
       '/casino/top',
     ],

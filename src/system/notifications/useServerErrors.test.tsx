@@ -29,7 +29,7 @@ function Sample({ errors }: { errors?: FieldError[] }) {
   );
 }
 
-it("shows each of the server's errors at a visible place, and lets the form be submitted again", async () => {
+it('shows every server error at a visible field or as a notice, and allows another submit', async () => {
   await waitUntilLoaded();
   const drawSample = (errors?: FieldError[]) => (
     <Provider store={store}>

@@ -91,7 +91,7 @@ describe.each(changes)('After a lost response about $name', ({ path, act, done, 
 it.each([
   ['a limit to be removed is still there', 0, 0],
   ['an increase to be withdrawn is still pending', 7_000, 9_000],
-])('says so where %s', async (_, amount, raised) => {
+])('shows an error if %s', async (_, amount, raised) => {
   const limit = { interval: ELimitNames.weekly, amount: 7_000 };
   const raise = { value: { ...limit, amount: raised }, due_date: '' };
   const pending: CasinoLimits['pending'] = raised ? { cash_spend_limit: raise } : {};

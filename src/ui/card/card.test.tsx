@@ -5,7 +5,7 @@ import { CardLiveDealers, CardMediaDetailsList } from '.';
 
 const titleOf = (text: string) => screen.getByText(text).parent?.parent;
 
-it('makes all titles of a column as wide as the widest', () => {
+it('gives all titles of a column the width of the widest', () => {
   const row = (title: string) => [<Text key="title">{title}</Text>, <Text key="value">-</Text>];
   renderWithProviders(<CardMediaDetailsList columns={[[row('a'), undefined, row('b'), row('c')], [row('d')]]} />);
 

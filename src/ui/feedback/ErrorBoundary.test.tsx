@@ -32,13 +32,13 @@ function openBrokenPage() {
 test.each([
   ['"Go Back"', () => fireEvent.press(screen.getByText('Go Back'))],
   ['the back button', () => act(() => void onBackPress.mock.lastCall?.[1]())],
-])('%s leads from a page that fails to the one before', (_, goBack) => {
+])('%s returns from a page that failed to render to the previous one', (_, goBack) => {
   openBrokenPage();
   goBack();
   expect(screen.getByText('At /casino')).toBeTruthy();
 });
 
-test('going back in another way clears the error, too', () => {
+test('navigating back in another way also clears the error', () => {
   openBrokenPage();
   act(() => history.push('/sports'));
   expect(screen.getByText('At /sports')).toBeTruthy();

@@ -5,12 +5,12 @@ const digit = /\d/;
 const postcode = [letter, digit, letter, ' ', digit, letter, digit];
 
 test.each([
-  ['typed digits get their signs', CPF_MASK, '11144477735', '111.444.777-35'],
-  ['a separator appears with the next digit, so that it can be deleted', CPF_MASK, '111.', '111'],
-  ['what does not fit is left out', CPF_MASK, '1a1-1 4', '111.4'],
-  ['what is too much is left out', CPF_MASK, '111.444.777-3599', '111.444.777-35'],
-  ['a list of places', postcode, 'K1A0b1', 'K1A 0b1'],
-  ['without a mask any text', undefined, 'a-1', 'a-1'],
+  ['adds the separators to typed digits', CPF_MASK, '11144477735', '111.444.777-35'],
+  ['adds a separator only before the next digit, so that it can be deleted', CPF_MASK, '111.', '111'],
+  ['removes invalid characters', CPF_MASK, '1a1-1 4', '111.4'],
+  ['removes surplus characters', CPF_MASK, '111.444.777-3599', '111.444.777-35'],
+  ['supports a mask as a list', postcode, 'K1A0b1', 'K1A 0b1'],
+  ['keeps any text without a mask', undefined, 'a-1', 'a-1'],
 ])('%s', (_, mask, typed, masked) => {
   expect(applyMask(mask, typed)).toBe(masked);
 });

@@ -69,7 +69,7 @@ it.each<[string, string[]]>([
   ['<ol type="i" start="1999"><li>one</li></ol>', ['mcmxcix.', 'one']],
   ['<ol type="i" start="99999999"><li>one</li></ol>', ['99999999.', 'one']],
   ['<ol type="a" start="1e999"><li>one</li></ol>', ['a.', 'one']],
-])('draws %s', (html, lines) => {
+])('renders %s', (html, lines) => {
   expect(linesOf(drawHtml(html))).toEqual(lines);
 });
 
@@ -129,7 +129,7 @@ it.each([
   ['//partner.example/offer', 'https://partner.example/offer'],
   ['mailto:help@velmora.example', 'mailto:help@velmora.example'],
   ['tel:+3725550100', 'tel:+3725550100'],
-])('a press on %s leads to %s, and tells the caller', (href, expected) => {
+])('a press on %s opens %s and calls onLinkPress', (href, expected) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
   history.setLanguage(initData);

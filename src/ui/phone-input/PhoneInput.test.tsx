@@ -84,9 +84,9 @@ describe('the field', () => {
   });
 
   it.each([
-    ['at home', atHome],
-    ['of a visitor from nowhere', storeIn()],
-  ])('loses no digit of a number without a dialling code %s', async (_, store) => {
+    ['of a visitor from Germany', atHome],
+    ['of a visitor from an unknown country', storeIn()],
+  ])('keeps all digits of a number without a dialling code %s', async (_, store) => {
     renderWithProviders(<Sample store={store} />);
     await act(async () => {});
     type('');
@@ -98,7 +98,7 @@ describe('the field', () => {
   });
 
   it.each(['+44 20 5550 1011', '0044 20 5550 1011', '4915177788811', '015177788811', '+4915177788811'])(
-    'reads "%s" alike behind the dialling code, in its place, by keys and at once',
+    'parses "%s" the same after the dialling code or instead of it, typed or pasted',
     async (number) => {
       await show();
       const read = ['+49', ''].flatMap((start) => {

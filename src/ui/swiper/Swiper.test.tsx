@@ -43,7 +43,7 @@ it('reports the same offset for drags beyond both ends, negative after the last 
   expect(onProgressChange.mock.calls).toEqual([[-0], [-0], [0], [0]]);
 });
 
-it('leaves vertical gestures to the page', () => {
+it('ignores vertical gestures, so that the page can scroll', () => {
   drawSwiper([undefined, undefined]);
   expect(getByGestureTestId('slides').config).toMatchObject({
     activeOffsetXStart: -10,

@@ -25,7 +25,7 @@ it('stores the active tab with defaultActiveIndex', () => {
   expect(active()).toEqual(['a']);
 });
 
-it('leaves the active tab to the parent otherwise', () => {
+it('is controlled by the parent without defaultActiveIndex', () => {
   const onChange = jest.fn();
   renderWithProviders(
     <Tabs>

@@ -52,12 +52,12 @@ test('returns colours without "#" for embedded pages', () => {
 test.each([
   ['two colours', '<svg><path fill="#111"/><path fill="red"/><path fill="#111"/></svg>', ['A', 'B', 'A']],
   [
-    'what is not filled stays so',
+    'elements without a fill',
     '<svg><path fill="none" stroke="#111"/><path fill="url(#a)"/></svg>',
     ['none', 'A', 'url(#a)'],
   ],
   ['styles', '<svg><style>.a{fill:#111;stroke: #222}</style></svg>', ['A', 'B']],
-])('a drawing of the server is painted: %s', (_, svg, painted) => {
+])('replaces the colours of an SVG image: %s', (_, svg, painted) => {
   const values = [...paintSvg(svg, 'A', 'B').matchAll(/(?:fill|stroke)(?:="|:\s*)([^";}]+)/g)].map(
     ([, value]) => value,
   );
