@@ -94,7 +94,7 @@ it('renders no gaps while a long list scrolls fast', async () => {
   const gaps = await phone.page.getByTestId('long-list').evaluate((holder) => {
     const list = [...holder.querySelectorAll('*')].find((element) => element.scrollWidth > 200_000) as HTMLElement;
     const box = holder.getBoundingClientRect();
-    const places: number[] = [];
+    const gaps: number[] = [];
     list.style.scrollSnapType = 'none';
 
     return new Promise<number[]>((resolve) => {
@@ -103,8 +103,8 @@ it('renders no gaps while a long list scrolls fast', async () => {
         const isFilled = [60, 72].some((x) =>
           /\d/.test(document.elementFromPoint(box.left + x, box.top + 60)?.textContent ?? ''),
         );
-        if (!isFilled) places.push(list.scrollLeft);
-        if (list.scrollLeft > 20_000) return resolve(places);
+        if (!isFilled) gaps.push(list.scrollLeft);
+        if (list.scrollLeft > 20_000) return resolve(gaps);
         list.scrollLeft += 150;
         requestAnimationFrame(() => setTimeout(look));
       };

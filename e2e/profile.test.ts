@@ -78,11 +78,11 @@ it('ignores the response for a wrong code after the modal was closed', async () 
   await toggler.tap();
   await phone.page.getByLabel('tfa-input').fill('000000');
   phone.server.faults.add({ path: '/jsapi/user/2fa/set_status', delay: 1000 });
-  const answered = phone.page.waitForResponse(/set_status/);
+  const response = phone.page.waitForResponse(/set_status/);
   await button('Get Started').tap();
   await phone.page.keyboard.press('Escape');
   await phone.page.getByRole('dialog').waitFor({ state: 'detached' });
-  await (await answered).finished();
+  await (await response).finished();
 
   await toggler.tap();
   await phone.page

@@ -73,33 +73,33 @@ describe('ignores the response of a sign-in', () => {
 
 it('returns to the game that the visitor has come from', async () => {
   const { page, server } = phone;
-  let place: string | undefined;
+  let path: string | undefined;
   page.on('console', (message) => {
     // The app logs each screen change as "from => [to]".
-    place = / => \[(.*)\]/.exec(message.text())?.[1] ?? place;
+    path = / => \[(.*)\]/.exec(message.text())?.[1] ?? path;
   });
   await page.request.post(`${server.address}/console/session`, { data: { layout: 'b2b_2' } });
   await phone.open('/game/neon-ronin');
   await byRole('Sign Up').tap();
-  await until(() => place === '/registration');
+  await until(() => path === '/registration');
   await byRole('Sign In').first().tap();
   await signIn('leo');
-  await until(() => place === '/game-iframe/neon-ronin');
+  await until(() => path === '/game-iframe/neon-ronin');
 });
 
 it('returns directly to the page that required the sign-in', async () => {
   const { page } = phone;
-  const places: string[] = [];
+  const paths: string[] = [];
   page.on('console', (message) => {
-    const [, place] = / => \[(.*)\]/.exec(message.text()) ?? [];
-    if (place) places.push(place);
+    const [, path] = / => \[(.*)\]/.exec(message.text()) ?? [];
+    if (path) paths.push(path);
   });
   await phone.open('/finance');
   await page.frameLocator('iframe').getByText('Up', { exact: true }).dispatchEvent('click');
   await signIn('emma');
   await waitForSignIn();
   await page.frameLocator('iframe').getByText('Up', { exact: true }).waitFor();
-  expect(places).toEqual(['/finance', '/login', '/finance']);
+  expect(paths).toEqual(['/finance', '/login', '/finance']);
 });
 
 it('accepts phone numbers, and e-mail addresses that start with digits', async () => {

@@ -16,10 +16,10 @@ it('uses the first mirror with a valid signature for all requests', async () => 
   await phone.open();
   await phone.page.getByText('Menu').waitFor();
 
-  const asked = phone.requestedPaths.filter((path) => /signature|translations|jsapi/.test(path));
-  expect(asked.slice(0, 5)).toEqual(probes);
-  expect(asked).toContain('/mirror-5/static/translations/en/messages.json');
-  expect(asked.slice(5).filter((path) => !path.startsWith('/mirror-5/'))).toEqual([]);
+  const paths = phone.requestedPaths.filter((path) => /signature|translations|jsapi/.test(path));
+  expect(paths.slice(0, 5)).toEqual(probes);
+  expect(paths).toContain('/mirror-5/static/translations/en/messages.json');
+  expect(paths.slice(5).filter((path) => !path.startsWith('/mirror-5/'))).toEqual([]);
 });
 
 it('shows a message and sends no further requests if no mirror has a valid signature', async () => {
@@ -34,8 +34,8 @@ it('shows a message and sends no further requests if no mirror has a valid signa
     'Close',
   ]);
   // The app's files may be preloaded, but don't run.
-  const asked = phone.requestedPaths.filter((path) => path !== '/' && !path.startsWith('/_expo/'));
-  expect(new Set(asked)).toEqual(new Set([...probes, '/ping']));
+  const paths = phone.requestedPaths.filter((path) => path !== '/' && !path.startsWith('/_expo/'));
+  expect(new Set(paths)).toEqual(new Set([...probes, '/ping']));
 
   await alert.getByRole('button').click();
   await phone.page.waitForURL('about:blank');

@@ -32,17 +32,17 @@ test('a feature imports only from levels below it, or further right in its own r
     );
   const isOwnByAlias = ({ file, path, isAlias }: (typeof imports)[number]) =>
     isAlias && path.split('/')[0] === file.split('/')[0];
-  const place = (path: string) => features.indexOf(path.split('/')[0] ?? '');
+  const levelOf = (path: string) => features.indexOf(path.split('/')[0] ?? '');
   expect(imports.length).toBeGreaterThan(1000);
-  expect(imports.filter(({ file, path }) => place(path) < place(file))).toEqual([]);
+  expect(imports.filter(({ file, path }) => levelOf(path) < levelOf(file))).toEqual([]);
   expect(imports.filter(isOwnByAlias)).toEqual([]);
 });
 
 test('the linter has the same levels', () => {
   const group = (names: string[]) => `_services/{${names}}/**`;
-  const kept = overrides.filter(({ includes }) => includes[0]?.startsWith('src/_services/{'));
+  const levelRules = overrides.filter(({ includes }) => includes[0]?.startsWith('src/_services/{'));
   expect(
-    kept.map(({ includes, linter }) => [
+    levelRules.map(({ includes, linter }) => [
       includes[0]?.replace('src/', ''),
       ...(JSON.stringify(linter).match(/_services\/\{.*?\*\*/g) ?? []),
     ]),

@@ -1,9 +1,9 @@
-import { type Action, configureStore } from '@reduxjs/toolkit';
+import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { onAppState } from '@/platform/appState';
-import { checkForUpdate } from '@/platform/scriptUpdate';
+import { checkForUpdate, type ScriptUpdate } from '@/platform/scriptUpdate';
 import { useMirrorCheck, useUpdateCheck } from './hooks';
 
 jest.mock('@/platform/appState', () => ({ onAppState: jest.fn(() => () => {}) }));
@@ -15,7 +15,7 @@ const store = configureStore({
     actions.push(action);
     return state;
   },
-  middleware: () => [] as never,
+  middleware: () => new Tuple(),
 });
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
@@ -42,7 +42,7 @@ it('reports the mirrors once, 10 s after the last of several returns to the app'
 
 it('offers an update, and checks for it once, however often it renders', async () => {
   const update = { description: 'Faster tables' };
-  jest.mocked(checkForUpdate).mockResolvedValueOnce(update as never);
+  jest.mocked(checkForUpdate).mockResolvedValueOnce(update as ScriptUpdate);
   const { rerender } = renderHook(useUpdateCheck, { wrapper });
   await act(async () => rerender({}));
 

@@ -9,7 +9,7 @@ import { createLateFeatures } from './lateFeatures';
 import { createRootReducer } from './reducers';
 
 const say = defineAction('test/SAY', (word: string) => ({ word }));
-const hear = defineAction('test/HEAR', (word: string) => ({ word }));
+const reply = defineAction('test/REPLY', (word: string) => ({ word }));
 
 function start() {
   const early = createSagaMiddleware();
@@ -23,9 +23,9 @@ function start() {
 
 it('replays all actions for late workflows, once and in order, but not for early ones', () => {
   const { early, late, store } = start();
-  const heard: string[] = [];
+  const received: string[] = [];
   early.run(function* () {
-    yield* takeEach(say, ({ word }) => heard.push(`early ${word}`));
+    yield* takeEach(say, ({ word }) => received.push(`early ${word}`));
     yield* put(say('by a workflow'));
   });
   store.dispatch(say('before'));
@@ -33,26 +33,26 @@ it('replays all actions for late workflows, once and in order, but not for early
   const sagas = [
     function* () {
       yield* takeEach(say, function* ({ word }) {
-        yield* put(hear(word));
+        yield* put(reply(word));
       });
     },
     function* () {
-      yield* takeEach([say, hear], ({ type, word }) => heard.push(`late ${type} ${word}`));
+      yield* takeEach([say, reply], ({ type, word }) => received.push(`late ${type} ${word}`));
     },
   ];
   late.join(store, { reducers, sagas });
   store.dispatch(say('after'));
 
-  expect(heard).toEqual([
+  expect(received).toEqual([
     'early by a workflow',
     'early before',
     'late test/SAY by a workflow',
-    'late test/HEAR by a workflow',
+    'late test/REPLY by a workflow',
     'late test/SAY before',
-    'late test/HEAR before',
+    'late test/REPLY before',
     'early after',
     'late test/SAY after',
-    'late test/HEAR after',
+    'late test/REPLY after',
   ]);
 });
 

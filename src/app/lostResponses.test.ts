@@ -16,6 +16,7 @@ import {
 } from '@/_services/user/actions';
 import type { UserRecord } from '@/_services/user/records';
 import { getUserField } from '@/_services/user/selectors';
+import type { LoggedUser } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
@@ -63,7 +64,7 @@ it.each(changes)('updates the field changed by %s although the response was lost
   app.server.faults.add({ path, status: 0, isDone: true });
   app.store.dispatch(await act());
   await waitFor(() => expect(String(record()[field])).not.toBe(before));
-  await waitFor(() => expect(getUserField(field as never)(app.store.getState())).toEqual(record()[field]));
+  await waitFor(() => expect(getUserField(field as keyof LoggedUser)(app.store.getState())).toEqual(record()[field]));
   await app.requests.finished();
   expect(failures()).toEqual([]);
 });

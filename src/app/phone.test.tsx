@@ -13,8 +13,8 @@ jest.spyOn(Constants, 'getWebViewUserAgentAsync').mockResolvedValue(`Mozilla/5.0
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('@react-native-community/netinfo', () => ({
   configure() {},
-  addEventListener(tell: (state: object) => void) {
-    tell({ isConnected: true, isInternetReachable: true });
+  addEventListener(listener: (state: object) => void) {
+    listener({ isConnected: true, isInternetReachable: true });
     return () => {};
   },
 }));

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { websocketJoinRoom } from '@/core/realtime/rooms';
+import type { AppSocket } from '@/core/realtime/socket';
 import { type StartedApp, startApp } from '@/testing/startApp';
 import { updateSagaContext } from './sagaContext';
 
@@ -24,7 +25,7 @@ it('has an initial state before the server’s first response', () => {
 
 it('replaces a value of the context for all workflows, and keeps the others', async () => {
   const send = jest.fn();
-  app.store.dispatch(updateSagaContext({ ws: () => ({ send }) as never }));
+  app.store.dispatch(updateSagaContext({ ws: () => ({ send }) as Partial<AppSocket> as AppSocket }));
 
   app.store.dispatch(websocketJoinRoom('jackpots'));
   expect(send).toHaveBeenCalledWith({ cmd: expect.any(String), data: { room: 'jackpots' } });

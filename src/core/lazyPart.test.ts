@@ -7,9 +7,9 @@ it('retries an import until it succeeds, with growing delays', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest.fn().mockRejectedValue(new Error('no such file'));
   const part = loadPart(load);
-  for (const [asked, pause] of [1_000, 2_000, 4_000, 8_000, 16_000, 30_000, 30_000].entries()) {
-    await jest.advanceTimersByTimeAsync(pause - 1);
-    expect(load).toHaveBeenCalledTimes(asked + 1);
+  for (const [retry, delay] of [1_000, 2_000, 4_000, 8_000, 16_000, 30_000, 30_000].entries()) {
+    await jest.advanceTimersByTimeAsync(delay - 1);
+    expect(load).toHaveBeenCalledTimes(retry + 1);
     await jest.advanceTimersByTimeAsync(1);
   }
   load.mockResolvedValue('the part');

@@ -10,9 +10,9 @@ it('restarts when the player returns to the closed app', () => {
   endApp();
   expect(leave).toHaveBeenCalled();
 
-  const [, tell] = listen.mock.lastCall ?? [];
-  tell?.('background');
+  const [, listener] = listen.mock.lastCall ?? [];
+  listener?.('background');
   expect(reloadAppAsync).not.toHaveBeenCalled();
-  tell?.('active');
+  listener?.('active');
   expect(reloadAppAsync).toHaveBeenCalled();
 });

@@ -11,7 +11,7 @@ it.each(['https://velmora.example/terms', 'mailto:help@velmora.example', 'tel:+3
   },
 );
 
-it.each(['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///data/app', '/terms'])('refuses %s', async (url) => {
+it.each(['javascript:alert(1)', 'intent://pay#Intent;end', 'file:///data/app', '/terms'])('rejects %s', async (url) => {
   open.mockClear();
   await expect(openUrl(url)).rejects.toThrow();
   expect(open).not.toHaveBeenCalled();

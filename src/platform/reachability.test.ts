@@ -22,8 +22,8 @@ test.each([
   ['not if the server has just responded', [up, noteResponse, unreachable, 6000], [true]],
   ['not during the first check after a response', [noteResponse, checking], [true]],
 ])('reports the network as lost %s', (_, reports, expected) => {
-  const heard: unknown[] = [];
-  onReachability((isConnected) => heard.push(isConnected));
+  const reported: unknown[] = [];
+  onReachability((isConnected) => reported.push(isConnected));
   const report = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0] as (state: object) => void;
   for (const next of reports) {
     if (typeof next === 'number') jest.advanceTimersByTime(next);
@@ -31,5 +31,5 @@ test.each([
     else report(next);
     jest.advanceTimersByTime(1000);
   }
-  expect(heard).toEqual(expected);
+  expect(reported).toEqual(expected);
 });

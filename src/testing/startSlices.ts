@@ -14,10 +14,10 @@ import { resetOnSessionChange } from '@/core/redux/preserve';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 
-interface HeldCall {
+interface PendingCall {
   /** The name of the API method, such as "getJackpots". */
   operation: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each test knows what it asked with
+  // biome-ignore lint/suspicious/noExplicitAny: each test knows the type of its requests
   request: any;
   answer: (data: unknown) => Promise<void>;
   fail: (error?: Error) => Promise<void>;
@@ -32,7 +32,7 @@ type Slices = {
  * overlapping responses; otherwise use the local server (`startApp`).
  */
 export function startSlices(slices: Slices, workflows: Saga[]) {
-  const calls: HeldCall[] = [];
+  const calls: PendingCall[] = [];
   const area = new Proxy(
     {},
     {

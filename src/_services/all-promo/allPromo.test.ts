@@ -1,8 +1,10 @@
 import { contestDetails } from '@/_services/contests/reducer';
 import { lotteries } from '@/_services/lotteries/reducer';
 import { setPromotionsWidgetsList } from '@/_services/promotions/actions';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { promotions } from '@/_services/promotions/reducer';
 import { getPromotionsAllPromoSelector } from '@/_services/promotions/selectors';
+import type { PromotionsWidget } from '@/_services/promotions/types';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { startSlices } from '@/testing/startSlices';
 import { getCasinoAllPromo } from './actions';
@@ -66,8 +68,12 @@ it('joins the rows with their promotions, and leaves out widgets disabled in the
 
 it('doesn’t change the list of the promotions page', async () => {
   const { dispatch, state, takeCalls } = start();
-  const widget = (_id: string) => ({ promo_type: 'widget', _id, enabled: { en: true } }) as never;
-  dispatch(setPromotionsWidgetsList([widget('page')]));
+  const widget = (_id: string): Partial<PromotionsWidget> => ({
+    promo_type: EAllPromoType.WIDGET,
+    _id,
+    enabled: { en: true },
+  });
+  dispatch(setPromotionsWidgetsList([widget('page') as PromotionsWidget]));
   dispatch(getCasinoAllPromo());
   await takeCalls()[0]?.answer(allPromo({ row_0: [widget('lobby')], row_1: [] }));
   expect(getPromotionsAllPromoSelector('en')(state())).toMatchObject([{ _id: 'page' }]);

@@ -86,14 +86,14 @@ it('opens the commission modal once per payout if the events were missed', async
   const list = () => getCashierPayouts(getState());
   const modals = () => getModals(getState()).map(({ settings }) => settings);
   const ids = [withdraw(100), withdraw(100)];
-  const asked: unknown[] = [];
+  const shownIds: unknown[] = [];
   for (const _ of ids) {
     dispatch(eventsMissed());
     await waitFor(() => expect(modals()).toEqual([expect.objectContaining({ payout_commission_amount: 100 })]));
-    asked.push(...modals().map((modal) => (modal as { _id: string })._id));
+    shownIds.push(...modals().map((modal) => (modal as { _id: string })._id));
     dispatch(removeAllModal());
   }
-  expect(asked.sort()).toEqual(ids.sort());
+  expect(shownIds.sort()).toEqual(ids.sort());
 
   dispatch(eventsMissed());
   await app.requests.finished();

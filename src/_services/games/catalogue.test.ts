@@ -4,6 +4,7 @@ import { userReducer } from '@/_services/user/reducer';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout } from '@/core/session/actions';
+import { ELayoutVersion } from '@/core/system-layout/types';
 import { startSlices } from '@/testing/startSlices';
 import {
   cancelSearchCall,
@@ -268,7 +269,7 @@ it('applies live updates to tables by slug or by server id', async () => {
     { gid: '17', seo_slug: 'salon', name: 'Salon', players: 1 },
     { gid: '18', seo_slug: 'terrace', name: 'Terrace', players: 1 },
   ].map((table) => serverGame(table));
-  dispatch(setLiveDealers(parseLiveDealersAll(tables, '', 'b2b_1' as never)));
+  dispatch(setLiveDealers(parseLiveDealersAll(tables, '', ELayoutVersion.B2B1)));
   dispatch(setLiveDealersPromo({ games: [], promo: parseLiveDealersPromoAll(tables, '') }));
   const { terrace } = getLiveDealersGamesSelector(state());
 

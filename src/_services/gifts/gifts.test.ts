@@ -66,10 +66,10 @@ it('ignores further fetches while loading, and fetches once more if the gifts ha
 });
 
 it('keeps the gifts if a load fails, and clears them if the session has ended', async () => {
-  app.dispatch(setGiftsAction([gift('kept')], true));
+  app.dispatch(setGiftsAction([gift('loaded')], true));
   app.dispatch(getGiftsAction());
   await app.takeCalls()[0]?.fail();
-  expect([status(), ids()]).toEqual([ERequestStatus.REJECTED, ['kept']]);
+  expect([status(), ids()]).toEqual([ERequestStatus.REJECTED, ['loaded']]);
 
   app.dispatch(getGiftsAction());
   await app.takeCalls()[0]?.fail(new GiftAuthRequiredException());

@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { act, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderWithProviders } from '@/testing/renderWithProviders';
@@ -15,7 +15,7 @@ it('renders the end of a long list first, and more when the player scrolls towar
   }));
   const state = { user: { user: { _id: 'emma' }, notifications: { notifications } }, initData: { language: 'en' } };
   renderWithProviders(
-    <Provider store={configureStore({ reducer: () => state, middleware: () => [] as never })}>
+    <Provider store={configureStore({ reducer: () => state, middleware: () => new Tuple() })}>
       <ChatNotifications />
     </Provider>,
   );

@@ -1,5 +1,6 @@
 import { channel, type Saga } from 'redux-saga';
 import { setContext } from 'redux-saga/effects';
+import type { RootState } from '@/app/state';
 import { startSlices } from '@/testing/startSlices';
 import { pushChatMessage, wsSendChatMessage, wsSetChatFinalize, wsSetChatHistory, wsSetChatStart } from './actions';
 import { type PushChatLogEntry, pushChatLogEntry } from './records';
@@ -15,7 +16,7 @@ const receive = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
   const pushChat = lists.reduce((state, list) => pushChatReducer(state, pushChatMessage(...list)), pushChatState);
   return {
     order: pushChat.messages.map((entry) => ('message' in entry ? entry.message.id : 'closed')).join(''),
-    unread: getChatMessagesUnreadSize()({ pushChat } as never),
+    unread: getChatMessagesUnreadSize()({ pushChat } as RootState),
   };
 };
 
@@ -44,9 +45,9 @@ it.each<[string, string[], Parameters<typeof pushChatMessage>, string[]]>([
   ['until the server returns it', ['hi', 'b & b'], [[createEntry('b', true, 'b &amp; b')]], ['hi']],
   ['until the server returns it with another text', ['damn', 'hi'], [[b]], ['hi']],
   ['if the history doesn’t contain it', ['hi'], [[c, b, a], true], ['hi']],
-])('keeps a sent message in the queue %s', (_, texts, news, waiting) => {
+])('keeps a sent message in the queue %s', (_, texts, entries, waiting) => {
   const written = texts.reduce((state, text) => pushChatReducer(state, wsSendChatMessage(text)), pushChatState);
-  expect(pushChatReducer(written, pushChatMessage(...news)).waiting.map(({ text }) => text)).toEqual(waiting);
+  expect(pushChatReducer(written, pushChatMessage(...entries)).waiting.map(({ text }) => text)).toEqual(waiting);
 });
 
 it.each<[string, PushChatLogEntry[], PushChatLogEntry[], string]>([

@@ -53,7 +53,7 @@ function listen(user: object | false = {}) {
   return actions;
 }
 
-async function ask(path: string, body?: object) {
+async function callConsole(path: string, body?: object) {
   const answer = await fetch(`${server.address}/console/${path}`, {
     method: body ? 'POST' : 'GET',
     headers: { ...visit, 'Content-Type': 'application/json' },
@@ -63,20 +63,20 @@ async function ask(path: string, body?: object) {
 }
 
 it('dispatches the action for every event of the local server’s console, with the data that its feature uses', async () => {
-  const signIn = () => ask('session', { player: server.players[0]?.login });
+  const signIn = () => callConsole('session', { player: server.players[0]?.login });
   await signIn();
   const actions = listen();
   const socket = getSocket({ url: server.address, path: '/stream' });
   await waitFor(() => expect(socket.connected).toBe(true));
 
-  const { situations }: { situations: { event?: string }[] } = await ask('state');
+  const { situations }: { situations: { event?: string }[] } = await callConsole('state');
   const arrived = new Set<string>();
   for (const [index, { event }] of situations.entries()) {
     if (!event || !(event in eventActionMap)) continue;
     // One of the events signs in a new player, who has no data yet.
     await signIn();
     actions.length = 0;
-    await ask('situation', { index });
+    await callConsole('situation', { index });
     // A button can send further events.
     await waitFor(() => expect(actions.map(({ type }) => type)).toContain(types.get(event) ?? event));
     arrived.add(event);

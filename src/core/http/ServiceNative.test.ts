@@ -75,10 +75,10 @@ it('sends no session headers to other hosts', async () => {
 });
 
 it('returns responses with any status, but rejects error statuses without an error text', async () => {
-  const exceptions = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
-  for (const refusal of [...exceptions, { meta: { not_allowed: true } }]) {
-    answers['/refused'] = { status: 403, ...json(refusal) };
-    await expect(service.getData('/refused')).resolves.toEqual(refusal);
+  const errorBodies = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
+  for (const body of [...errorBodies, { meta: { not_allowed: true } }]) {
+    answers['/error'] = { status: 403, ...json(body) };
+    await expect(service.getData('/error')).resolves.toEqual(body);
   }
   for (const body of [{}, { data: {} }, { data: { success: true } }, { errors: {} }, { error: 'at line 3' }, null]) {
     answers['/broken'] = { status: 500, ...json(body) };

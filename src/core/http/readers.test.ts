@@ -40,8 +40,8 @@ it('keeps the keys of an object, also if they are numbers', () => {
 });
 
 it('distinguishes null from an absent field only with `nullable`', () => {
-  const answers = record({ asked: nullable(flag()), other: unchecked() });
-  expect(answers({ asked: null, other: null })).toStrictEqual({ asked: null });
+  const answers = record({ accepted: nullable(flag()), other: unchecked() });
+  expect(answers({ accepted: null, other: null })).toStrictEqual({ accepted: null });
   expect(answers([])).toStrictEqual({});
 });
 

@@ -102,7 +102,7 @@ it('does not wait for English translations that the server does not have', async
   const address = getApiUrl();
   await jest.isolateModulesAsync(async () => {
     (await import('@/core/global/apiUrl')).setApiUrl(address);
-    const anew = await import('./i18n');
-    await expect(anew.waitUntilLoaded()).rejects.toThrow('i18n loading timeout');
+    const reloaded = await import('./i18n');
+    await expect(reloaded.waitUntilLoaded()).rejects.toThrow('i18n loading timeout');
   });
 });

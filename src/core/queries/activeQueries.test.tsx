@@ -16,18 +16,18 @@ const load = defineAction('test/LOAD', (id: string) => ({ id }));
 
 /** Renders components in a store whose state contains the player. Lists the queries, background fetches in brackets. */
 function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FULFILLED) {
-  const asked: string[] = [];
+  const queries: string[] = [];
   const workflows = createSagaMiddleware();
   const listen: Middleware = () => (next) => (action) => {
-    const said = action as Action;
-    if (load.match(said)) asked.push(isBackground(said) ? `(${said.id})` : said.id);
+    const dispatched = action as Action;
+    if (load.match(dispatched)) queries.push(isBackground(dispatched) ? `(${dispatched.id})` : dispatched.id);
     return next(action);
   };
-  const start = { isIn: true, waits: false };
+  const start = { isSignedIn: true, isLoading: false };
   const store = configureStore({
     reducer: (state = start, action) => {
-      if (load.match(action)) return { ...state, waits: true };
-      return setUserLogout.match(action) ? { ...state, isIn: false } : state;
+      if (load.match(action)) return { ...state, isLoading: true };
+      return setUserLogout.match(action) ? { ...state, isSignedIn: false } : state;
     },
     middleware: () => new Tuple(workflows, listen, hideBackgroundFetches),
   });
@@ -37,25 +37,25 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
 
   return {
     ...screen,
-    /** Returns the queries that are dispatched because of `happens`. */
-    after: async (happens: () => unknown) => {
-      asked.length = 0;
-      act(() => void happens());
+    /** Returns the queries that are dispatched because of `change`. */
+    after: async (change: () => unknown) => {
+      queries.length = 0;
+      act(() => void change());
       await new Promise((resolve) => setTimeout(resolve, 5));
-      return asked.join(' ');
+      return queries.join(' ');
     },
-    asked,
+    queries,
     store,
   };
 }
 
 it('fetches once for several components, and refetches in the background after missed events until they unmount', async () => {
-  const { asked, after, store, unmount } = open(() => {
+  const { queries, after, store, unmount } = open(() => {
     useFetch(FULFILLED, load('balance'));
     useFetch(FULFILLED, load('balance'));
     useFetch(FULFILLED, load('gifts'));
   });
-  expect(asked.join(' ')).toBe('balance gifts');
+  expect(queries.join(' ')).toBe('balance gifts');
   const shown = store.getState();
   expect(await after(() => store.dispatch(eventsMissed()))).toBe('(balance) (gifts)');
   expect(store.getState()).toBe(shown);
@@ -70,19 +70,19 @@ it('refetches data of a component that stays mounted when another one mounts, un
     useFetch(FULFILLED, load('gifts'));
     useFetch(FULFILLED, isOpen ? load('gifts') : undefined);
   });
-  const visit = () => {
+  const mountSecond = () => {
     isOpen = true;
     rerender(FULFILLED);
   };
-  expect(await after(visit)).toBe('');
+  expect(await after(mountSecond)).toBe('');
   isOpen = false;
   rerender(FULFILLED);
   trackRequest(load('gifts'))();
-  expect(await after(visit)).toBe('');
+  expect(await after(mountSecond)).toBe('');
   isOpen = false;
   rerender(FULFILLED);
   now.mockReturnValue(Date.now() + 5000);
-  expect(await after(visit)).toBe('gifts');
+  expect(await after(mountSecond)).toBe('gifts');
   now.mockRestore();
 });
 
@@ -92,11 +92,11 @@ it.each([
   ['again after missed events if the request has failed', [INIT, PENDING, REJECTED], 'games', '(games)'],
   ['again after missed events if the request may hang', [INIT, PENDING], 'games', '(games)'],
   ['again on the next mount after an error', [REJECTED, PENDING, FULFILLED], 'games', ''],
-])('fetches %s with `useFetchOnce`', async (_, [first, ...later], atFirst, afterGap) => {
-  const { asked, after, store, rerender } = open((status) => useFetchOnce(status, load('games')), first);
+])('fetches %s with `useFetchOnce`', async (_, [first, ...later], initial, afterMissedEvents) => {
+  const { queries, after, store, rerender } = open((status) => useFetchOnce(status, load('games')), first);
   for (const status of later) rerender(status);
-  expect(asked.join(' ')).toBe(atFirst);
-  expect(await after(() => store.dispatch(eventsMissed()))).toBe(afterGap);
+  expect(queries.join(' ')).toBe(initial);
+  expect(await after(() => store.dispatch(eventsMissed()))).toBe(afterMissedEvents);
 });
 
 it('refetches once when a dependency changes', async () => {
@@ -114,9 +114,9 @@ it('refetches once when a dependency changes', async () => {
 it('fetches another query, and refetches when the player or the currency changes', async () => {
   let page = 'page 1';
   const { after, store, rerender } = open(() => {
-    const isIn = useSelector((state: { isIn: boolean }) => state.isIn);
+    const isSignedIn = useSelector((state: { isSignedIn: boolean }) => state.isSignedIn);
     useFetchOnce(FULFILLED, load('games'));
-    useFetch(FULFILLED, isIn ? load(page) : load('offers'));
+    useFetch(FULFILLED, isSignedIn ? load(page) : load('offers'));
   });
   page = 'page 2';
   expect(await after(() => rerender(FULFILLED))).toBe('page 2');

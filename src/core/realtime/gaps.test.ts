@@ -53,13 +53,13 @@ it.each([
     [connect, fail, 11_000, fail, 11_000, fail, 20_000, fail, 60_000],
     3,
   ],
-])('dispatches `eventsMissed` %s', async (_, happens, times) => {
+])('dispatches `eventsMissed` %s', async (_, events, times) => {
   lose();
   const dispatch = jest.fn();
   const workflows = createSagaMiddleware({ channel: failures });
   workflows({ dispatch, getState: () => ({}) })(dispatch);
   const task = workflows.run(gapsSaga);
-  for (const next of happens) {
+  for (const next of events) {
     if (typeof next === 'number') await jest.advanceTimersByTimeAsync(next);
     else next();
   }

@@ -4,8 +4,8 @@ it('accepts locations in all formats', () => {
   const history = createAppHistory('/casino?x=1');
   expect(history.location).toMatchObject({ pathname: '/casino', search: '?x=1' });
 
-  for (const place of ['/top?x=2', { pathname: '/top', search: 'x=2' }, { pathname: '/top?x=2' }]) {
-    history.push(place, { nextPathName: '/' });
+  for (const location of ['/top?x=2', { pathname: '/top', search: 'x=2' }, { pathname: '/top?x=2' }]) {
+    history.push(location, { nextPathName: '/' });
     expect(history.location).toMatchObject({ pathname: '/top', search: '?x=2', state: { nextPathName: '/' } });
     history.goBack();
     expect(history.location.pathname).toBe('/casino');
@@ -24,11 +24,11 @@ it.each([
   ['/DE/casino/', '/de/casino'],
   ['/en/casino', '/de/casino'],
   ['', '/de'],
-])("moves to %s in the player's language: %s", (to, place) => {
+])("moves to %s in the player's language: %s", (to, location) => {
   history.setLanguage({ lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] });
   go('/start');
   go(to, { state: { from: 'lobby' } });
-  expect(history.createHref(history.location)).toBe(place);
+  expect(history.createHref(history.location)).toBe(location);
   expect(history.location.state).toEqual({ from: 'lobby' });
 
   go('/account', { replace: true });
@@ -51,7 +51,7 @@ it('goes back when it replaces an entry with the previous one, so that it is not
   const history = createAppHistory('/');
   history.push('/casino');
   const { key } = history.location;
-  history.push('/game/refused');
+  history.push('/game/closed');
   history.replace('/casino');
   expect(history.location.key).toBe(key);
 

@@ -61,11 +61,11 @@ describe('Leaving a game', () => {
       '/casino/top',
     ],
     ['before the sign-in', ['/login', '/game-iframe/a'], '/casino/home'],
-  ])('returns to the page %s', (_, paths, place) => {
+  ])('returns to the page %s', (_, paths, expected) => {
     home();
     visit(...paths);
     leaveGame();
-    expect(history.location.pathname).toBe(place);
+    expect(history.location.pathname).toBe(expected);
   });
 
   it('returns to the original entry, also after visiting a page from within the game', () => {

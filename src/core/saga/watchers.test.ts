@@ -18,15 +18,15 @@ const signIn = userLoginSuccess({ _id: 'player' });
 
 /** Responses that the test resolves. */
 let answers: Record<string, () => void>;
-let exceptions: Record<string, (error: Error) => void>;
-const ask = (id: string) =>
+let rejections: Record<string, (error: Error) => void>;
+const request = (id: string) =>
   new Promise<void>((resolve, reject) => {
     answers[id] = resolve;
-    exceptions[id] = reject;
+    rejections[id] = reject;
   });
 
 function* loadIt({ id }: ReturnType<typeof load>) {
-  yield* call(ask, id);
+  yield* call(request, id);
   yield* put(loaded(id));
 }
 
@@ -51,7 +51,7 @@ async function answer(...ids: string[]) {
 
 beforeEach(() => {
   answers = {};
-  exceptions = {};
+  rejections = {};
 });
 
 it('logs an error in a handler, and handles the next action', async () => {
@@ -76,22 +76,22 @@ it('logs an error in a handler, and handles the next action', async () => {
 it('shows the general notice for errors of `useDispatchAndWait` actions, unless `onError` returns another', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const onError = (_: unknown, { id }: ReturnType<typeof load>) => loaded(`no ${id}`);
-  for (const [options, sent, told] of [
+  for (const [options, more, expected] of [
     [{}, { meta: { onEnd() {} } }, ['usual']],
     [{}, {}, []],
     [{ onError }, { meta: { onEnd() {} } }, ['no it']],
   ] as const) {
     const store = start(() => takeEach(load, loadIt, options));
-    store.dispatch({ ...load('it'), ...sent });
-    exceptions.it?.(new Error('usual'));
+    store.dispatch({ ...load('it'), ...more });
+    rejections.it?.(new Error('usual'));
     await answer();
-    expect(store.getState()).toEqual(told);
+    expect(store.getState()).toEqual(expected);
   }
 });
 
 it.each([
   ['succeeds', () => answer('it')],
-  ['fails', () => exceptions.it?.(new Error('Refused'))],
+  ['fails', () => rejections.it?.(new Error('Rejected'))],
   ['is cancelled by a sign-out', (store: ReturnType<typeof start>) => store.dispatch(setUserLogout())],
 ])('resolves the promise of `useDispatchAndWait` when the workflow %s', async (_, end) => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -215,20 +215,20 @@ describe.each([
     ],
     ['does not restart an action of the player', takeEach, {}, ['before the change']],
   ])('%s', async (_, take, options, expected) => {
-    let moment = 'before the change';
+    let currentId = 'before the change';
     const store = start(() =>
       take(
         load,
         function* () {
-          const asked = moment;
-          yield* call(ask, asked);
-          yield* put(loaded(asked));
+          const id = currentId;
+          yield* call(request, id);
+          yield* put(loaded(id));
         },
         options,
       ),
     );
     store.dispatch(load('it'));
-    moment = 'after the change';
+    currentId = 'after the change';
     store.dispatch(change);
     await answer('before the change', 'after the change');
     expect(store.getState()).toEqual(expected);
@@ -238,15 +238,15 @@ describe.each([
     ['takeNewest', takeNewest],
     ['takeInTurn', takeInTurn],
   ])('refetches the data of a mounted component once (%s)', async (_, take) => {
-    const asked = jest.fn(loadIt);
-    const store = start(() => take(load, asked), queriesSaga);
+    const handler = jest.fn(loadIt);
+    const store = start(() => take(load, handler), queriesSaga);
     const leave = trackQuery({ query: load('it'), isStale: () => true });
     store.dispatch(load('it'));
     store.dispatch(change);
     await new Promise((resolve) => setTimeout(resolve, 5));
     await answer('it');
     leave();
-    expect(asked).toHaveBeenCalledTimes(2);
+    expect(handler).toHaveBeenCalledTimes(2);
     expect(store.getState()).toEqual(['it']);
   });
 });
@@ -284,13 +284,13 @@ describe('A background fetch', () => {
         () => takeEach(setStatus, ({ status }) => void seen.push(status)),
         () => takeEach(notice, ({ type }) => void seen.push(type)),
       );
-      const refuse = async () => {
-        exceptions.it?.(new Error('Still no network'));
+      const reject = async () => {
+        rejections.it?.(new Error('Still no network'));
         await answer();
       };
 
       store.dispatch(inBackground(load('it')));
-      await refuse();
+      await reject();
       expect(seen).toEqual([]);
       store.dispatch(inBackground(load('it')));
       await answer('it');
@@ -309,7 +309,7 @@ describe('A background fetch', () => {
       expect(store.getState()).toEqual(['it', 'old', 'new', 'new']);
 
       store.dispatch(load('it'));
-      await refuse();
+      await reject();
       expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
     },
   );
@@ -321,9 +321,9 @@ describe('The status of a load', () => {
   const notice = defineAction('test/NOTICE');
 
   it.each<[string, (id: string) => unknown, string[]]>([
-    ['answered', (id) => answers[id]?.(), ['pending', 'fulfilled']],
-    ['refused', (id) => exceptions[id]?.(new Error('Refused')), ['pending', 'rejected', 'test/NOTICE']],
-    ['dropped', () => clear(), ['pending', 'init']],
+    ['successful', (id) => answers[id]?.(), ['pending', 'fulfilled']],
+    ['rejected', (id) => rejections[id]?.(new Error('Rejected')), ['pending', 'rejected', 'test/NOTICE']],
+    ['cancelled', () => clear(), ['pending', 'init']],
   ])('is stored for a load that is %s', async (_, end, expected) => {
     jest.spyOn(console, 'error').mockImplementation();
     const seen: string[] = [];
@@ -341,12 +341,12 @@ describe('The status of a load', () => {
 
   it('is reset when the load is cancelled', async () => {
     const seen: string[] = [];
-    function* loadAndTell(action: ReturnType<typeof load>) {
+    function* loadAndNotify(action: ReturnType<typeof load>) {
       yield* withStatus(setStatus, () => loadIt(action));
       yield* put(notice());
     }
     const store = start(
-      () => takeEach(load, loadAndTell, { until: [clear] }),
+      () => takeEach(load, loadAndNotify, { until: [clear] }),
       () => takeEach(setStatus, ({ status }) => void seen.push(status)),
       () => takeEach(notice, ({ type }) => void seen.push(type)),
     );
@@ -361,29 +361,29 @@ it('closes an error notice when a later attempt succeeds, but not for one that r
   jest.spyOn(console, 'error').mockImplementation();
   const notice = defineAction('test/NOTICE');
   const save = defineAction('test/SAVE', (id: string, key?: string) => ({ id, key }));
-  const takenBack: string[] = [];
+  const closedNotices: string[] = [];
   const store = start(
     () => takeEach(save, ({ id, key }) => loadIt(load(id, key)), { onError: () => notice() }),
-    () => takeEach(closeErrorNotice, ({ type }) => void takenBack.push(type)),
+    () => takeEach(closeErrorNotice, ({ type }) => void closedNotices.push(type)),
   );
-  const refuse = async (id: string) => {
+  const reject = async (id: string) => {
     await answer();
-    exceptions[id]?.(new Error('Refused'));
+    rejections[id]?.(new Error('Rejected'));
     await answer();
   };
 
   for (const id of ['one', 'other']) store.dispatch(save(id));
-  await refuse('one');
+  await reject('one');
   await answer('other');
-  expect(takenBack).toEqual([]);
+  expect(closedNotices).toEqual([]);
 
   store.dispatch(save('one'));
   await answer('one');
-  expect(takenBack).toHaveLength(1);
+  expect(closedNotices).toHaveLength(1);
 
   for (const id of ['one', 'other']) store.dispatch(save(id));
-  for (const id of ['one', 'other']) await refuse(id);
+  for (const id of ['one', 'other']) await reject(id);
   store.dispatch(save('one'));
   await answer('one');
-  expect(takenBack).toHaveLength(3);
+  expect(closedNotices).toHaveLength(3);
 });

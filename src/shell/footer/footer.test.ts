@@ -1,3 +1,4 @@
+import type { ServiceBase } from '@/core/http/ServiceBase';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { startSlices } from '@/testing/startSlices';
 import { getFooterAction } from './actions';
@@ -28,13 +29,13 @@ test.each([
   [500, { data: { errors: {} } }],
   [200, {}],
 ])('rejects a response with status %i and %j', async (status, body) => {
-  const api = new FooterAPI({ URL: '', getDataRaw: async () => ({ status, body }) } as never);
+  const api = new FooterAPI({ URL: '', getDataRaw: async () => ({ status, body }) } as unknown as ServiceBase);
   await expect(api.getFooterData()).rejects.toThrow();
 });
 
 test('loads the footer from an absolute URL in init data', async () => {
   const getDataRaw = jest.fn(async (_address: string) => ({ status: 200, body: record('Impressum') }));
-  const api = new FooterAPI({ URL: 'https://casino.example', getDataRaw } as never);
+  const api = new FooterAPI({ URL: 'https://casino.example', getDataRaw } as unknown as ServiceBase);
 
   await expect(api.getFooterDataRaw('https://files.example/footer.json')).resolves.toEqual(record('Impressum'));
   expect(getDataRaw).toHaveBeenCalledWith('https://files.example/footer.json');

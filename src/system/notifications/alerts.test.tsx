@@ -64,7 +64,7 @@ function show(
   return store;
 }
 
-const place = () => history.location.pathname;
+const currentPath = () => history.location.pathname;
 
 test.each<[string, object | undefined, string]>([
   [system.serverMessage500, undefined, 'Server error'],
@@ -94,7 +94,7 @@ test.each<[string, object, object, string]>([
 ])('the button of a message %s', async (_, message, initData, target) => {
   show(system.wsAlert, { text: { en: 'News' }, button_text: { en: 'Look' }, ...message }, { initData });
   fireEvent.press(await screen.findByText('Look'));
-  expect(place()).toBe(target);
+  expect(currentPath()).toBe(target);
 });
 
 test.each([
@@ -103,7 +103,7 @@ test.each([
 ])('raising the spend limit leads, under Malta’s rules or not (%s), to %s', async (isMalta, target) => {
   show(limits.userLimitsIncreaseSpendLimit, {}, { initData: { isMalta } });
   fireEvent.press(await screen.findByRole('link'));
-  expect(place()).toBe(target);
+  expect(currentPath()).toBe(target);
   screen.getByText(/You may now/);
 });
 

@@ -74,10 +74,10 @@ test('hiding another id or clearing the list does not stop the timing', async ()
 
 test('identical notifications are removed together, others with the same id stay', async () => {
   const { dispatch, ids } = start();
-  const tell = (text: string) => dispatch(showNotification({ id: 'news', delay: 1000, settings: { text } }));
-  tell('first');
-  tell('first');
-  tell('second');
+  const notify = (text: string) => dispatch(showNotification({ id: 'news', delay: 1000, settings: { text } }));
+  notify('first');
+  notify('first');
+  notify('second');
   await jest.advanceTimersByTimeAsync(1000);
   expect(ids()).toEqual(['news']);
   await jest.advanceTimersByTimeAsync(1000);
@@ -148,7 +148,7 @@ test('one that stays across pages lets the others through after the first page',
 test('an action of `useDispatchAndWait` ends the current notification, so that its result is visible', async () => {
   const { show, dispatch, ids } = start();
   const dispatchAndWait = { type: 'buy', meta: { onEnd: () => {} } };
-  show('refused');
+  show('rejected');
   dispatch(dispatchAndWait);
   expect(ids()).toEqual([]);
 

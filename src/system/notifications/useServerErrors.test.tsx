@@ -31,14 +31,14 @@ function Sample({ errors }: { errors?: FieldError[] }) {
 
 it('shows every server error at a visible field or as a notice, and allows another submit', async () => {
   await waitUntilLoaded();
-  const drawSample = (errors?: FieldError[]) => (
+  const createSample = (errors?: FieldError[]) => (
     <Provider store={store}>
       <Sample errors={errors} />
     </Provider>
   );
-  const view = renderWithProviders(drawSample());
+  const view = renderWithProviders(createSample());
   view.rerender(
-    drawSample([
+    createSample([
       { field: 'email', error: 'Unknown address' },
       { field: 'code', error: ' The code you entered isn’t correct ' },
       { field: 'hidden', error: 'Not from here.' },

@@ -8,6 +8,7 @@ import { checkUserPasswordAction } from '@/_services/user/actions';
 import { updateUserLimitsAction } from '@/_services/user/limits';
 import { type CasinoLimits, ELimitNames } from '@/_services/user/records';
 import { getLoggedUser } from '@/_services/user/selectors';
+import type { LoggedUser } from '@/_services/user/types';
 import { eventsMissed } from '@/core/realtime/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
@@ -61,7 +62,7 @@ const changes = [
 ];
 
 describe.each(changes)('After a lost response about $name', ({ path, act, done, read }) => {
-  const atServer = () => JSON.stringify(read(record() as never));
+  const atServer = () => JSON.stringify(read(record() as LoggedUser));
 
   it('says that nothing has changed if the server did not receive the request', async () => {
     const stood = atServer();

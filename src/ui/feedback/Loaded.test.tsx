@@ -6,7 +6,7 @@ import { Loaded, Preloader } from '.';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
-const draws = (status: ERequestStatus, game?: string) => {
+const renderLoaded = (status: ERequestStatus, game?: string) => {
   const retry = jest.fn();
   renderWithProviders(
     <Loaded status={status} retry={retry} isEmpty={!game} empty="No games">
@@ -22,16 +22,16 @@ test.each([
   ['keeps it while newer content is loading', PENDING, 'Cherry Parade', ['Cherry Parade']],
   ['keeps it if loading newer content fails', REJECTED, 'Cherry Parade', ['Cherry Parade']],
 ])('%s', (_, status, game, texts) => {
-  expect(draws(status, game).texts).toEqual(texts);
+  expect(renderLoaded(status, game).texts).toEqual(texts);
 });
 
 test.each([INIT, PENDING])('shows the preloader with the status "%s"', (status) => {
-  expect(draws(status).texts).toEqual([]);
+  expect(renderLoaded(status).texts).toEqual([]);
   expect(screen.UNSAFE_getByType(Preloader)).toBeTruthy();
 });
 
 test('retries after a failure', () => {
-  const { retry } = draws(REJECTED);
+  const { retry } = renderLoaded(REJECTED);
   fireEvent.press(screen.getByText('Try again'));
   expect(retry).toHaveBeenCalledTimes(1);
 });

@@ -7,9 +7,9 @@ test('a code can be typed, corrected, pasted and cleared', () => {
   const onChange = jest.fn();
   const clean = createRef<() => void>();
   renderWithProviders(<MultipleNumberInput fieldsNumber={4} onChange={onChange} cleanCallback={clean} />);
-  const cell = (place: number) => screen.getByLabelText(`Code ${place} / 4`);
-  const type = (place: number, text: string) => {
-    fireEvent.changeText(cell(place), text);
+  const cell = (position: number) => screen.getByLabelText(`Code ${position} / 4`);
+  const type = (position: number, text: string) => {
+    fireEvent.changeText(cell(position), text);
     return onChange.mock.lastCall?.[0];
   };
 

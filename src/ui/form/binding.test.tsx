@@ -61,8 +61,9 @@ const chooseBrazil = () => {
   press('Brazil')();
 };
 
-const drawn = () => JSON.stringify(screen.toJSON());
-const isMarked = (kind: 'success-500' | 'error-500') => drawn().includes(`"borderColor":"${THEME.colors[kind]}"`);
+const renderedJson = () => JSON.stringify(screen.toJSON());
+const isMarked = (kind: 'success-500' | 'error-500') =>
+  renderedJson().includes(`"borderColor":"${THEME.colors[kind]}"`);
 
 interface Member {
   control: (rules?: object | null) => ReactElement;
@@ -279,20 +280,20 @@ test('a field can convert between its text and the form’s value', async () => 
 });
 
 test('changing a field doesn’t render the others', async () => {
-  const drawOther = jest.fn(String);
+  const renderOther = jest.fn(String);
   renderWithProviders(
     <Sample>
       <ValidatedInput name="field" placeholder="field" />
-      <ValidatedInput name="other" transformInput={drawOther} />
+      <ValidatedInput name="other" transformInput={renderOther} />
     </Sample>,
   );
-  drawOther.mockClear();
+  renderOther.mockClear();
   type('a')();
   await validated();
   type('')();
   await validated();
   expect(form.getFieldState('field').invalid).toBe(true);
-  expect(drawOther).not.toHaveBeenCalled();
+  expect(renderOther).not.toHaveBeenCalled();
 });
 
 it('keeps the cursor in place when a masked text is edited in the middle', () => {

@@ -13,7 +13,7 @@ setApiUrl('https://velmora.example');
 const initData = { lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] };
 const store = configureStore({ reducer: () => ({ initData }) });
 
-const drawHtml = (html: string, props?: Partial<ServerHtmlProps>) =>
+const renderHtml = (html: string, props?: Partial<ServerHtmlProps>) =>
   renderWithProviders(
     <Provider store={store}>
       <ServerHtml html={html} {...props} />
@@ -70,22 +70,22 @@ it.each<[string, string[]]>([
   ['<ol type="i" start="99999999"><li>one</li></ol>', ['99999999.', 'one']],
   ['<ol type="a" start="1e999"><li>one</li></ol>', ['a.', 'one']],
 ])('renders %s', (html, lines) => {
-  expect(linesOf(drawHtml(html))).toEqual(lines);
+  expect(linesOf(renderHtml(html))).toEqual(lines);
 });
 
 it('replaces the targets of named links', () => {
   const html = '<a name="chat">chat</a><a name="top" href="#">top</a>';
-  expect(linesOf(drawHtml(html, { namedLinks: new Map([['chat', '/support']]) }))).toEqual(['[chat]top']);
+  expect(linesOf(renderHtml(html, { namedLinks: new Map([['chat', '/support']]) }))).toEqual(['[chat]top']);
 });
 
 it('truncates the whole content after a number of lines', () => {
-  drawHtml('<p>50 <b>free</b> spins</p><p>on any game</p>', { numberOfLines: 2 });
+  renderHtml('<p>50 <b>free</b> spins</p><p>on any game</p>', { numberOfLines: 2 });
   expect(screen.getByText('50 free spins\non any game')).toHaveProp('numberOfLines', 2);
 });
 
 it('applies tagsStyles over the default styles, and inline styles over both', () => {
   const tagsStyles = { h1: { textAlign: 'center', fontSize: 18 }, p: { color: 'red' } } as const;
-  drawHtml('<h1>One</h1><p>two</p><p style="color: blue; height: 5px; font-size: 11pt">three</p>', { tagsStyles });
+  renderHtml('<h1>One</h1><p>two</p><p style="color: blue; height: 5px; font-size: 11pt">three</p>', { tagsStyles });
   expect(screen.getByText('One')).toHaveStyle({ textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '700' });
   expect(screen.getByText('two')).toHaveStyle({ color: 'red', fontSize: 14 });
   expect(screen.getByText('three')).toHaveStyle({ color: 'blue', fontSize: 14 });
@@ -93,7 +93,7 @@ it('applies tagsStyles over the default styles, and inline styles over both', ()
 });
 
 it('aligns table cells in columns, including cells with a colspan', () => {
-  const table = drawHtml(`<table>
+  const table = renderHtml(`<table>
     <tr><td rowspan="2">Currency</td><td colspan="2">Deposit</td><td>Note</td></tr>
     <tr><td>Least</td><td>Most</td></tr>
     <tr><td>Euro</td><td>20</td><td>5,000</td><td>A day, over all ways to pay</td></tr></table>`);
@@ -114,9 +114,9 @@ function rowsOf(drawn: Drawn): ReactTestRendererJSON[] {
 function placesOf(row: ReactTestRendererJSON) {
   let left = 0;
   return (row.children as ReactTestRendererJSON[]).map((cell) => {
-    const place = [linesOf(cell).join(), left] as const;
+    const cellInfo = [linesOf(cell).join(), left] as const;
     left += Number(StyleSheet.flatten(cell.props.style).flexBasis);
-    return place;
+    return cellInfo;
   });
 }
 
@@ -135,7 +135,7 @@ it.each([
   history.setLanguage(initData);
   history.push('/');
   const onLinkPress = jest.fn();
-  drawHtml(`See <a href="${href}">there</a>`, { onLinkPress });
+  renderHtml(`See <a href="${href}">there</a>`, { onLinkPress });
   fireEvent.press(screen.getByRole('link'));
 
   const { pathname, search } = history.location;

@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type EmitterSubscription } from 'react-native';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { useReducedMotion } from './useReducedMotion';
 
@@ -9,7 +9,9 @@ function Mover() {
 
 it('listens to the phone’s settings only while it is used', () => {
   const remove = jest.fn();
-  const follow = jest.spyOn(AccessibilityInfo, 'addEventListener').mockReturnValue({ remove } as never);
+  const follow = jest
+    .spyOn(AccessibilityInfo, 'addEventListener')
+    .mockReturnValue({ remove } as Partial<EmitterSubscription> as EmitterSubscription);
   const [one, other] = [renderWithProviders(<Mover />), renderWithProviders(<Mover />)];
   one.unmount();
   expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([2, 0]);

@@ -7,7 +7,7 @@ jest.useFakeTimers();
 const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockReturnValue();
 
 /** A list of items 100 points wide, in a viewport of 250 points. */
-function drawList(count: number) {
+function renderList(count: number) {
   renderWithProviders(
     <SwiperFlatList
       testID="list"
@@ -40,7 +40,7 @@ function press(arrow: 'Next' | 'Previous') {
 const arrows = () => screen.queryAllByRole('button').map((arrow) => arrow.props.accessibilityLabel);
 
 it('scrolls with each press of an arrow until the end is visible', () => {
-  drawList(8);
+  renderList(8);
   expect(arrows()).toEqual(['Next']);
   expect([press('Next'), press('Next'), press('Previous')]).toEqual([100, 200, 100]);
 
@@ -54,6 +54,6 @@ it('scrolls with each press of an arrow until the end is visible', () => {
 });
 
 it('has no arrows when all items are visible', () => {
-  drawList(2);
+  renderList(2);
   expect(arrows()).toEqual([]);
 });

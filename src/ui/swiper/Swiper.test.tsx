@@ -8,7 +8,7 @@ import { CustomPagination, Swiper, SwiperArrow, type SwiperProps, SwiperSlide } 
 jest.useFakeTimers();
 
 /** Renders a swiper 300 points wide, with one slide for each display time. */
-function drawSwiper(durations: (number | undefined)[], props?: Partial<SwiperProps>) {
+function renderSwiper(durations: (number | undefined)[], props?: Partial<SwiperProps>) {
   renderWithProviders(
     <Swiper width={300} height={100} testID="slides" {...props}>
       {durations.map((duration, index) => (
@@ -25,26 +25,26 @@ function drawSwiper(durations: (number | undefined)[], props?: Partial<SwiperPro
 const finger = { nativeEvent: { touches: [] } };
 
 /** Drags over these positions, and lifts the finger unless `isLifted` is false. */
-const drag = (places: number[], isLifted = true) =>
+const drag = (positions: number[], isLifted = true) =>
   act(() =>
     fireGestureHandler<PanGesture>(getByGestureTestId('slides'), [
       { state: State.BEGAN },
       { state: State.ACTIVE },
-      ...places.map((translationX) => ({ state: State.ACTIVE, translationX })),
+      ...positions.map((translationX) => ({ state: State.ACTIVE, translationX })),
       ...(isLifted ? [{ state: State.END, velocityX: 0 }] : []),
     ]),
   );
 
 it('reports the same offset for drags beyond both ends, negative after the last slide', () => {
   const onProgressChange = jest.fn();
-  drawSwiper([undefined], { onProgressChange, loop: true });
+  renderSwiper([undefined], { onProgressChange, loop: true });
   drag([-20, -40, 20, 40], false);
 
   expect(onProgressChange.mock.calls).toEqual([[-0], [-0], [0], [0]]);
 });
 
 it('ignores vertical gestures, so that the page can scroll', () => {
-  drawSwiper([undefined, undefined]);
+  renderSwiper([undefined, undefined]);
   expect(getByGestureTestId('slides').config).toMatchObject({
     activeOffsetXStart: -10,
     activeOffsetXEnd: 10,
@@ -55,7 +55,7 @@ it('ignores vertical gestures, so that the page can scroll', () => {
 
 it('shows each slide for its own time, which pauses under a finger', () => {
   const onSnapToItem = jest.fn();
-  drawSwiper([7000, 2000, undefined], { onSnapToItem });
+  renderSwiper([7000, 2000, undefined], { onSnapToItem });
   const slides = screen.getByTestId('slides');
   const shown = () => onSnapToItem.mock.lastCall?.[0];
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -75,7 +75,7 @@ it('shows each slide for its own time, which pauses under a finger', () => {
 
 it('doesn’t skip a slide if the player swipes to it just when the previous one’s time ends', () => {
   const onSnapToItem = jest.fn();
-  drawSwiper([2000, 5000, 5000], { onSnapToItem });
+  renderSwiper([2000, 5000, 5000], { onSnapToItem });
   act(() => jest.advanceTimersByTime(1900));
   fireEvent(screen.getByTestId('slides'), 'touchStart', finger);
   drag([-200]);
@@ -85,7 +85,7 @@ it('doesn’t skip a slide if the player swipes to it just when the previous one
 });
 
 it('marks a slide as active as soon as it is selected, and hides arrows at the ends', () => {
-  drawSwiper([undefined, undefined, undefined], {
+  renderSwiper([undefined, undefined, undefined], {
     pagination: true,
     loop: true,
     leftArrow: <SwiperArrow />,
@@ -101,7 +101,7 @@ it('marks a slide as active as soon as it is selected, and hides arrows at the e
 });
 
 it('has no controls with a single slide', () => {
-  drawSwiper([undefined], {
+  renderSwiper([undefined], {
     pagination: true,
     rightArrow: <SwiperArrow direction="right" />,
     customPagination: <CustomPagination width={300} />,
@@ -110,7 +110,7 @@ it('has no controls with a single slide', () => {
 });
 
 it('renders dots smaller with their distance from the active one', () => {
-  drawSwiper(Array(9).fill(undefined), { pagination: true });
+  renderSwiper(Array(9).fill(undefined), { pagination: true });
   fireEvent.press(screen.getByLabelText('5 / 9'));
   const sizes = screen.getAllByTestId('dot').map(({ props }) => props.style[1].width);
   expect(sizes).toEqual([2, 2, 5, 8, 8, 8, 5, 2, 2]);

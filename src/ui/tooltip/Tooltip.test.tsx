@@ -9,7 +9,7 @@ it.each<[TooltipPlacement, number, TooltipPlacement]>([
   ['left', 10, 'left'],
 ])('opens on the side "%s" of an anchor at %i on the side "%s"', (placement, top, position) => {
   let y = top;
-  const anchor = { current: { measureInWindow: (tell: (x: number, y: number) => void) => tell(0, y) } as View };
+  const anchor = { current: { measureInWindow: (callback: (x: number, y: number) => void) => callback(0, y) } as View };
   const { result } = renderHook(() => useTooltip(placement, anchor));
   act(() => result.current.handleShowTip());
   expect(result.current).toMatchObject({ showTip: true, position });

@@ -71,14 +71,14 @@ describe('an error response to a sign-in', () => {
       { errors: { should_confirm_phone: true, geo: ['not', 'here'] } },
       new ServerErrorException('not, here'),
     ],
-  ])('%s', async (_, data, refusal) => {
+  ])('%s', async (_, data, expected) => {
     // Jest only compares the messages of errors.
     const describeError = (error: unknown) => [(error as Error).constructor, { ...(error as Error) }, `${error}`];
     const errors = [await signIn({ data }).catch((error) => error)];
     if (!('google_captcha_key' in data || 'sms_result' in data)) {
       errors.push(await signIn({ ...data, data: {} }).catch((error) => error));
     }
-    for (const error of errors) expect(describeError(error)).toEqual(describeError(refusal));
+    for (const error of errors) expect(describeError(error)).toEqual(describeError(expected));
   });
 
   it('can be empty if the session is already signed in', async () => {

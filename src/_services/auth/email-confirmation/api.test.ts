@@ -9,9 +9,9 @@ it.each([
   [{ success: '0', error: 'Ask our support' }, 'Ask our support'],
 ])('reports every error at the code field: %j', async (data, error) => {
   const service = { postData: async () => ({ data }) } as unknown as ServiceBase;
-  const refusal = await new EmailConfirmation(service)
+  const exception = await new EmailConfirmation(service)
     .sendEmailConfirmCode('123456', 'ida@velmora.example')
     .catch((e) => e);
-  expect(refusal).toBeInstanceOf(FieldsValidationException);
-  expect(refusal.getFields()).toEqual([{ field: 'code', error }]);
+  expect(exception).toBeInstanceOf(FieldsValidationException);
+  expect(exception.getFields()).toEqual([{ field: 'code', error }]);
 });

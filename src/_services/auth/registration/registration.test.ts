@@ -302,7 +302,7 @@ it('registers a player through a bank, unless the player cancels', async () => {
 it('validates a field on the server, and treats it as valid if the request fails', async () => {
   const check = (value: string) =>
     new Promise((resolve) => {
-      const cb = (...verdict: [valid: boolean, isCertain: boolean]) => resolve(verdict);
+      const cb = (...result: [valid: boolean, isCertain: boolean]) => resolve(result);
       app.store.dispatch(checkFieldValidationAction({ field: 'email', value, cb }));
     });
   expect(await check('emma@velmora.example')).toEqual([false, true]);

@@ -87,7 +87,7 @@ it.each([
   show(<CasinoCard game={game} />);
   expect(screen.queryByLabelText(/€/)).toBeNull();
   const entry: JackpotEntry = { jackpotCValue, currency: 'EUR', value_dif: 1, updatePeriod: 100 };
-  act(() => void dispatch(setJackpots({ jackpots: { grand: entry } } as never, [])));
+  act(() => void dispatch(setJackpots({ jackpots: { grand: entry } }, [])));
   expect(Boolean(screen.queryByLabelText('€264.03'))).toBe(isShown);
 });
 
@@ -135,7 +135,7 @@ describe.each([
 it('shows empty seats only with a list of results', () => {
   const empty = { freeSeats: 0, players: 0 };
   const { show } = start();
-  show(<LiveDealersCard game={{ ...table, ...empty, results: null as never }} />);
+  show(<LiveDealersCard game={{ ...table, ...empty, results: null }} />);
   expect(screen.queryByText('Seats:')).toBeNull();
   screen.unmount();
   show(<LiveDealersCard game={{ ...table, ...empty, results: [] }} />);

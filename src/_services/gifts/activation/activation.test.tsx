@@ -56,10 +56,10 @@ it('accepts a gift only once before the next list, unless that has failed', asyn
     act(() => void result.current[window]?.onActivate());
     return app.takeCalls().filter(({ operation }) => operation === 'acceptGift');
   };
-  const [refused] = await accepted(0);
+  const [failed] = await accepted(0);
   expect(await accepted(1)).toEqual([]);
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  await act(async () => refused?.fail());
+  await act(async () => failed?.fail());
   const [done] = await accepted(1);
   await act(async () => done?.answer({}));
   expect(await accepted(0)).toEqual([]);

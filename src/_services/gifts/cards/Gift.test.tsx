@@ -50,9 +50,9 @@ async function press(own: GiftParts, inModal = false) {
   const name = ['Play', 'Activate', 'Collect'].find((text) => screen.queryByRole('button', { name: text }));
   if (!name) return [];
   fireEvent.press(screen.getByRole('button', { name }));
-  const [asked] = app.takeCalls();
-  if (asked) events.push(asked.operation);
-  await act(async () => (own.id === 'refused' ? asked?.fail() : asked?.answer({})));
+  const [request] = app.takeCalls();
+  if (request) events.push(request.operation);
+  await act(async () => (own.id === 'failing' ? request?.fail() : request?.answer({})));
   const { pathname } = history.location;
   return [name, ...events, ...(pathname === '/' ? [] : [pathname])];
 }
@@ -90,7 +90,7 @@ it.each<[type: GiftType, own: GiftParts, ...follows: string[]]>([
   ['user_offer', { ...one, deposit: 1000 }, 'Play', '+giftAttention'],
   ['user_offer', { ...one, ...unmet }, 'Play'],
   ['user_offer', { ...one, ...present }, 'Play', 'acceptGift', 'closes', 'plays ronin'],
-  ['user_offer', { ...one, ...present, id: 'refused' }, 'Play', 'acceptGift', 'closes', '/account/promo'],
+  ['user_offer', { ...one, ...present, id: 'failing' }, 'Play', 'acceptGift', 'closes', '/account/promo'],
   ['cash_bonus', {}, 'Activate', 'acceptGift'],
   ['raw_cashbonus', { deposit: 1000 }, 'Activate', 'cashDepositGift', '/account/cashier'],
   ['raw_cashbonus', active],

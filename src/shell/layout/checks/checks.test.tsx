@@ -3,9 +3,12 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { setTermsStatus, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
+import type { UserRecord } from '@/_services/user/records';
+import type { LoggedUser } from '@/_services/user/types';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
+import type { ServerInitData } from '@/core/init-data/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
@@ -22,14 +25,14 @@ const initData = {
   LANGS: ['en', 'de'],
   LANG: 'en',
   ROOT_LANG: 'en',
-  langs_settings: [{ slug: 'en' }, { slug: 'de' }],
+  langs_settings: ['en', 'de'].map((slug) => ({ slug, label: '', icon: '' })),
   services: { sport: { url: '/sports' }, finance: { url: '/finance' } },
   multi_currency_enabled: true,
-  currency_settings: { EUR: { in_game: true }, BTC: { in_game: true } },
+  currency_settings: { EUR: { minor_units: 2, in_game: true }, BTC: { minor_units: 8, in_game: true } },
 };
 
 /** Runs the checks on a page, for a player with this record or for a visitor. */
-async function start(path: string, player?: object, extra?: object) {
+async function start(path: string, player?: Partial<UserRecord>, extra?: Partial<ServerInitData>) {
   /** Types of dispatched actions, and ids of notifications. */
   const events: string[] = [];
   const listen: Middleware = () => (next) => (action) => {
@@ -40,8 +43,8 @@ async function start(path: string, player?: object, extra?: object) {
   const saga = createSagaMiddleware();
   const store = configureStore({ reducer: createRootReducer(reducers), middleware: () => new Tuple(saga, listen) });
   saga.run(modalSaga);
-  store.dispatch(setInitDataAction({ ...initData, ...extra } as never, true));
-  if (player) store.dispatch(setUserLogged({ userid: '1', ...player } as never));
+  store.dispatch(setInitDataAction({ ...initData, ...extra }, true));
+  if (player) store.dispatch(setUserLogged({ _id: '1', ...player }));
   jest.spyOn(console, 'group').mockImplementation();
   history.push(path);
 
@@ -55,7 +58,7 @@ async function start(path: string, player?: object, extra?: object) {
   );
   await act(async () => {});
   const go = (to: string) => act(async () => history.push(to));
-  const update = (data: object) => act(async () => void store.dispatch(setUserUpdateData(data as never)));
+  const update = (data: Partial<LoggedUser>) => act(async () => void store.dispatch(setUserUpdateData(data)));
   return { store, events, go, update, modals: () => store.getState().systemModal };
 }
 

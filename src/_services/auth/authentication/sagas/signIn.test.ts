@@ -158,7 +158,7 @@ it('rejects a blocked player, with a notice that stays until the next attempt', 
 it.each([
   ['init data', getInitDataAction()],
   ['user info', getUserInfo()],
-])('doesn’t sign in a blocked player from %s, and ends their session on the server', async (_, ask) => {
+])('doesn’t sign in a blocked player from %s, and ends their session on the server', async (_, action) => {
   const { service } = app.API.UserAuthentication;
   const fetchUser = async () => JSON.stringify(await service.getData('/jsapi/user/info'));
   await signIn('kurt');
@@ -174,7 +174,7 @@ it.each([
   expect(await fetchUser()).toContain('kurt');
   const players = new Set<unknown>();
   const stop = app.store.subscribe(() => players.add(player()));
-  app.store.dispatch(ask);
+  app.store.dispatch(action);
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
   stop();
   expect([...players]).toEqual([undefined]);
@@ -195,7 +195,7 @@ it('requires a location inside Ontario under its rules', async () => {
   await waitFor(() => expect(path()).toBe('/'));
   expect(player()).toBeUndefined();
 
-  jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: -79, latitude: 43 } } as never);
+  jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: -79, latitude: 43 } });
   await signIn('noah', {}, '/shop');
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
   expect(path()).toBe('/');
@@ -298,7 +298,7 @@ it('shows a notice about an invalid sign-in link', async () => {
 
 it('retries once with a reCAPTCHA token if the server requires it', async () => {
   const login = jest.spyOn(app.API.UserAuthentication, 'login');
-  const asked = signIn('leo');
+  const firstSignIn = signIn('leo');
   await waitFor(() =>
     expect(state().systemCaptcha.activeCaptcha).toEqual(['google', { googleCaptchaKey: 'site-key-of-velmora' }]),
   );
@@ -306,21 +306,21 @@ it('retries once with a reCAPTCHA token if the server requires it', async () => 
 
   // An empty token is invalid, so the server requires another one. Then there is no further automatic retry.
   const answering = setInterval(() => app.store.dispatch(setGoogleRecaptchaAction('')), 20);
-  await asked;
+  await firstSignIn;
   await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.recaptchaErrorAlert]));
   clearInterval(answering);
   expect(login).toHaveBeenCalledTimes(2);
   expect(login.mock.lastCall?.[0]).not.toHaveProperty('captcha_type');
 
   secrets.add('recaptcha-token');
-  const pressed = signIn('leo');
+  const secondSignIn = signIn('leo');
   expect(notices()).toEqual([]);
   // Tokens are ignored until one is requested.
   await waitFor(() => {
     app.store.dispatch(setGoogleRecaptchaAction('recaptcha-token'));
     expect(login).toHaveBeenCalledTimes(3);
   });
-  await pressed;
+  await secondSignIn;
   await waitFor(() => expect(player()).toBe('leo@velmora.example'));
   expect(state().systemCaptcha.activeCaptcha).toEqual(['internal']);
 });
@@ -342,12 +342,12 @@ it('asks for a new password, and stays on the page until the server accepts it',
 
 it('stops asking for a new password if it was set on another device', async () => {
   const hugo = app.server.players.find(({ login }) => login.startsWith('hugo'));
-  const demand = (need_fill_password: boolean) => Object.assign(hugo?.record ?? {}, { need_fill_password });
-  demand(true);
+  const requirePassword = (need_fill_password: boolean) => Object.assign(hugo?.record ?? {}, { need_fill_password });
+  requirePassword(true);
   await signIn('hugo');
   await waitFor(() => expect(getUserField('need_fill_password')(state())).toBe(true));
 
-  demand(false);
+  requirePassword(false);
   app.store.dispatch(setNewPasswordAction('New-Secret-2', 'New-Secret-2'));
   await waitFor(() => expect(getUserField('need_fill_password')(state())).toBe(false));
   expect(notices()).toContain(EAuthNotificationNames.showPasswordChangeError);

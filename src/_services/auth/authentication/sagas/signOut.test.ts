@@ -69,11 +69,11 @@ it('delays other requests until the player is signed out', async () => {
   const done = signOut().then(() => order.push('signed out'));
   await new Promise((resolve) => setTimeout(resolve, 50));
   const { data } = await service.getData<{ data: { init_data: { user?: object } } }>('/jsapi/init_data');
-  order.push('answered');
+  order.push('other response');
   await done;
 
   expect(data.init_data.user).toBeUndefined();
-  expect(order).toEqual(['signed out', 'answered']);
+  expect(order).toEqual(['signed out', 'other response']);
 });
 
 it('shows a modal while it is pending, and sends one request for several presses', async () => {
@@ -112,30 +112,33 @@ test.each([
 it.each([
   ['init data', getInitDataAction()],
   ['user info', getUserInfo()],
-])('doesn’t sign a player back in from %s after a failed sign-out request, and repeats the request', async (_, ask) => {
-  const { service } = app.API.UserAuthentication;
-  await signIn('emma');
-  const ended = service.sid;
-  app.server.faults.add({ path: '/jsapi', status: 0 });
-  await signOut({ disableNavigate: true });
+])(
+  'doesn’t sign a player back in from %s after a failed sign-out request, and repeats the request',
+  async (_, action) => {
+    const { service } = app.API.UserAuthentication;
+    await signIn('emma');
+    const ended = service.sid;
+    app.server.faults.add({ path: '/jsapi', status: 0 });
+    await signOut({ disableNavigate: true });
 
-  // Simulates a session cookie that scripts can't delete.
-  service.sid = ended;
-  app.server.faults.list = [];
-  const players = new Set<unknown>();
-  const stop = app.store.subscribe(() => players.add(player()));
-  app.store.dispatch(ask);
-  await waitFor(() => expect(['', ended]).not.toContain(service.sid));
-  stop();
-  expect([...players]).toEqual([undefined]);
-  const answer = await fetch(`${app.server.address}/jsapi/init_data`, { headers: { 'X-Sid': ended } });
-  expect(await answer.text()).not.toContain('emma@');
+    // Simulates a session cookie that scripts can't delete.
+    service.sid = ended;
+    app.server.faults.list = [];
+    const players = new Set<unknown>();
+    const stop = app.store.subscribe(() => players.add(player()));
+    app.store.dispatch(action);
+    await waitFor(() => expect(['', ended]).not.toContain(service.sid));
+    stop();
+    expect([...players]).toEqual([undefined]);
+    const answer = await fetch(`${app.server.address}/jsapi/init_data`, { headers: { 'X-Sid': ended } });
+    expect(await answer.text()).not.toContain('emma@');
 
-  await signIn('noah');
-  await start();
-  expect(player()).toBe('noah@velmora.example');
-  await signOut();
-});
+    await signIn('noah');
+    await start();
+    expect(player()).toBe('noah@velmora.example');
+    await signOut();
+  },
+);
 
 it('sends a visitor’s requests after a failed sign-out request', async () => {
   await signIn('emma');
@@ -160,8 +163,8 @@ it('removes all data of one player before the next signs in', async () => {
   await finished();
 
   await signIn('emma');
-  for (const ask of [getNotificationsList, getUserStatusesAction, getUserInfoStatusAction, getTermsData]) {
-    app.store.dispatch(ask());
+  for (const createAction of [getNotificationsList, getUserStatusesAction, getUserInfoStatusAction, getTermsData]) {
+    app.store.dispatch(createAction());
   }
   app.store.dispatch(getUserEmailResend('emma@velmora.example', true));
   app.store.dispatch(setUserActiveCurrencyAction('USDT'));

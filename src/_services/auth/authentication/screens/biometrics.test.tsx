@@ -35,10 +35,10 @@ afterAll(() => app.server.close());
 const player = () => getUserField('email')(app.store.getState());
 const choice = () => localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
 const WithStore = ({ children }: { children: ReactNode }) => <Provider store={app.store}>{children}</Provider>;
-const drawBiometric = () => renderHook(useBiometric, { wrapper: WithStore }).result;
+const renderBiometric = () => renderHook(useBiometric, { wrapper: WithStore }).result;
 
 it('signs in by fingerprint after the player has enabled it', async () => {
-  const before = drawBiometric();
+  const before = renderBiometric();
   await waitFor(() => expect(before.current.autoFocus).toBe(true));
   await act(() => before.current.invokeBiometricAuth());
 
@@ -57,7 +57,7 @@ it('signs in by fingerprint after the player has enabled it', async () => {
   });
   expect(player()).toBeUndefined();
 
-  const after = drawBiometric();
+  const after = renderBiometric();
   await act(() => after.current.invokeBiometricAuth());
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   expect(after.current.autoFocus).toBe(false);
@@ -66,7 +66,7 @@ it('signs in by fingerprint after the player has enabled it', async () => {
 it('resets the choice if the key was deleted, but not if the player cancels the fingerprint prompt', async () => {
   await localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.TRUE);
   mockEntries.set('service_1', '{}').set('server_2', 'marker');
-  const { current } = drawBiometric();
+  const { current } = renderBiometric();
   mockIsCancelled = true;
   await act(current.invokeBiometricAuth);
   expect(await choice()).toBe('true');

@@ -64,7 +64,7 @@ it('loads a new image after the server has checked the input, but not while it r
   const dispatch = jest.spyOn(store, 'dispatch');
   renderWithProviders(<Sample store={store} />);
   const countRequests = () => dispatch.mock.calls.filter(([{ type }]) => type === getCaptcha.type).length;
-  for (const [answer, status, isCodeAsked, asked] of [
+  for (const [answer, status, isCodeRequired, count] of [
     ['', ERequestStatus.PENDING, false, 1],
     ['', ERequestStatus.REJECTED, false, 1],
     ['ab12', ERequestStatus.PENDING, false, 1],
@@ -75,10 +75,10 @@ it('loads a new image after the server has checked the input, but not while it r
   ] as const) {
     act(() => {
       form.setValue('captcha', answer);
-      store.dispatch(setAuthTwoFactorAuthorization(isCodeAsked));
+      store.dispatch(setAuthTwoFactorAuthorization(isCodeRequired));
       store.dispatch(setAuthRequestStatus(status));
     });
-    expect(countRequests()).toBe(asked);
+    expect(countRequests()).toBe(count);
   }
 });
 

@@ -41,7 +41,7 @@ it.each<[string, (window: number, second: number) => number, number[]]>([
     (_, second) => 600 + 100 * Math.min(12, Math.floor(second / 3)),
     expect.arrayContaining([1800]),
   ],
-])('tells how high a page is that is %s', (_, getHeight, heights) => expect(runPage(getHeight)).toEqual(heights));
+])('reports the height of a page that is %s', (_, getHeight, heights) => expect(runPage(getHeight)).toEqual(heights));
 
 it('stops the growth of a page that is always higher than its window', () => {
   expect(Math.max(...runPage((window) => window + 20))).toBeLessThan(MIN_HEIGHT + 250);

@@ -32,8 +32,8 @@ async function messageOf(name: string, value: string, more: Partial<FieldSources
   const [entry] = constructorFormFields(name, { ...sources, ...more }) as [FieldEntry];
   const { validateOptions } = entry.opts as unknown as { validateOptions: RegisterOptions };
   for (const check of Object.values(validateOptions.validate ?? {})) {
-    const verdict = await check(value, { email: more.email });
-    if (verdict !== true) return verdict;
+    const result = await check(value, { email: more.email });
+    if (result !== true) return result;
   }
 }
 

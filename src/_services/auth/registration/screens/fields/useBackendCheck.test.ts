@@ -2,16 +2,16 @@ import { BackendChecks } from './useBackendCheck';
 
 type Answer = (valid: boolean, isCertain?: boolean) => void;
 
-let asked: string[];
+let requested: string[];
 let answers: Answer[];
 let checks: BackendChecks;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  asked = [];
+  requested = [];
   answers = [];
   checks = new BackendChecks((_, value, answer) => {
-    asked.push(value);
+    requested.push(value);
     answers.push((valid, isCertain = true) => answer(valid, isCertain));
   });
 });
@@ -20,14 +20,14 @@ afterEach(() => jest.useRealTimers());
 const check = (value: string) => checks.accepts('email', value);
 
 it('debounces checks, and resolves all pending ones with the result for the last value', async () => {
-  const verdicts = ['a', 'an', 'ann'].map(check);
+  const results = ['a', 'an', 'ann'].map(check);
   jest.advanceTimersByTime(100);
-  expect(asked).toEqual(['ann']);
+  expect(requested).toEqual(['ann']);
   answers[0]?.(false);
-  expect(await Promise.all(verdicts)).toEqual([false, false, false]);
+  expect(await Promise.all(results)).toEqual([false, false, false]);
 
   expect(await check('ann')).toBe(false);
-  expect(asked).toEqual(['ann']);
+  expect(requested).toEqual(['ann']);
 });
 
 it('ignores the response for an outdated value', async () => {
@@ -41,10 +41,10 @@ it('ignores the response for an outdated value', async () => {
 });
 
 it('repeats a check that has failed', async () => {
-  const verdict = check('ann');
+  const result = check('ann');
   jest.advanceTimersByTime(100);
   answers[0]?.(true, false);
-  expect(await verdict).toBe(true);
+  expect(await result).toBe(true);
 
   const next = check('ann');
   jest.advanceTimersByTime(100);
@@ -53,10 +53,10 @@ it('repeats a check that has failed', async () => {
 });
 
 it('treats a value as valid after a timeout, and uses the late response for the next check', async () => {
-  const verdict = check('ann');
+  const result = check('ann');
   await jest.advanceTimersByTimeAsync(5_000);
-  expect(await verdict).toBe(true);
+  expect(await result).toBe(true);
   answers[0]?.(false);
   expect(await check('ann')).toBe(false);
-  expect(asked).toEqual(['ann']);
+  expect(requested).toEqual(['ann']);
 });

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setLeadBoardByTournamentSlug, setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
+import type { Tournament } from '@/_services/tournaments/types';
 import { history } from '@/core/routing/history';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
@@ -24,7 +25,7 @@ it('plays the animation for every better rank in a round, and for no other rank'
   const createLeaderboard = (rank: number) => [{ id: 'me', nick: 'me', is_you: true, score: 5, prize: '', rank }];
   const load = (slug: string, rank: number) =>
     act(() => {
-      const tournament = { _id: slug, slug } as never;
+      const tournament = { _id: slug, slug } as Tournament;
       dispatch(setTournamentsByGamesSlugs(['neon'], { neon: [{ tournament, leaderboard: createLeaderboard(rank) }] }));
     });
   const updateRank = (rank: number) =>
