@@ -13,7 +13,7 @@ const signInFields = {
 export const signInAnswer = record(signInFields);
 export type SignInAnswer = Read<typeof signInAnswer>;
 
-/** Whether the SMS with the code was sent. */
+/** Whether the SMS with the code was sent, and if not, why. */
 const smsResult = record({
   success: flag(),
   data: optional(
@@ -39,9 +39,10 @@ const attemptFields = {
 export const attemptAnswer = record(attemptFields);
 export type AttemptAnswer = Read<typeof attemptAnswer>;
 
-/** The whole response, with `errors` and `meta` next to `data`. */
+/** The whole response to a login, in which `errors` and `meta` can stand next to `data`. */
 export const loginResponse = record({
   data: optional(attemptAnswer),
   errors: optional(accountErrors),
+  /** `auth` is true if the session belongs to a player. */
   meta: optional(record({ auth: flag() })),
 });

@@ -15,25 +15,31 @@ import { identifyVisitor } from './authentication/visitorId';
 import { checkGeoPosition, checkGeoPositionResultAction } from './geo-position/actions';
 import type { SignInAnswer } from './records';
 
-type Request = () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>;
+type SendRequest = () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>;
 type ChoosePath = (answer: SignInAnswer) => string | undefined;
+
+interface Options {
+  /** Applies changes of init data even if the account is blocked. */
+  isNewAccount?: boolean;
+}
 
 /**
  * Completes every kind of sign-in and registration. `request` returns the server's response, or undefined if the player
- * has to do something else first. Returns whether the player is signed in. For a new account (`isNew`) changes of init
- * data apply even if it is blocked. `signInCancelActions` cancels the calling workflow. The server may have signed the player
- * in by then, so the session is renewed.
+ * has to do something else first. `choosePath` returns the page to open. Returns whether the player is signed in.
+ *
+ * The calling saga must be cancelled by `signInCancelActions`. The server may have signed the player in by then, so the
+ * session is renewed.
  */
-export function* signInWith(request: Request, choosePath: ChoosePath, isNew = false) {
-  // Needs `call`: with `yield*` alone, a cancelled workflow would continue as if the player were signed in.
-  return yield* call(signIn, request, choosePath, isNew);
+export function* signInWith(request: SendRequest, choosePath: ChoosePath, options: Options = {}) {
+  // Needs `call`: with `yield*` alone, a cancelled saga would continue as if the player were signed in.
+  return yield* call(signIn, request, choosePath, options);
 }
 
-function* signIn(request: Request, choosePath: ChoosePath, isNew: boolean) {
+function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = false }: Options) {
   const session = playerSession();
-  // Signed-in players come here to confirm their address.
+  // Players who are already signed in confirm their address this way.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // A sign-in that this one cancels first blocks all requests, until its session has ended.
+  // If this cancels an older sign-in, that one first blocks all requests until its session has ended.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
@@ -46,15 +52,15 @@ function* signIn(request: Request, choosePath: ChoosePath, isNew: boolean) {
 
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(answer)));
-    if (change && (isNew || !user.blocked)) yield* applyInitDataChange(change, user);
-    // The response was lost, and with it the player's init data.
+    if (change && (isNewAccount || !user.blocked)) yield* applyInitDataChange(change, user);
+    // Without `change` the response was lost, so the player's init data is loaded separately.
     if (!change && isVisitor) yield* put(getInitDataAction({ partner: settings.partner }));
     yield* spawn(identifyVisitor);
     return true;
   } finally {
     service.isSigningIn = false;
-    const isNobodyIn = session === playerSession() && !(yield* select(getUserIsLogged));
-    if (isNobodyIn && (yield* cancelled())) yield* spawn(renewSession);
+    const isStillVisitor = session === playerSession() && !(yield* select(getUserIsLogged));
+    if (isStillVisitor && (yield* cancelled())) yield* spawn(renewSession);
   }
 }
 

@@ -28,11 +28,12 @@ export enum EVerificationActionTypes {
   SET_VERIFICATION_PHONE_OTP_CALL = '@verification/SET_VERIFICATION_PHONE_OTP_CALL',
 }
 
-/** `userId`: a player whose registration isn't complete yet. `otpCall`: send the code by phone call. */
 export interface PhoneRequest {
   phone: string;
   captcha?: string;
+  /** Only for players whose registration isn't complete yet. */
   userId?: string;
+  /** Sends the code by phone call instead of SMS. */
   otpCall?: boolean;
 }
 
@@ -63,7 +64,7 @@ export const setVerificationPhoneOTPCall = defineAction(
   (status?: boolean) => ({ status }),
 );
 
-/** Without `useRedirect` a signed-in player stays on the page. */
+/** Sends the code that the player has entered. Without `useRedirect` a signed-in player stays on the page. */
 export const getVerificationSmsCode = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_SMS_CODE,
   (code: string, userId?: string, useRedirect: boolean = true) => ({ code, userId, useRedirect }),
@@ -85,7 +86,10 @@ export const setVerificationSmsCodeMaxAttempts = defineAction(
   (isMax: boolean) => ({ isMax }),
 );
 
-/** Checks whether the phone number is valid, once the player stops typing. */
+/**
+ * Checks whether the phone number is valid, once the player stops typing. With `saveOldErrors`, a valid number doesn't
+ * clear the errors that are already shown.
+ */
 export const getVerificationPhoneIsValid = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_PHONE_IS_VALID,
   (phoneNumber: string, saveOldErrors = false) => ({ phoneNumber, saveOldErrors }),

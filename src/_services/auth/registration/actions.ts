@@ -48,6 +48,7 @@ export const getRegistrationConstructorAction = defineAction(
   (partner?: string | null) => ({ partner }),
 );
 
+/** The constructor is the server's configuration of the registration form. */
 export const setRegistrationConstructorAction = defineAction(
   EUserRegistration.SET_REGISTER_CONSTRUCTOR,
   (data: RegistrationConstructor) => ({ data }),
@@ -72,6 +73,7 @@ interface FieldCheck {
   cb: (valid: boolean, isCertain: boolean) => void;
 }
 
+/** Validates the value of a form field on the server. */
 export const checkFieldValidationAction = defineAction(
   EUserRegistration.CHECK_FIELD_VALIDATION,
   ({ field, value, cb }: FieldCheck) => ({ field, value, cb }),

@@ -5,7 +5,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { type AttemptAnswer, attemptAnswer, loginResponse } from '../records';
 import { registrationConstructor } from './records';
 
-/** URLs of the bank's page, and the temporary user id. */
+/** Response with the URLs of the bank's page, and a user id that is valid until the registration is complete. */
 const bankId = record({
   cash_url: optional(text()),
   cash_js_url: optional(text()),
@@ -39,7 +39,7 @@ export class Registration extends ServerApi {
     return this.service.redirectToUrl(`/login/google/callback?${query}`);
   }
 
-  /** Returns error responses instead of throwing. */
+  /** Returns error responses instead of throwing: a created account can also be reported as an error. */
   private async register(path: string, fields: Record<string, unknown>): Promise<AttemptAnswer> {
     const answer = await this.service.postData<object>(path, fields);
     if (!isErrorResponse(answer)) return attemptAnswer(unwrapResponse(answer));

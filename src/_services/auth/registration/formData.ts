@@ -4,7 +4,8 @@ import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
-// The server's field names, in the order in which they are sent. All others follow.
+// The lists of keys below contain the fields that the server accepts, in the order in which they are sent.
+
 const COMMON_KEYS = [
   'address_building',
   'address_city',
@@ -65,28 +66,29 @@ export function createRequiredFieldsData({ terms, pep_hio_restriction, ...values
 
 /** Converts the values of all registration steps to the request's fields. */
 export function createRegistrationData(
-  answers: Record<string, RegistrationField>,
+  formValues: Record<string, RegistrationField>,
   { type, partner, isUsernameDisabled }: Registration,
 ) {
-  const typed = Object.fromEntries(Object.entries(answers).map(([name, { value }]) => [name, value]));
-  const data = { ...toServerFields(typed), auth_type: type, partner };
+  const values = Object.fromEntries(Object.entries(formValues).map(([name, { value }]) => [name, value]));
+  const data = { ...toServerFields(values), auth_type: type, partner };
   return pickFields(data, isUsernameDisabled ? REGISTRATION_KEYS.filter((key) => key !== 't_nick') : REGISTRATION_KEYS);
 }
 
 /** Returns the named fields that have a value, in the order of the names. */
 export const pickFields = (fields: Fields, names: readonly string[]): Fields =>
-  Object.fromEntries(names.filter((name) => isGiven(fields[name])).map((name) => [name, fields[name]]));
+  Object.fromEntries(names.filter((name) => hasValue(fields[name])).map((name) => [name, fields[name]]));
 
-const isGiven = (value: unknown) => value !== undefined && value !== null;
+const hasValue = (value: unknown) => value !== undefined && value !== null;
 
 /** Converts form values to the server's fields. A date becomes three fields, a country two. */
-const toServerFields = (values: Fields): Fields =>
-  Object.assign(
-    {},
-    ...Object.entries(values).map(
-      ([name, value]) => (isGiven(value) && converters[name]?.(String(value))) || { [name]: value },
-    ),
-  );
+function toServerFields(values: Fields) {
+  const fields: Fields = {};
+  for (const [name, value] of Object.entries(values)) {
+    const convert = hasValue(value) ? converters[name] : undefined;
+    Object.assign(fields, convert ? convert(String(value)) : { [name]: value });
+  }
+  return fields;
+}
 
 const converters: Record<string, ((text: string) => Fields) | undefined> = {
   dateOfBirth: (date) => {
@@ -94,11 +96,11 @@ const converters: Record<string, ((text: string) => Fields) | undefined> = {
     return { day, month, year };
   },
   phone: (phone) => ({ phone: phone.replace(/[^\d+]/g, '') }),
-  address_country: toCountry,
-  address_country_iso: toCountry,
+  address_country: toCountryFields,
+  address_country_iso: toCountryFields,
 };
 
-function toCountry(code: string): Fields {
-  const country = getGlobalRecord()?.COUNTRIES_DATA.find((one) => one.code === code);
-  return { address_country_iso: code, address_country: country?.name };
+function toCountryFields(code: string): Fields {
+  const name = getGlobalRecord()?.COUNTRIES_DATA.find((country) => country.code === code)?.name;
+  return { address_country_iso: code, address_country: name };
 }

@@ -29,8 +29,8 @@ export type FormField = (typeof formFields)[number];
 
 export const isFormField = (name: string): name is FormField => formFields.includes(name as FormField);
 
-/** Form fields whose name differs from the server's. */
-export const otherNames: Partial<Record<string, string>> = {
+/** Names that server fields have in the form, where the two differ. */
+export const formNames: Partial<Record<string, string>> = {
   day: 'dateOfBirth',
   month: 'dateOfBirth',
   year: 'dateOfBirth',
@@ -40,4 +40,4 @@ export const otherNames: Partial<Record<string, string>> = {
 };
 
 /** Returns the form's name for a server field. */
-export const toFormField = (serverField: string) => otherNames[serverField] ?? serverField;
+export const toFormField = (serverField: string) => formNames[serverField] ?? serverField;

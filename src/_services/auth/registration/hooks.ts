@@ -35,12 +35,13 @@ interface PhoneStep {
 export function useRegistrationPageQueries() {
   const dispatch = useDispatch();
   const { step, regType: type, query } = useGetRegistrationSearchParams();
-  const stored = useSelector(getRegistrationStep);
+  const storedStep = useSelector(getRegistrationStep);
 
-  const follow = useEffectEvent((type: string, step: number) => {
-    if (stored.step === 1 && stored.type !== type) dispatch(setRegistrationStep({ type, step }));
+  // Once the visitor is past the first step, the store keeps the type for which they have filled in the form.
+  const storeType = useEffectEvent((type: string, step: number) => {
+    if (storedStep.step === 1 && storedStep.type !== type) dispatch(setRegistrationStep({ type, step }));
   });
-  useEffect(() => follow(type ?? 'default', step), [type, step]);
+  useEffect(() => storeType(type ?? 'default', step), [type, step]);
 
   const getNewStepQuery = (step: number) => {
     const query = currentQuery();
@@ -94,7 +95,7 @@ function changeQuery(query: URLSearchParams, changes: Record<string, string | un
   return query;
 }
 
-/** Keeps the location's state, which holds the page to open after the sign-in. */
+/** Navigates, and keeps the location's state: it contains the page to open after the sign-in. */
 function push(query: URLSearchParams, pathname?: string) {
   history.push({ pathname: pathname ?? history.location.pathname, search: `${query}` }, history.location.state);
 }

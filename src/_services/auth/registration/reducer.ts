@@ -22,6 +22,7 @@ import {
 import { setRegistrationPartnerAction } from './firstPage';
 import { type RegistrationState, registrationState } from './types';
 
+// The whole slice survives. On sign-in and sign-out, the reducer itself clears what is personal.
 preserve('registration');
 
 export const userRegistration = createReducer(registrationState, (builder) =>
@@ -29,8 +30,8 @@ export const userRegistration = createReducer(registrationState, (builder) =>
     .addCase(setTrustlyUserIdAction, (state, { userId }) => {
       state.trustlyTemporaryUserId = userId;
     })
-    .addCase(clearTrustlyUserIdAction, clearBankIdUser)
-    .addCase(wsCompleteRegistrationByTrustlyAction, clearBankIdUser)
+    .addCase(clearTrustlyUserIdAction, clearTrustlyUser)
+    .addCase(wsCompleteRegistrationByTrustlyAction, clearTrustlyUser)
     .addCase(setRegistrationStatusAction, (state, { status }) => {
       state.registrationStatus = status;
     })
@@ -53,7 +54,9 @@ export const userRegistration = createReducer(registrationState, (builder) =>
       state.fieldsValues = data;
     })
     .addCase(setRegistrationField, (state, { key, data }) => {
-      if (!(key in state.fieldsValues) || state.fieldsValues[key]?.value !== data.value) state.fieldsValues[key] = data;
+      // An unchanged value keeps its error.
+      const isChanged = !(key in state.fieldsValues) || state.fieldsValues[key]?.value !== data.value;
+      if (isChanged) state.fieldsValues[key] = data;
     })
     .addCase(resetRegistrationFields, clearValues)
     .addCase(setRegistrationStep, (state, { data }) => {
@@ -70,13 +73,13 @@ export const userRegistration = createReducer(registrationState, (builder) =>
       state.fieldsValues.address_country_iso = { value: country };
     })
     .addCase(userLoginSuccess, (state) => {
-      leaveForm(state);
+      resetForm(state);
       state.shouldConfirmPhone = null;
     })
-    .addCase(setUserLogout, leaveForm),
+    .addCase(setUserLogout, resetForm),
 );
 
-function clearBankIdUser(state: RegistrationState) {
+function clearTrustlyUser(state: RegistrationState) {
   state.trustlyTemporaryUserId = null;
 }
 
@@ -85,8 +88,8 @@ function clearValues(state: RegistrationState) {
   state.fieldsValues = { ...registrationState.fieldsValues, address_country_iso: { value: state.visitorCountry } };
 }
 
-function leaveForm(state: RegistrationState) {
-  clearBankIdUser(state);
+function resetForm(state: RegistrationState) {
+  clearTrustlyUser(state);
   clearValues(state);
   state.registrationErrors = [];
   state.registrationStep = registrationState.registrationStep;

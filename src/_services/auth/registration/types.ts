@@ -20,6 +20,7 @@ export interface PhoneConfirmation {
 }
 
 export interface RegistrationState {
+  /** Set during a registration through a bank. */
   trustlyTemporaryUserId: string | null;
   registrationStatus: ERequestStatus;
   registrationErrors: FieldError[];
@@ -28,6 +29,7 @@ export interface RegistrationState {
   registrationConstructor: RegistrationConstructor | null;
   /** The preselected country. */
   visitorCountry?: string;
+  /** Values of all steps, by field name. */
   fieldsValues: Record<string, RegistrationField>;
   registrationStep: RegistrationStep;
   /** Code of the affiliate partner. */

@@ -25,6 +25,7 @@ export const setRequiredFieldsErrors = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
+/** `show` is the address to confirm by the link in an e-mail, or false. */
 export const setShouldConfirmEmail = defineAction(
   EUserFillRequiredFields.SET_SHOULD_CONFIRM_EMAIL,
   (show: string | false) => ({ show }),

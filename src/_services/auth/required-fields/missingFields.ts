@@ -3,18 +3,20 @@ import { isFormField, toFormField } from '../registration/formFields';
 
 type Player = LoggedUser | false;
 
-/** Field names that differ between the server's list and the player's record. */
+/** Keys of the player's record that hold a field's value, where they differ from its name. */
 const recordKeys: Record<string, string | undefined> = {
   dateOfBirth: 'year',
   terms: 'terms_accepted',
   pep_hio_restriction: 'pep_hio_restriction_accepted',
 };
 
-const has = (names: string[] | undefined, name: string) => Boolean(names?.some((one) => toFormField(one) === name));
+const includesField = (names: string[] | undefined, name: string) =>
+  Boolean(names?.some((listedName) => toFormField(listedName) === name));
 
-export const isRequiredField = (player: Player, name: string) => has((player || undefined)?.required_fields, name);
+export const isRequiredField = (player: Player, name: string) =>
+  includesField((player || undefined)?.required_fields, name);
 export const isFillRequiredField = (player: Player, name: string) =>
-  has((player || undefined)?.fill_required_fields, name);
+  includesField((player || undefined)?.fill_required_fields, name);
 
 /** Returns whether the form has a control for the field. */
 export const isFillable = (name: string) => isFormField(toFormField(name));
@@ -31,12 +33,12 @@ const consents = ['terms', 'pep_hio_restriction'];
 const isFillRequiredFieldConstructor = (player: Player, name: string) =>
   isFillRequiredField(player, name) || consents.includes(name);
 
-/** Only asked for if the server lists them in `fill_required_fields`. */
+/** The form contains these fields only if the server lists them in `fill_required_fields`, not in `required_fields`. */
 export const neverRequired = ['password', 'curp', 'cpf'];
 
 /**
- * Returns the fields to ask for, in the server's order: those in `fill_required_fields`, and required ones that are
- * empty.
+ * Returns the fields that the player has to fill in, in the server's order: those in `fill_required_fields`, consents,
+ * and required fields that are empty.
  */
 export function getMissingFields(player: Player) {
   if (!player) return [];

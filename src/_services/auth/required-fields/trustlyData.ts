@@ -6,7 +6,7 @@ import { isFillRequiredField } from './missingFields';
 type Fields = Record<string, unknown>;
 
 /** Fields without a control. If the server requires them, they are sent as they are in the player's record. */
-const carriedAlong = [
+const FIELDS_FROM_RECORD = [
   'email',
   't_nick',
   'address_city',
@@ -38,22 +38,24 @@ const REQUEST_KEYS = [
   'subscribed',
 ];
 
-/** Initial values of the form. */
+/** Returns the initial values of the form. */
 export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: string): Fields {
-  const wanted = carriedAlong.filter((name) => isFillRequiredField(player, name) && player[name]);
+  const requiredNames = FIELDS_FROM_RECORD.filter((name) => isFillRequiredField(player, name) && player[name]);
   const { phone, currency, day, month, year } = player;
   return {
-    ...Object.fromEntries(wanted.map((name) => [name, player[name]])),
+    ...Object.fromEntries(requiredNames.map((name) => [name, player[name]])),
     ...(phone && { phone }),
     ...(isFillRequiredField(player, 'dateOfBirth') && { day_of_birth: [day, month, year].join('/') }),
     ...(isFillRequiredField(player, 'currency') && { currency: currency || defaultCurrency }),
   };
 }
 
+/** Converts the form's values to the request's fields. */
 export function createTrustlyData({ day_of_birth: birthday, ...values }: Fields) {
   const [day, month, year] = typeof birthday === 'string' ? birthday.split('/').map(readNumber) : [];
   const country = getGlobalRecord()?.COUNTRIES_DATA.find(({ name }) => name === values.address_country);
   return pickFields({ ...values, day, month, year, address_country_iso: country?.code }, REQUEST_KEYS);
 }
 
+/** Returns the first number of the text, without leading zeros. */
 const readNumber = (text: string) => /\d+/.exec(text)?.[0].replace(/^0+(?=\d)/, '');

@@ -28,7 +28,7 @@ function CreateNewPasswordForm() {
   const { t } = useTranslation();
   const form = useCreateNewPasswordForm();
   const { isValid } = useFormState({ control: form.methods.control });
-  if (!form.isAsked) return null;
+  if (!form.isPasswordMissing) return null;
 
   const fields = [
     { name: 'password', label: t('New Password'), validate: form.checkPassword },
@@ -48,7 +48,7 @@ function CreateNewPasswordForm() {
               placeholder={label}
               autoComplete="new-password"
               validateOptions={{ validate }}
-              onChangeText={form.compare}
+              onChangeText={form.revalidateConfirmation}
             />
           )}
         />
@@ -62,7 +62,7 @@ function CreateNewPasswordForm() {
 function useCreateNewPasswordForm() {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();
-  const isAsked = Boolean(useUserFields('need_fill_password')?.need_fill_password);
+  const isPasswordMissing = Boolean(useUserFields('need_fill_password')?.need_fill_password);
   const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
 
   const leave = useEffectEvent(() => {
@@ -70,23 +70,23 @@ function useCreateNewPasswordForm() {
     if (history.location.pathname.includes('/create-password')) go('/', { replace: true });
   });
   useEffect(() => {
-    if (!isAsked) leave();
-  }, [isAsked]);
+    if (!isPasswordMissing) leave();
+  }, [isPasswordMissing]);
 
-  const checkForm = (value: string) => isPasswordRegExp(value) || isPasswordRegExp.failedChangePassword();
+  const checkFormat = (value: string) => isPasswordRegExp(value) || isPasswordRegExp.failedChangePassword();
   return {
-    isAsked,
+    isPasswordMissing,
     methods,
     isPending: useSelector(getLoginRequestStatus) === ERequestStatus.PENDING,
     checkPassword: (value: string) =>
-      isRequiredWithoutSpace(value) ? checkForm(value) : isRequiredWithoutSpace.fieldCantBeEmpty(),
+      isRequiredWithoutSpace(value) ? checkFormat(value) : isRequiredWithoutSpace.fieldCantBeEmpty(),
     checkConfirmation: (value: string) => {
       if (!value) return isRequiredWithoutSpace.fieldCantBeEmpty();
-      const form = checkForm(value);
-      return form === true && value !== methods.getValues('password') ? t('Passwords do not match') : form;
+      const result = checkFormat(value);
+      return result === true && value !== methods.getValues('password') ? t('Passwords do not match') : result;
     },
     /** Validates the confirmation again when the password changes. */
-    compare: () => {
+    revalidateConfirmation: () => {
       if (methods.getValues('confirmPassword')) methods.trigger('confirmPassword');
     },
     onSubmit: methods.handleSubmit(({ password, confirmPassword }) =>

@@ -6,18 +6,19 @@ import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmati
 import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
 import { useRegistrationPageQueries } from '../registration/hooks';
 
+/** Page for the e-mailed code. Redirects home once no code is required. */
 export function EmailConfirmationPage() {
-  const isAsked = Boolean(useSelector(getShouldConfirmEmailWithCode));
+  const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
 
   const leave = useEffectEvent(() => go('/', { replace: true }));
   useEffect(() => {
-    if (!isAsked) leave();
-  }, [isAsked]);
+    if (!isCodeRequired) leave();
+  }, [isCodeRequired]);
 
   const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);
   useEffect(() => () => cleanStep(), []);
 
-  if (!isAsked) return null;
+  if (!isCodeRequired) return null;
   return (
     <View style={stylesBase.page}>
       <EmailConfirmation />

@@ -17,14 +17,15 @@ import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequir
 import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
 import { getShouldConfirmEmail } from '../required-fields/selectors';
 
-/** Asks for missing account details. Players are redirected here until the account is complete. */
+/** Form for missing account details. Players are redirected here until the account is complete. */
 export function FillRequiredFieldsPage() {
   const player = useUser();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const phoneToConfirm = usePhoneToConfirm();
   const isTrustly = player && player.registration_form === 'trustly' && !phoneToConfirm;
   const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
-  // Visitors arrive by a link. A player who is signed out while the page is open still has something to confirm.
+  // Visitors who open the page by a link have nothing to fill in. This stays false for players who are signed out while
+  // the page is open: they still have to confirm something.
   const [isVisitor] = useState(!player);
   useRequiredEmailConfirmation();
   useLeaveWhenComplete(isComplete || isVisitor);
@@ -38,8 +39,8 @@ export function FillRequiredFieldsPage() {
 }
 
 /**
- * The server has ended the session until the new address is confirmed by link: opens that confirmation through the
- * query.
+ * Opens the window for the e-mail confirmation, by parameters in the URL's query. The server has signed the player out
+ * until they follow the link in the e-mail.
  */
 function useRequiredEmailConfirmation() {
   const dispatch = useDispatch();
@@ -60,7 +61,7 @@ function useLeaveWhenComplete(isComplete: boolean) {
 }
 
 /**
- * The server has ended the session until a code is entered. Closing the code window without it completes the sign-out.
+ * Signs out players who close the code window without entering the code. On the server their session has already ended.
  */
 function useSignOutWhenAbandoned(isSignedOut: boolean) {
   const dispatch = useDispatch();

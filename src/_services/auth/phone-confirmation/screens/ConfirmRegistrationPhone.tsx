@@ -23,11 +23,11 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   const { translations: texts } = useContext(RegistrationPageContext);
   const step = useConfirmRegistrationPhone(phone, userId);
 
-  const isNoPhone = step.userPhone === false;
+  const isPhoneInvalid = step.userPhone === false;
   useEffect(() => {
-    if (isNoPhone) go('/', { replace: true });
-  }, [isNoPhone]);
-  if (isNoPhone) return null;
+    if (isPhoneInvalid) go('/', { replace: true });
+  }, [isPhoneInvalid]);
+  if (isPhoneInvalid) return null;
 
   if (step.showResendCaptchaBlock) {
     const isDisabled = step.buttonResendCaptchaBlockIsDisabled;

@@ -53,7 +53,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const isComplete = registrationCodeLength ? code.length === codeLength : code !== '';
   const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
   const maxAttemptsExceeded = useSelector(getVerificationSmsCodeMaxAttempts);
-  const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
+  const isCaptchaLoading = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const isSmsPending = useSelector(getVerificationPhoneStatus) === ERequestStatus.PENDING;
   const timerStringValue = useResendTimer();
   const resendCaptcha = useResendCaptcha();
@@ -62,7 +62,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const codeErrors = useSelector(getVerificationSmsCodeErrors);
   useEffect(() => {
     if (!codeErrors.length) return;
-    // Otherwise correcting one digit would complete the code and submit it.
+    // Clears the wrong code: otherwise correcting one digit would complete and submit it.
     cleanCallback.current?.();
     methods.setValue('code', '');
   }, [codeErrors, methods]);
@@ -70,12 +70,12 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
 
   const smsErrors = useSelector(getVerificationPhoneErrors);
   useServerErrors(methods, smsErrors, { places: { phone: 'code', all: 'code' } });
-  const followSms = useEffectEvent((errors: FieldError[]) => {
+  const showSmsErrors = useEffectEvent((errors: FieldError[]) => {
     resendCaptcha.show(errors.some(({ field }) => field === 'captcha'));
     dispatch(setVerificationPhoneError([]));
   });
   useEffect(() => {
-    if (smsErrors.length) followSms(smsErrors);
+    if (smsErrors.length) showSmsErrors(smsErrors);
   }, [smsErrors]);
 
   useEffect(
@@ -87,8 +87,8 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   );
 
   // A second request would cancel the first one and end its session.
-  const send = (text: string) =>
-    isChecking ? undefined : dispatchAndWait(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
+  const submitCode = (enteredCode: string) =>
+    isChecking ? undefined : dispatchAndWait(getVerificationSmsCode(enteredCode.replaceAll(' ', ''), userId));
 
   return {
     methods,
@@ -99,11 +99,11 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     maxAttemptsExceeded,
     showResendCaptchaBlock: resendCaptcha.isShown,
     timerStringValue,
-    onSubmit: () => send(methods.getValues('code')),
-    handleInputCodeChange: (text: string) => {
-      methods.setValue('code', text);
+    onSubmit: () => submitCode(methods.getValues('code')),
+    handleInputCodeChange: (enteredCode: string) => {
+      methods.setValue('code', enteredCode);
       methods.clearErrors('code');
-      if (text.length === codeLength) send(text);
+      if (enteredCode.length === codeLength) submitCode(enteredCode);
     },
     buttonIsDisabled: isChecking || maxAttemptsExceeded || !isComplete,
     handleResendVerifyCode: () => {
@@ -112,7 +112,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
       dispatch(setVerificationSmsCodeMaxAttempts(false));
       return dispatchAndWait(getVerificationPhone({ phone, captcha, userId }));
     },
-    buttonResendCaptchaBlockIsDisabled: captcha.length < CAPTCHA_LENGTH || isPicturePending || isSmsPending,
+    buttonResendCaptchaBlockIsDisabled: captcha.length < CAPTCHA_LENGTH || isCaptchaLoading || isSmsPending,
   };
 }
 
@@ -126,7 +126,7 @@ function useResendTimer() {
 
 const SHOW_CAPTCHA = 'showResendCaptcha';
 
-/** Whether the server requires a captcha before it sends another SMS. Stored in the query. */
+/** Shows or hides the captcha that the server may require before another SMS. The URL's query stores the choice. */
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
   const show = (isNeeded: boolean) => {

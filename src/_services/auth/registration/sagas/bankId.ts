@@ -15,9 +15,10 @@ import {
   wsCompleteRegistrationByTrustlyAction,
 } from '../actions';
 
+/** Time for the server to start the new player's session, in ms. */
 const SESSION_DELAY = 50;
-/** Delay before a retry, in ms. */
-const PAUSE = 3_000;
+/** In ms. */
+const RETRY_DELAY = 3_000;
 
 /** Registration through the player's bank. The cashier shows the bank's page, and an event reports its completion. */
 export function* trustlyRegistrationSaga() {
@@ -32,7 +33,7 @@ function* registerUserByTrustlySaga({ registrationData }: ReturnType<typeof star
   const { cash_url, cash_js_url, user_temporary_id } = yield* call(() =>
     Registration.registerByTrustly(registrationData),
   );
-  if (!user_temporary_id) throw new Error('The answer names no temporary user');
+  if (!user_temporary_id) throw new Error('The response contains no temporary user id');
   yield* all([put(setCashierIframeAction({ cash_url, cash_js_url })), put(setTrustlyUserIdAction(user_temporary_id))]);
 }
 
@@ -44,13 +45,14 @@ function* cancelRegistrationUserByTrustlySaga() {
 
 function* completeTrustlyRegistrationSaga() {
   yield* delay(SESSION_DELAY);
-  yield* put(getUserInfo(true));
+  const isGPS = true;
+  yield* put(getUserInfo(isGPS));
   disconnectSocket();
   // No other event reports the new player, so retry until the record is loaded.
-  while ((yield* race({ lost: take(isPlayerUnknown), found: take(setUserLogged) })).lost) {
-    yield* delay(PAUSE);
-    yield* put(getUserInfo(true));
+  while ((yield* race({ failed: take(isLoadFailed), loaded: take(setUserLogged) })).failed) {
+    yield* delay(RETRY_DELAY);
+    yield* put(getUserInfo(isGPS));
   }
 }
 
-const isPlayerUnknown = (action: Action) => actionFailed.match(action) && getUserInfo.match(action.failed);
+const isLoadFailed = (action: Action) => actionFailed.match(action) && getUserInfo.match(action.failed);

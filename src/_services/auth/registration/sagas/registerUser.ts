@@ -37,36 +37,38 @@ import {
 } from '../actions';
 import { setRegistrationPartnerAction } from '../firstPage';
 
+/** Time for the server to start the new player's session, in ms. */
 const SESSION_DELAY = 100;
 
 export function* registerUserSaga({ registrationData }: ReturnType<typeof startRegistrationAction>) {
-  const send = function* () {
+  const register = function* () {
     const answer = yield* sendForm('registerUser', registrationData);
     if (!answer.sms_result) return yield* waitForSession(answer);
-    yield* askForPhoneCode(answer);
+    // Returns no response: the player isn't signed in before the code is entered.
+    yield* openPhoneConfirmation(answer);
   };
-  yield* signInWith(send, chooseNextPath, true);
-  yield* leaveForm();
+  yield* signInWith(register, chooseNextPath, { isNewAccount: true });
+  yield* resetForm();
 }
 
 export function* showRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
-    yield* leaveForm();
+    yield* resetForm();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     go('/email-confirmation');
   } else if (error instanceof ConfirmEmailException) {
-    yield* leaveForm();
+    yield* resetForm();
     yield* put(setAuthEmailConfirmation(error.getEmail() || true));
   } else if (error instanceof AccountCreatedException) {
-    yield* leaveForm();
+    yield* resetForm();
     go('/login');
-    return accountCreated;
+    return accountCreatedNotice;
   } else {
     return yield* showError(error);
   }
 }
 
-const accountCreated = sagaAuthNotification(EAuthNotificationNames.loginAlertError, {
+const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAlertError, {
   status: 'success',
   settings: { error: 'Your account is there. Please sign in' },
   showOnAllPages: true,
@@ -87,28 +89,28 @@ export function* showShortRegistrationError(error: unknown) {
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthEmailConfirmation());
   } else if (error instanceof AccountCreatedException) {
-    return accountCreated;
+    return accountCreatedNotice;
   } else {
     return yield* showError(error);
   }
 }
 
 /** Sends the form. Retries once if the server requires a reCAPTCHA token. */
-function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
+function* sendForm(method: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   try {
-    return yield* sendOnce(send, fields);
+    return yield* sendOnce(method, fields);
   } catch (error) {
     if (!(error instanceof RecaptchaRequiredException)) throw error;
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
-    return yield* sendOnce(send, fields);
+    return yield* sendOnce(method, fields);
   }
 }
 
-function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
+function* sendOnce(method: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const { Registration } = yield* context('API');
   const fieldsWithCaptcha = yield* addCaptcha(fields, 'user_register');
   const answer = yield* requestAndVerify<AttemptAnswer>(
-    () => Registration[send](fieldsWithCaptcha),
+    () => Registration[method](fieldsWithCaptcha),
     () => findAccount(fieldsWithCaptcha),
   );
   yield* reportConversion(answer);
@@ -119,19 +121,19 @@ function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<stri
 
 /**
  * After a lost response: checks whether the account was created. If so, its e-mail address or phone number is no longer
- * free.
+ * free. Returns false if it wasn't created, and undefined if the server can't tell.
  */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
-  const { user, confirmation = new AccountCreatedException() } = yield* findPlayer();
+  const { user, confirmation } = yield* findPlayer();
   if (user) return { user };
   const contact = email ? { field: 'email', value: email } : { field: 'phone', value: phone };
   const isFree = yield* call(() => User.checkFieldValidation(contact).catch(() => undefined));
-  if (isFree === false) throw confirmation;
+  if (isFree === false) throw confirmation ?? new AccountCreatedException();
   return isFree ? false : undefined;
 }
 
-/** Reports the new account to analytics. It also exists if the server still asks for a confirmation. */
+/** Reports the new account to analytics. It exists even if the server still requires a confirmation. */
 function* reportConversion({ user, errors }: AttemptAnswer) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);
@@ -164,10 +166,11 @@ function* waitForSession(answer: AttemptAnswer) {
 
 const chooseNextPath = ({ redirect_url }: SignInAnswer) => createNextPath(redirect_url, CONFIRMED.newAccount);
 
-/** The account was created, and has to be confirmed by an SMS code. */
-function* askForPhoneCode({ sms_result, errors }: AttemptAnswer) {
+/** Opens the form for the SMS code, which confirms the new account. */
+function* openPhoneConfirmation({ sms_result, errors }: AttemptAnswer) {
   const { user_phone: phone, user_id: userId } = errors ?? {};
-  if (!errors?.should_confirm_phone || !phone || !userId) throw new Error('The answer names no phone to confirm');
+  if (!errors?.should_confirm_phone || !phone || !userId)
+    throw new Error('The response contains no phone number to confirm');
 
   yield* call(sessionStorageManager.setValue, ESessionStorageKeys.REGISTRATION_USER_ID, userId);
   const { label_type, call_allowed, send_delay } = sms_result?.data ?? {};
@@ -180,7 +183,7 @@ function* clearForm() {
   yield* put(resetRegistrationStep());
 }
 
-function* leaveForm() {
+function* resetForm() {
   yield* clearForm();
   yield* put(setRegistrationPartnerAction(null));
 }

@@ -22,7 +22,7 @@ import {
 } from './registerUser';
 
 export function* registrationSaga() {
-  yield* takeNewest(getRegistrationConstructorAction, getRegisterConstructor, {
+  yield* takeNewest(getRegistrationConstructorAction, loadRegisterConstructor, {
     status: setRegistrationStatusAction,
     survivesPlayerChange: true,
   });
@@ -41,7 +41,7 @@ export function* registrationSaga() {
 }
 
 /** Loads the form's configuration. If that fails, the page keeps the one that it has. */
-function* getRegisterConstructor({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
+function* loadRegisterConstructor({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
   const { Registration } = yield* context('API');
   try {
     yield* put(setRegistrationConstructorAction(yield* call(() => Registration.registerConstructor(partner))));
@@ -55,10 +55,12 @@ function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof check
   const { User } = yield* context('API');
   try {
     const valid = yield* call(() => User.checkFieldValidation({ field, value }));
-    cb(valid, true);
+    const isCertain = true;
+    cb(valid, isCertain);
   } catch (error) {
     logFailure(error);
-    cb(true, false);
+    const isCertain = false;
+    cb(true, isCertain);
   }
 }
 

@@ -5,7 +5,7 @@ import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { useAuthModalClose } from '../../modals';
 
-/** People who are not allowed to wager in Ontario. */
+/** Lists the people who are not allowed to wager in Ontario. */
 export function ConfirmOntarioTermsModal({ id }: ModalProps) {
   const { agreement, close } = useConfirmOntarioTermsModal();
   const hide = useAuthModalClose(id);

@@ -46,7 +46,7 @@ export function RegistrationContextWrapper({ children }: { children?: ReactNode 
   const form = useSelector(getRegistrationConstructorFormFieldsSelector);
 
   const steps = form?.[regType === ERegistrationTypes.EMAIL ? ERegistrationTypes.EMAIL : ERegistrationTypes.PHONE];
-  const names = [translations.account, translations.personalInfo, translations.address];
+  const stepNames = [translations.account, translations.personalInfo, translations.address];
 
   const value: RegistrationPageContextValue = {
     activeRegisterTypes: useSelector(getActiveRegistrationTypesSelector),
@@ -55,7 +55,7 @@ export function RegistrationContextWrapper({ children }: { children?: ReactNode 
     registrationCodeLength: useSelector(getInitDataSmsConfirmLength),
     showFirstAndLastName: useSelector(getInitDataShowFirstLastNameInRegistrationSelector),
     showPhoneInput: useSelector(getShowPhoneInputInRegistrationSelector),
-    getStepNames: steps?.map((_, index) => names[index]) ?? [],
+    getStepNames: steps?.map((_, index) => stepNames[index]) ?? [],
     translations,
     setValues: (key, data) => dispatch(setRegistrationField(key, data)),
   };

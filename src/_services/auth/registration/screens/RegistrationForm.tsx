@@ -39,14 +39,14 @@ export function RegistrationForm({
   nextText,
 }: RegistrationFormProps) {
   const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector).auth;
-  const hasField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
+  const hasAnyField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
 
   // Without consent checkboxes, submitting the form counts as consent.
-  const consentsBySending = isLastStep && !hasField('subscribed', 'terms');
-  const { methods, keepRow, handleSubmit } = useRegistrationForm({
+  const submitMeansConsent = isLastStep && !hasAnyField('subscribed', 'terms');
+  const { methods, createRowRef, handleSubmit } = useRegistrationForm({
     fields,
     onChange,
-    onSubmit: (values) => onSubmit(consentsBySending ? { ...values, subscribed: true } : values),
+    onSubmit: (values) => onSubmit(submitMeansConsent ? { ...values, subscribed: true } : values),
   });
   const isPending = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.PENDING;
   const submit = async () => {
@@ -55,15 +55,15 @@ export function RegistrationForm({
 
   return (
     <Form form={methods} onSubmit={submit}>
-      <FieldRows fields={fields} methods={methods} keepRow={keepRow}>
-        {isLastStep && enableLocalCaptchaRegistration && !hasField('captcha') && (
-          <View ref={keepRow('captcha')}>
+      <FieldRows fields={fields} methods={methods} createRowRef={createRowRef}>
+        {isLastStep && enableLocalCaptchaRegistration && !hasAnyField('captcha') && (
+          <View ref={createRowRef('captcha')}>
             <Captcha onFocus={() => handlePreviousValidation(methods, fields)} />
           </View>
         )}
       </FieldRows>
       <StepButtons onBack={onBack} backText={backText} nextText={nextText} onNext={submit} />
-      {consentsBySending && <LegalNotice />}
+      {submitMeansConsent && <LegalNotice />}
     </Form>
   );
 }

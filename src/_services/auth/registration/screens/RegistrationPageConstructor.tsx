@@ -41,10 +41,9 @@ export function RegistrationPageConstructor() {
       <RegistrationStepper />
       <RegistrationTypeTabs />
       {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
-      <Problems texts={form.otherErrors} isLoaded={isLoaded} />
+      <FormErrors texts={form.otherErrors} isLoaded={isLoaded} />
       <RegistrationForm
-        // Remounts the form for each step; its values are in the store. Without a type in the query, it is the one by
-        // e-mail.
+        // Remounts the form for each step; its values are in the store. The default type is registration by e-mail.
         key={`${isLoaded} ${regType ?? ERegistrationTypes.EMAIL} ${step}`}
         fields={registrationFields[step - 1] ?? []}
         fieldsGlobal={registrationFields}
@@ -62,21 +61,22 @@ export function RegistrationPageConstructor() {
 /** Scrolls to the top when the step changes. */
 function useTopOfStep(step: number) {
   const top = useRef<View>(null);
-  const shown = useRef(step);
+  const previousStep = useRef(step);
   const { scrollToElement } = useContext(ScrollContext);
   useOnChange(() => {
-    if (shown.current !== step) scrollToElement(top.current);
-    shown.current = step;
+    if (previousStep.current !== step) scrollToElement(top.current);
+    previousStep.current = step;
   }, step);
   return top;
 }
 
-/** Errors that belong to no field. */
-function Problems({ texts, isLoaded }: { texts: string[]; isLoaded: boolean }) {
+/** Shows the errors that belong to no field. */
+function FormErrors({ texts, isLoaded }: { texts: string[]; isLoaded: boolean }) {
   const { t } = useTranslation();
-  const isAnswered = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
-  const problems = isAnswered && !isLoaded ? [t('Something went wrong. Please try again later.')] : texts;
-  return problems.map((text) => (
+  const isRequestDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
+  // The status is also "fulfilled" if the form's configuration could not be loaded.
+  const errors = isRequestDone && !isLoaded ? [t('Something went wrong. Please try again later.')] : texts;
+  return errors.map((text) => (
     <Typography key={text} kind="error-500" align="center" aria-live="polite">
       {t(text)}
     </Typography>

@@ -12,13 +12,13 @@ import type { RegistrationTranslations } from '../messages';
 import { getRegistrationConstructorFormSelector, getRegistrationRequestStatusSelector } from '../selectors';
 import { RegistrationPageContext } from './RegistrationContext';
 
-interface Kind {
+interface Tab {
   text: keyof Pick<RegistrationTranslations, 'emailSignUp' | 'phoneSignUp'>;
   icon: IconName;
   color: ColorToken;
 }
 
-const kinds: Record<string, Kind | undefined> = {
+const tabs: Record<string, Tab | undefined> = {
   [ERegistrationTypes.EMAIL]: { text: 'emailSignUp', icon: 'email', color: 'brand-color-1-500' },
   [ERegistrationTypes.PHONE]: { text: 'phoneSignUp', icon: 'phone', color: 'brand-color-2-500' },
 };
@@ -34,25 +34,25 @@ export function RegistrationTypeTabs() {
   return (
     <View role="tablist" style={stylesBase.row}>
       {types.map((type) => {
-        const kind = kinds[type];
-        if (!kind) return null;
-        const isChosen = type === regType;
+        const tab = tabs[type];
+        if (!tab) return null;
+        const isSelected = type === regType;
         return (
           <Pressable
             key={type}
             role="tab"
-            aria-selected={isChosen}
-            onPress={() => openKind(type, { step: '1' })}
+            aria-selected={isSelected}
+            onPress={() => selectType(type, { step: '1' })}
             style={({ pressed }) => [
               stylesBase.tab,
-              { borderColor: colors[kind.color] },
-              !isChosen && stylesBase.other,
+              { borderColor: colors[tab.color] },
+              !isSelected && stylesBase.inactive,
               pressed && stylesBase.pressed,
             ]}
           >
-            <Icon name={kind.icon} size={16} color={kind.color} />
-            <Typography kind={isChosen ? kind.color : 'secondary-13'} strong={isChosen} style={stylesBase.text}>
-              {translations[kind.text]}
+            <Icon name={tab.icon} size={16} color={tab.color} />
+            <Typography kind={isSelected ? tab.color : 'secondary-13'} strong={isSelected} style={stylesBase.text}>
+              {translations[tab.text]}
             </Typography>
           </Pressable>
         );
@@ -65,21 +65,22 @@ export function RegistrationTypeTabs() {
 function useAvailableType(types: string[]) {
   const { regType = '', phone } = useGetRegistrationSearchParams();
   const priority = useSelector(getRegistrationConstructorFormSelector)?.form_priority ?? '';
-  const isAnswered = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
+  const isRequestDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
   const [first] = types;
-  const kind = types.includes(priority) ? priority : first;
-  const isWrong = isAnswered && !phone && !types.includes(regType);
+  const defaultType = types.includes(priority) ? priority : first;
+  const isTypeUnavailable = isRequestDone && !phone && !types.includes(regType);
 
-  const correct = useEffectEvent((kind: string) => {
-    // The page stays mounted while the next one loads.
-    if (history.location.pathname.includes('/registration')) openKind(kind);
+  const selectDefaultType = useEffectEvent((type: string) => {
+    // The registration stays mounted while the next page loads, whose URL must not change.
+    if (history.location.pathname.includes('/registration')) selectType(type);
   });
   useEffect(() => {
-    if (isWrong && kind) correct(kind);
-  }, [isWrong, kind]);
+    if (isTypeUnavailable && defaultType) selectDefaultType(defaultType);
+  }, [isTypeUnavailable, defaultType]);
 }
 
-function openKind(type: string, changes: Record<string, string> = {}) {
+/** Puts the type, and any other changes, into the URL's query. */
+function selectType(type: string, changes: Record<string, string> = {}) {
   const query = new URLSearchParams(history.location.search);
   for (const [key, value] of Object.entries({ ...changes, type })) query.set(key, value);
   history.replace({ search: `${query}` });
@@ -97,6 +98,6 @@ const stylesBase = StyleSheet.create({
     borderBottomWidth: 3,
   },
   text: { flexShrink: 1, textAlign: 'center' },
-  other: { opacity: 0.7 },
+  inactive: { opacity: 0.7 },
   pressed: { opacity: 0.4 },
 });

@@ -35,9 +35,9 @@ export function StepButtons({ onBack, backText, onNext, nextText }: StepButtonsP
 
 function useStepState() {
   const { isSubmitting, isValidating, isValid } = useFormState();
-  const hasPicture = useSelector(getCaptchaRequestStatus) === ERequestStatus.FULFILLED;
-  const needsPicture = useWatch({ name: 'captcha_type' }) === ECaptchaTypeName.INTERNAL;
-  return { isSubmitting, isReady: isValid && !isValidating && (hasPicture || !needsPicture) };
+  const isCaptchaLoaded = useSelector(getCaptchaRequestStatus) === ERequestStatus.FULFILLED;
+  const needsCaptcha = useWatch({ name: 'captcha_type' }) === ECaptchaTypeName.INTERNAL;
+  return { isSubmitting, isReady: isValid && !isValidating && (isCaptchaLoaded || !needsCaptcha) };
 }
 
 const stylesBase = StyleSheet.create({

@@ -18,7 +18,7 @@ interface StepperProps {
 /** Progress indicator: a row of marks joined by lines. */
 export function Stepper({ ref, label, options, currentStep, style }: StepperProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const line = (isShown: boolean, isFilled: boolean) => (
+  const renderLine = (isShown: boolean, isFilled: boolean) => (
     <View style={[stylesBase.line, isShown && (isFilled ? themed.filled : themed.empty)]} />
   );
   return (
@@ -38,7 +38,7 @@ export function Stepper({ ref, label, options, currentStep, style }: StepperProp
         return (
           <View key={name ?? index} style={stylesBase.step}>
             <View style={stylesBase.marks}>
-              {line(index > 0, isReached)}
+              {renderLine(index > 0, isReached)}
               <View style={[stylesBase.mark, isReached ? themed.filled : themed.empty]}>
                 {isPassed ? (
                   <Icon name="checkmark" size={19} />
@@ -46,7 +46,7 @@ export function Stepper({ ref, label, options, currentStep, style }: StepperProp
                   <Typography kind="secondary-17">{index + 1}</Typography>
                 )}
               </View>
-              {line(index < options.length - 1, isPassed)}
+              {renderLine(index < options.length - 1, isPassed)}
             </View>
             <Typography kind="success-500" size="sm" align="center">
               {name}

@@ -42,7 +42,7 @@ export function useRegistrationByConstructorForm() {
   const partner = useSelector(getRegistrationPartner);
   const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
 
-  const { otherErrors, forgetOtherErrors } = useServerErrors(registrationFields);
+  const { otherErrors, clearOtherErrors } = useRegistrationErrors(registrationFields);
   useRequiredPhoneConfirmation(phone);
 
   const correctStep = useEffectEvent(() => history.replace({ search: `${getNewStepQuery(1)}` }));
@@ -51,11 +51,14 @@ export function useRegistrationByConstructorForm() {
   }, [step]);
 
   const handleNext = async (values: FieldValues) => {
-    const stored = getRegistrationFieldsValues(getState());
-    const typed = Object.entries(values).map(([name, value]) => [name, { value: value ?? stored[name]?.value }]);
-    const answers = { ...stored, ...Object.fromEntries(typed) };
-    dispatch(updateRegistrationFields(answers));
-    forgetOtherErrors();
+    const storedValues = getRegistrationFieldsValues(getState());
+    const stepValues = Object.entries(values).map(([name, value]) => [
+      name,
+      { value: value ?? storedValues[name]?.value },
+    ]);
+    const formValues = { ...storedValues, ...Object.fromEntries(stepValues) };
+    dispatch(updateRegistrationFields(formValues));
+    clearOtherErrors();
 
     if (!isLoaded) {
       dispatch(getRegistrationConstructorAction(partner));
@@ -63,13 +66,13 @@ export function useRegistrationByConstructorForm() {
       goToNextStep();
     } else {
       // Leaves out the e-mail address if the visitor has switched to registration by phone, and vice versa.
-      const meant = namesOf(registrationFields);
-      const sent = { ...answers };
-      for (const name of namesOf([...emailFields, ...phoneFields])) {
-        if (!meant.includes(name)) delete sent[name];
+      const currentNames = getFieldNames(registrationFields);
+      const fieldsToSend = { ...formValues };
+      for (const name of getFieldNames([...emailFields, ...phoneFields])) {
+        if (!currentNames.includes(name)) delete fieldsToSend[name];
       }
       await dispatchAndWait(
-        startRegistrationAction(createRegistrationData(sent, { type: regType, partner, isUsernameDisabled })),
+        startRegistrationAction(createRegistrationData(fieldsToSend, { type: regType, partner, isUsernameDisabled })),
       );
     }
   };
@@ -94,51 +97,54 @@ export function useRegistrationByConstructorForm() {
   };
 }
 
-const namesOf = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
+const getFieldNames = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
 
 /** Stores the server's errors with the fields' values, and opens the first step that has one. */
-function useServerErrors(steps: FieldEntry[][]) {
+function useRegistrationErrors(steps: FieldEntry[][]) {
   const dispatch = useDispatch();
   const { goToStep } = useRegistrationPageQueries();
   const errors = useSelector(getRegistrationErrorsSelector);
-  const answers = useSelector(getRegistrationFieldsValues);
+  const formValues = useSelector(getRegistrationFieldsValues);
   /** Errors that belong to no field. */
   const [otherErrors, setOtherErrors] = useState<string[]>([]);
 
-  const show = useEffectEvent((errors: FieldError[]) => {
-    const wrong = errors.map(({ field, error }) => ({ name: toFormField(field), error }));
-    const stepOf = (name: string) => steps.findIndex((fields) => fields.some(({ opts }) => opts.name === name));
+  const showErrors = useEffectEvent((errors: FieldError[]) => {
+    const fieldErrors = errors.map(({ field, error }) => ({ name: toFormField(field), error }));
+    const findStep = (name: string) => steps.findIndex((fields) => fields.some(({ opts }) => opts.name === name));
 
-    const corrected = Object.fromEntries(wrong.map(({ name, error }) => [name, { ...answers[name], error }]));
-    dispatch(updateRegistrationFields({ ...answers, ...corrected }));
+    const fieldsWithErrors = Object.fromEntries(
+      fieldErrors.map(({ name, error }) => [name, { ...formValues[name], error }]),
+    );
+    dispatch(updateRegistrationFields({ ...formValues, ...fieldsWithErrors }));
     dispatch(clearRegistrationErrorsAction());
-    setOtherErrors(wrong.filter(({ name }) => stepOf(name) < 0).map(({ error }) => error));
+    setOtherErrors(fieldErrors.filter(({ name }) => findStep(name) < 0).map(({ error }) => error));
 
-    const first = Math.min(...wrong.map(({ name }) => stepOf(name)).filter((index) => index >= 0));
-    if (first < steps.length - 1) goToStep(first + 1);
+    const firstInvalidStep = Math.min(...fieldErrors.map(({ name }) => findStep(name)).filter((index) => index >= 0));
+    // The form is sent from the last step, so errors of that one are visible already.
+    if (firstInvalidStep < steps.length - 1) goToStep(firstInvalidStep + 1);
   });
   useEffect(() => {
-    if (errors.length) show(errors);
+    if (errors.length) showErrors(errors);
   }, [errors]);
   useEffect(() => () => void dispatch(clearRegistrationErrorsAction()), [dispatch]);
 
-  return { otherErrors, forgetOtherErrors: () => setOtherErrors([]) };
+  return { otherErrors, clearOtherErrors: () => setOtherErrors([]) };
 }
 
 /** Opens the step for the SMS code when the server requires one. */
-function useRequiredPhoneConfirmation(shownPhone?: string) {
+function useRequiredPhoneConfirmation(openPhone?: string) {
   const dispatch = useDispatch();
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
 
-  const follow = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
-    if (phone !== shownPhone) {
+  const openConfirmation = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
+    if (phone !== openPhone) {
       goToSignUpByPhoneWithPhoneQuery({ phone, userId });
       dispatch(clearRegistrationErrorsAction());
     }
     dispatch(clearShouldConfirmUserPhoneAction());
   });
   useEffect(() => {
-    if (confirmation) follow(confirmation);
+    if (confirmation) openConfirmation(confirmation);
   }, [confirmation]);
 }

@@ -24,23 +24,23 @@ type Save = RegistrationFormOptions['onChange'];
 export function useRegistrationForm({ fields, onChange, onSubmit }: RegistrationFormOptions) {
   const names = fields.map(({ opts }) => opts.name);
   const methods = useForm<FieldValues>({ mode: 'onChange', shouldFocusError: false });
-  const { keepRow, showField } = useFieldRows(methods);
-  useStoredAnswers({ methods, names, save: onChange, showField });
+  const { createRowRef, showField } = useFieldRows(methods);
+  useStoreSync({ methods, names, save: onChange, showField });
   useFieldRules(methods, fields);
-  useBonusCodeOfLink(onChange);
+  useBonusCodeFromLink(onChange);
 
   return {
     methods,
-    keepRow,
+    createRowRef,
     handleSubmit: methods.handleSubmit(onSubmit, (errors) =>
       showField([...names, 'captcha'].find((name) => errors[name])),
     ),
   };
 }
 
-const filledIn = { shouldDirty: true, shouldTouch: true };
+const setValueOptions = { shouldDirty: true, shouldTouch: true };
 
-interface StoredAnswers {
+interface StoreSync {
   methods: UseFormReturn<FieldValues>;
   names: string[];
   save: Save;
@@ -48,21 +48,21 @@ interface StoredAnswers {
 }
 
 /** Syncs form and store in both directions. Each side writes only what differs. */
-function useStoredAnswers({ methods, names, save, showField }: StoredAnswers) {
+function useStoreSync({ methods, names, save, showField }: StoreSync) {
   const { t } = useTranslation();
   const { getState } = useStore<RootState>();
-  const answers = useSelector(getRegistrationFieldsValues);
+  const storedValues = useSelector(getRegistrationFieldsValues);
 
   // In `useState`, so that the values are set before the first render of the fields.
   useState(() => {
     for (const name of names) {
-      if (answers[name]?.value) methods.setValue(name, answers[name].value, filledIn);
+      if (storedValues[name]?.value) methods.setValue(name, storedValues[name].value, setValueOptions);
     }
   });
-  const checkAnswers = useEffectEvent(() => {
-    methods.trigger(names.filter((name) => answers[name]?.value && !answers[name].error));
+  const validateStoredValues = useEffectEvent(() => {
+    methods.trigger(names.filter((name) => storedValues[name]?.value && !storedValues[name].error));
   });
-  useEffect(() => checkAnswers(), []);
+  useEffect(() => validateStoredValues(), []);
 
   const saveChange = useEffectEvent((name: string, value: unknown) => {
     if (value !== getRegistrationFieldsValues(getState())[name]?.value) save(name, value);
@@ -76,30 +76,30 @@ function useStoredAnswers({ methods, names, save, showField }: StoredAnswers) {
     [methods],
   );
 
-  const takeAnswers = () => {
+  const updateForm = () => {
     // Reads the latest state: the player may have typed since the last render.
-    const answers = getRegistrationFieldsValues(getState());
-    const refused = names.filter((name) => {
-      const { value, error } = answers[name] ?? {};
+    const storedValues = getRegistrationFieldsValues(getState());
+    const rejectedNames = names.filter((name) => {
+      const { value, error } = storedValues[name] ?? {};
       if (value && value !== methods.getValues(name)) {
-        methods.setValue(name, value, { ...filledIn, shouldValidate: !error });
+        methods.setValue(name, value, { ...setValueOptions, shouldValidate: !error });
       }
       const message = error && t(error);
-      const isNews = message && message !== methods.getFieldState(name).error?.message;
-      if (isNews) methods.setError(name, { type: SERVER_ERROR, message });
-      return isNews;
+      const isNewError = message && message !== methods.getFieldState(name).error?.message;
+      if (isNewError) methods.setError(name, { type: SERVER_ERROR, message });
+      return isNewError;
     });
-    showField(refused[0]);
+    showField(rejectedNames[0]);
   };
-  useOnChange(takeAnswers, answers);
+  useOnChange(updateForm, storedValues);
 }
 
 /** Fills in the bonus code from the link, unless the visitor has typed one. */
-function useBonusCodeOfLink(save: Save) {
+function useBonusCodeFromLink(save: Save) {
   const code = useQuery().get('bonuscode');
-  const stored = useSelector(getRegistrationFieldsValues).bonus_code;
-  const takeCode = useEffectEvent(() => {
-    if (code && stored?.value === undefined) save('bonus_code', code);
+  const storedCode = useSelector(getRegistrationFieldsValues).bonus_code;
+  const saveCode = useEffectEvent(() => {
+    if (code && storedCode?.value === undefined) save('bonus_code', code);
   });
-  useEffect(() => takeCode(), []);
+  useEffect(() => saveCode(), []);
 }

@@ -18,7 +18,7 @@ import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
 /** Form for the missing account details of a signed-in player. */
 export function FillRequiredFieldsConstructor() {
-  const { fields, texts, methods, keepRow, onSubmit } = useFillRequiredFieldsPageForm();
+  const { fields, texts, methods, createRowRef, onSubmit } = useFillRequiredFieldsPageForm();
   const { isSubmitting } = useFormState({ control: methods.control });
   const isPending = useSelector(getFillRequiredFieldsRequestStatus) === ERequestStatus.PENDING;
   return (
@@ -26,7 +26,7 @@ export function FillRequiredFieldsConstructor() {
       <Typography kind="primary-1-400" align="center" style={stylesBase.header}>
         {texts.justFewClicksConstructor}
       </Typography>
-      <FieldRows fields={fields} methods={methods} keepRow={keepRow} />
+      <FieldRows fields={fields} methods={methods} createRowRef={createRowRef} />
       <View style={stylesBase.buttonWrapper}>
         {isPending || isSubmitting ? <Preloader /> : <Button size="l" text={texts.signUpButton} onPress={onSubmit} />}
       </View>
@@ -36,9 +36,9 @@ export function FillRequiredFieldsConstructor() {
 
 function useFillRequiredFieldsPageForm() {
   const dispatchAndWait = useDispatchAndWait();
-  const { fields, texts, startValues } = useFillRequiredFieldsConstructorFields();
-  const methods = useForm({ mode: 'all', defaultValues: startValues, shouldFocusError: false });
-  const { keepRow, showField } = useFieldRows(methods);
+  const { fields, texts, initialValues } = useFillRequiredFieldsConstructorFields();
+  const methods = useForm({ mode: 'all', defaultValues: initialValues, shouldFocusError: false });
+  const { createRowRef, showField } = useFieldRows(methods);
   useRequiredFieldsErrors(methods, showField);
   useFieldRules(methods, fields);
   useFormValidationTranslationFix(methods);
@@ -51,7 +51,7 @@ function useFillRequiredFieldsPageForm() {
     fields,
     texts,
     methods,
-    keepRow,
+    createRowRef,
     onSubmit: () => submit(),
   };
 }

@@ -122,7 +122,7 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
               validate: {
                 required: ifEdited(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty),
                 isPassword: ifEdited(isPasswordRegExp, isPasswordRegExp.failedPassword),
-                isSameAsEmail: (value, { email }) => !value || value !== email || texts.passwordError,
+                differsFromEmail: (value, { email }) => !value || value !== email || texts.passwordError,
               },
             }}
           />

@@ -12,21 +12,21 @@ export function useFillRequiredFieldsConstructorFields() {
   const player = useUser();
   const texts = useFillRequiredFieldsConstructorTranslationMessages();
   const countries = useSelector(getOnlyProfileCountryPhones);
-  const plan = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
-  const sources = useConstructorSources({ isForPlayer: true, texts, plan });
+  const config = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
+  const sources = useConstructorSources({ isForPlayer: true, texts, config });
 
   const currency = useUserField('currency') || sources.defaultCurrency;
   const fields = getMissingFields(player).flatMap((name) => constructorFormFields(name, sources));
   // The record may contain the country's name instead of its code.
   const country = useUserField('address_country');
   const address_country = sources.countries.find(({ name, code }) => country === name || country === code)?.code;
-  const known = { ...player, currency, address_country, subscribed: false };
+  const values = { ...player, currency, address_country, subscribed: false };
   return {
     texts,
     fields,
-    startValues: Object.fromEntries(
+    initialValues: Object.fromEntries(
       fields
-        .map(({ opts: { name } }) => [name, known[name as keyof typeof known]])
+        .map(({ opts: { name } }) => [name, values[name as keyof typeof values]])
         .filter(([, value]) => value !== undefined && value !== ''),
     ),
   };

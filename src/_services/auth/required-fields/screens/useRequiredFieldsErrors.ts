@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
-import { otherNames } from '../../registration/formFields';
+import { formNames } from '../../registration/formFields';
 import { setRequiredFieldsErrors } from '../actions';
 import { getFillRequiredFieldsError } from '../selectors';
 
@@ -12,6 +12,6 @@ export function useRequiredFieldsErrors(
   scrollToElement?: (name?: string) => void,
 ) {
   const dispatch = useDispatch();
-  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { places: otherNames, scrollToElement });
+  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { places: formNames, scrollToElement });
   useEffect(() => () => void dispatch(setRequiredFieldsErrors([])), [dispatch]);
 }

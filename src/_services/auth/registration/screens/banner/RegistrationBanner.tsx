@@ -17,7 +17,7 @@ import { RegistrationBannerDescription } from './RegistrationBannerDescription';
 import { RegistrationBannerIcon } from './RegistrationBannerIcon';
 
 /** Minimum width for larger texts. */
-const TABLET = 768;
+const TABLET_WIDTH = 768;
 
 interface RegistrationBannerProps {
   constructorTitleTranslation?: string;
@@ -65,7 +65,7 @@ function DescribedOffers({ title, picture, offers: [first, second, third] }: Des
         imgStyle={stylesBase.picture}
       />
       <View style={stylesBase.texts}>
-        <Typography kind="secondary-13" size={width >= TABLET ? 'm' : 'sm'} style={textShadow}>
+        <Typography kind="secondary-13" size={width >= TABLET_WIDTH ? 'm' : 'sm'} style={textShadow}>
           {title}
         </Typography>
         <RegistrationBannerDescription title={first?.title} subTitle={first?.subtitle} {...size} />
@@ -86,7 +86,7 @@ function WelcomeOffers() {
   const labels: [text: string, isShown: boolean, place: ViewStyle, kind?: ColorToken][] = [
     [texts.titleDepositBonus, true, { left: 30, top: isTriple ? 5 : 10, width: 50 }],
     [texts.titleFreeSpins, hasCasino, isTriple ? { left: 20, top: 58, width: 50 } : { left: 70, top: 60 }],
-    // Readable on yellow.
+    // A dark text colour, readable on the yellow label.
     [texts.titleFreeBet, hasFreeBet, { left: 84, top: 55 }, 'secondary-1'],
   ];
   return (

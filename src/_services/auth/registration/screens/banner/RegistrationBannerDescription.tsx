@@ -20,17 +20,17 @@ export function RegistrationBannerDescription({
   kind = 'secondary-13',
   style,
 }: RegistrationBannerDescriptionProps) {
-  // Other colours are used on images that need no shadow.
-  const shade = kind === 'secondary-13' && textShadow;
+  // Only the default colour needs a shadow to be readable.
+  const shadow = kind === 'secondary-13' && textShadow;
   return (
     <View style={style}>
       {title ? (
-        <Typography kind={kind} size={titleSize} lineHeight={titleSize} strong promo="card" style={shade}>
+        <Typography kind={kind} size={titleSize} lineHeight={titleSize} strong promo="card" style={shadow}>
           {title}
         </Typography>
       ) : null}
       {subTitle ? (
-        <Typography kind={kind} size={subTitleSize} lineHeight={subTitleSize} style={shade}>
+        <Typography kind={kind} size={subTitleSize} lineHeight={subTitleSize} style={shadow}>
           {subTitle}
         </Typography>
       ) : null}

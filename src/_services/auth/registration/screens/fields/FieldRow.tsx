@@ -6,7 +6,7 @@ import type { FieldEntry } from './constructorFormFields';
 interface FieldRowProps {
   ref?: Ref<View>;
   entry: FieldEntry;
-  /** Takes no space in the layout. */
+  /** Covers the rows below instead of moving them down. */
   isOverlay: boolean;
   autoFocus?: boolean;
   onFocus: () => void;

@@ -11,23 +11,25 @@ import { handlePreviousValidation } from './useFieldRules';
 interface FieldRowsProps {
   fields: FieldEntry[];
   methods: UseFormReturn<FieldValues>;
-  keepRow: ReturnType<typeof useFieldRows>['keepRow'];
+  createRowRef: ReturnType<typeof useFieldRows>['createRowRef'];
   children?: ReactNode;
 }
 
 /** The fields of a form, one below the other. Focusing a field validates those before it. */
-export function FieldRows({ fields, methods, keepRow, children }: FieldRowsProps) {
+export function FieldRows({ fields, methods, createRowRef, children }: FieldRowsProps) {
   const [focused, setFocused] = useState<string>();
   return (
     <View style={stylesBase.column}>
       {fields.map((entry, index) => {
-        const { name, watchInputFieldName: owner } = entry.opts;
+        const { name, watchInputFieldName: suggestsFor } = entry.opts;
+        // Suggestions cover the rows below them, unless the player is filling in one of those.
+        const isOverlay = Boolean(suggestsFor) && (!focused || suggestsFor === focused);
         return (
           <FieldRow
             key={name}
-            ref={keepRow(name)}
+            ref={createRowRef(name)}
             entry={entry}
-            isOverlay={Boolean(owner) && (!focused || owner === focused)}
+            isOverlay={isOverlay}
             autoFocus={index === 0}
             onFocus={() => {
               setFocused(name);

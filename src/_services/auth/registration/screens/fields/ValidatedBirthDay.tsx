@@ -20,17 +20,17 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
   const lang = useLang();
   const [isOpen, setOpen] = useState(false);
   // Restores the date when the player returns to this step.
-  const stored = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
-  const defaultValue = typeof stored === 'string' && stored ? stored : undefined;
+  const storedDate = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
+  const defaultValue = typeof storedDate === 'string' && storedDate ? storedDate : undefined;
   const { field, isInvalid, frame } = useBoundField({ ...props, defaultValue });
 
   return (
     <FieldFrame {...frame}>
       <DateRangePicker
         birthdayDateMode
-        startDate={readBirthday(defaultValue)}
+        startDate={parseBirthday(defaultValue)}
         defaultValue={defaultValue}
-        onChange={({ startDate }) => field.onChange(writeBirthday(startDate))}
+        onChange={({ startDate }) => field.onChange(formatBirthday(startDate))}
         isOpen={isOpen}
         setOpen={(open) => {
           setOpen(open);
@@ -48,10 +48,10 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
 }
 
 /** Parses a date of birth. Defaults to 18 years ago. */
-function readBirthday(text?: string) {
+function parseBirthday(text?: string) {
   const [day, month, year] = text?.split('/').map(Number) ?? [];
   if (day && month && year) return getDayMoment(year, month - 1, day);
   return dayjs().subtract(18, 'year').toDate();
 }
 
-const writeBirthday = (date: Date) => dayjs(date).format('DD/MM/YYYY');
+const formatBirthday = (date: Date) => dayjs(date).format('DD/MM/YYYY');

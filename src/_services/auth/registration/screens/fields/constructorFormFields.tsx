@@ -35,7 +35,7 @@ import type { BackendCheck } from './useBackendCheck';
 import { ValidatedBirthDay } from './ValidatedBirthDay';
 
 /** Props that the form itself passes to each control. */
-interface GivenByForm {
+interface PropsFromForm {
   /** Name of the field in the form. */
   name: string;
   autoFocus?: boolean;
@@ -56,7 +56,7 @@ interface FieldOptions {
 
 /** A form control with its props. */
 export interface FieldEntry {
-  Comp: ComponentType<GivenByForm>;
+  Comp: ComponentType<PropsFromForm>;
   opts: FieldOptions;
 }
 
@@ -76,59 +76,59 @@ export interface FieldSources {
   translate: (text: string) => string;
 }
 
-type Settings<Props> = FieldOptions & Omit<Props, keyof FieldOptions | keyof GivenByForm>;
+type Settings<Props> = FieldOptions & Omit<Props, keyof FieldOptions | keyof PropsFromForm>;
 
-/** Creates an entry. Its props are type-checked against the control. */
-const entry = <Props extends object>(Comp: ComponentType<Props>, opts: Settings<Props>): FieldEntry => ({
-  Comp: Comp as unknown as ComponentType<GivenByForm>,
+/** Creates an entry. Its options are type-checked against the control's props. */
+const createEntry = <Props extends object>(Comp: ComponentType<Props>, opts: Settings<Props>): FieldEntry => ({
+  Comp: Comp as unknown as ComponentType<PropsFromForm>,
   opts,
 });
 
-type Check = (value: string) => true | string | Promise<boolean | string>;
+type Rule = (value: string) => true | string | Promise<boolean | string>;
 
 /** Creates a validation rule with an error message. */
-const check =
-  (passes: (value: string) => boolean, message: () => string): Check =>
+const createRule =
+  (passes: (value: string) => boolean, message: () => string): Rule =>
   (value) =>
     passes(value) || message();
 
-const isNotBlank = check(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty);
+const isNotBlank = createRule(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty);
 const atMost = (max: number) => ({ value: max, message: isMax.needLessSymbols(max) });
-const plainText = (): RegisterOptions => ({ maxLength: atMost(253), validate: { required: isNotBlank } });
+const plainTextRules = (): RegisterOptions => ({ maxLength: atMost(253), validate: { required: isNotBlank } });
 
 /** Space between the rows. */
 export const ROW_GAP = 16;
 
-const underTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
+const belowTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
 const ONTARIO_ZIP = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
-/** Creates the controls, by the server's field name. */
-const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
+/** Functions that create the controls of each field, by the server's name for it. */
+const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   email: ({ texts, backendCheck, isForPlayer }) => {
-    const email = entry(ValidatedInput, {
+    const email = createEntry(ValidatedInput, {
       name: 'email',
       label: texts.labelEmail,
       autoComplete: 'email',
       autoCorrect: false,
       validateOptions: {
         validate: {
-          isEmail: check(isEmail, isEmail.invalidEmailAddress),
+          isEmail: createRule(isEmail, isEmail.invalidEmailAddress),
           backendCheck: backendCheck('email', texts.emailValidationError),
         },
       },
     });
     if (isForPlayer) return [email];
-    const suggestion = entry(EmailSuggestion, {
+    const suggestion = createEntry(EmailSuggestion, {
       name: 'email-suggestion',
       watchInputFieldName: 'email',
-      styles: underTheField,
+      styles: belowTheField,
     });
     return [email, suggestion];
   },
 
   password: ({ texts }) => [
-    entry(ValidatedPassword, {
+    createEntry(ValidatedPassword, {
       name: 'password',
       label: texts.labelPassword,
       placeholder: texts.placeholderPassword,
@@ -138,15 +138,15 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
         required: texts.passwordValidationError,
         validate: {
           required: isNotBlank,
-          isPassword: check(isPasswordRegExp, isPasswordRegExp.failedChangePassword),
-          isSame: (value, { email }) => !value || value !== email || texts.passwordValidationError,
+          isPassword: createRule(isPasswordRegExp, isPasswordRegExp.failedChangePassword),
+          differsFromEmail: (value, { email }) => !value || value !== email || texts.passwordValidationError,
         },
       },
     }),
   ],
 
   t_nick: ({ texts }) => [
-    entry(ValidatedInput, {
+    createEntry(ValidatedInput, {
       name: 't_nick',
       label: texts.labelUsername,
       autoCorrect: false,
@@ -154,30 +154,30 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       validateOptions: {
         validate: {
           required: isNotBlank,
-          minLength: check(
+          minLength: createRule(
             (value) => isMin(value, 4),
             () => isMin.needMoreSymbols(4),
           ),
-          maxLength: check(
+          maxLength: createRule(
             (value) => isMax(value, 12),
             () => isMax.needLessSymbols(12),
           ),
-          notContainsSpace: check(isNotContainSpace, isNotContainSpace.mustNotContainSpace),
-          onlyAscii: check(onlyAsciiSymbols, onlyAsciiSymbols.mustBeOnlyAscii),
-          invalidRegEx: check(noSpecialSymbolsAllowed, noSpecialSymbolsAllowed.mustNotContainSpecialSymbols),
+          notContainsSpace: createRule(isNotContainSpace, isNotContainSpace.mustNotContainSpace),
+          onlyAscii: createRule(onlyAsciiSymbols, onlyAsciiSymbols.mustBeOnlyAscii),
+          invalidRegEx: createRule(noSpecialSymbolsAllowed, noSpecialSymbolsAllowed.mustNotContainSpecialSymbols),
         },
       },
     }),
   ],
 
-  first_name: ({ texts }) => [personName('first_name', texts.labelFirstName, 'given-name')],
-  last_name: ({ texts }) => [personName('last_name', texts.labelLastName, 'family-name')],
+  first_name: ({ texts }) => [createNameEntry('first_name', texts.labelFirstName, 'given-name')],
+  last_name: ({ texts }) => [createNameEntry('last_name', texts.labelLastName, 'family-name')],
 
-  date_of_birth: birthday,
-  dateOfBirth: birthday,
+  date_of_birth: (sources) => [createBirthdayEntry(sources)],
+  dateOfBirth: (sources) => [createBirthdayEntry(sources)],
 
   phone: ({ texts, backendCheck, onlyCountries }) => [
-    entry(ValidatedPhoneInput, {
+    createEntry(ValidatedPhoneInput, {
       name: 'phone',
       label: texts.labelPhone,
       onlyCountries,
@@ -185,15 +185,15 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       validateOptions: {
         required: texts.fieldCanNotBeEmpty,
         validate: {
-          isPhone: check(isPhone, () => texts.phoneValidationError),
+          isPhone: createRule(isPhone, () => texts.phoneValidationError),
           backendCheck: backendCheck('phone', texts.phoneValidationError),
         },
       },
     }),
   ],
 
-  address_country_iso: (sources) => [country('address_country_iso', sources)],
-  address_country: (sources) => [country('address_country', sources)],
+  address_country_iso: (sources) => [createCountryEntry('address_country_iso', sources)],
+  address_country: (sources) => [createCountryEntry('address_country', sources)],
 
   address_zip: ({ texts, isOntario }) => {
     const common = {
@@ -204,39 +204,39 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
     } as const;
     return [
       isOntario
-        ? entry(ValidatedMaskInput, {
+        ? createEntry(ValidatedMaskInput, {
             ...common,
             mask: ONTARIO_ZIP,
-            validateOptions: { validate: { isOntarioZip: check(isOntarioZip, isOntarioZip.invalidZip) } },
+            validateOptions: { validate: { isOntarioZip: createRule(isOntarioZip, isOntarioZip.invalidZip) } },
           })
-        : entry(ValidatedInput, { ...common, validateOptions: plainText() }),
+        : createEntry(ValidatedInput, { ...common, validateOptions: plainTextRules() }),
     ];
   },
 
   address_street: ({ texts }) => [
-    entry(ValidatedInput, {
+    createEntry(ValidatedInput, {
       name: 'address_street',
       label: texts.labelStreet,
       placeholder: texts.placeholderStreet,
       autoComplete: 'street-address',
       autoCapitalize: 'words',
-      validateOptions: plainText(),
+      validateOptions: plainTextRules(),
     }),
   ],
 
   address_city: ({ texts }) => [
-    entry(ValidatedInput, {
+    createEntry(ValidatedInput, {
       name: 'address_city',
       label: texts.labelCity,
       placeholder: texts.placeholderCity,
       autoComplete: 'postal-address-locality',
       autoCapitalize: 'words',
-      validateOptions: plainText(),
+      validateOptions: plainTextRules(),
     }),
   ],
 
   address_building: ({ texts }) => [
-    entry(ValidatedInput, {
+    createEntry(ValidatedInput, {
       name: 'address_building',
       label: texts.placeholderAddressBuilding,
       placeholder: texts.placeholderAddressBuilding,
@@ -245,7 +245,7 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   ],
 
   currency: ({ texts, defaultCurrency, currencyList }) => [
-    entry(ValidatedSelect, {
+    createEntry(ValidatedSelect, {
       name: 'currency',
       label: texts.labelCurrency,
       placeholder: defaultCurrency,
@@ -255,7 +255,7 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   ],
 
   bonus_code: ({ texts }) => [
-    entry(ValidatedInput, {
+    createEntry(ValidatedInput, {
       name: 'bonus_code',
       label: texts.labelBonusCode,
       placeholder: texts.placeholderBonusCode,
@@ -266,28 +266,28 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   ],
 
   cpf: ({ texts }) => [
-    entry(ValidatedMaskInput, {
+    createEntry(ValidatedMaskInput, {
       name: 'cpf',
       label: texts.labelCpfNumber,
       placeholder: texts.placeholderCpf,
       mask: CPF_MASK,
-      validateOptions: { validate: { isCpf: check(isValidCpfSymbols, isValidCpfSymbols.isInvalid) } },
+      validateOptions: { validate: { isCpf: createRule(isValidCpfSymbols, isValidCpfSymbols.isInvalid) } },
     }),
   ],
 
   curp: ({ texts }) => [
-    entry(ValidatedInput, {
+    createEntry(ValidatedInput, {
       name: 'curp',
       label: texts.labelCurpNumber,
       placeholder: texts.labelCurpNumber,
       autoCorrect: false,
       autoCapitalize: 'characters',
-      validateOptions: { validate: { isCurp: check(isValidCurpSymbols, isValidCurpSymbols.isInvalid) } },
+      validateOptions: { validate: { isCurp: createRule(isValidCurpSymbols, isValidCurpSymbols.isInvalid) } },
     }),
   ],
 
   terms: ({ texts, allowedAge }) => [
-    entry(ValidatedCheckbox, {
+    createEntry(ValidatedCheckbox, {
       name: 'terms',
       validateOptions: { required: texts.termsError },
       children: <TermsText html={texts.termsLabel('termsandconditions', 'privacypolicy', String(allowedAge))} />,
@@ -295,17 +295,17 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   ],
 
   subscribed: ({ texts }) => [
-    entry(ValidatedCheckbox, {
+    createEntry(ValidatedCheckbox, {
       name: 'subscribed',
       validateOptions: { required: false },
       children: <PromoText>{texts.promoLabel}</PromoText>,
     }),
   ],
 
-  captcha: () => [entry(Captcha, { name: 'captcha' })],
+  captcha: () => [createEntry(Captcha, { name: 'captcha' })],
 
   occupation: ({ texts }) => [
-    entry(ValidatedSearchInput, {
+    createEntry(ValidatedSearchInput, {
       name: 'occupation',
       label: texts.occupation,
       placeholder: texts.occupation,
@@ -315,7 +315,7 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   ],
 
   pep_hio_restriction: ({ texts }) => [
-    entry(ValidatedCheckbox, {
+    createEntry(ValidatedCheckbox, {
       name: 'pep_hio_restriction',
       validateOptions: { required: texts.termsOntarioError },
       children: <OntarioText texts={texts} />,
@@ -323,8 +323,8 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   ],
 };
 
-function personName(name: string, label: string, autoComplete: 'given-name' | 'family-name') {
-  return entry(ValidatedInput, {
+function createNameEntry(name: string, label: string, autoComplete: 'given-name' | 'family-name') {
+  return createEntry(ValidatedInput, {
     name,
     label,
     autoComplete,
@@ -334,7 +334,7 @@ function personName(name: string, label: string, autoComplete: 'given-name' | 'f
       maxLength: atMost(50),
       validate: {
         required: isNotBlank,
-        invalidRegEx: check(
+        invalidRegEx: createRule(
           noSpecialSymbolsAndDigitAllowed,
           noSpecialSymbolsAndDigitAllowed.mustNotContainSpecialSymbolsAndDigit,
         ),
@@ -343,21 +343,19 @@ function personName(name: string, label: string, autoComplete: 'given-name' | 'f
   });
 }
 
-function birthday({ texts }: FieldSources) {
-  return [
-    entry(ValidatedBirthDay, {
-      name: 'dateOfBirth',
-      label: texts.labelDateOfBirth,
-      placeholder: texts.labelDateOfBirth,
-    }),
-  ];
+function createBirthdayEntry({ texts }: FieldSources) {
+  return createEntry(ValidatedBirthDay, {
+    name: 'dateOfBirth',
+    label: texts.labelDateOfBirth,
+    placeholder: texts.labelDateOfBirth,
+  });
 }
 
-function country(name: string, { texts, countries, currentCountry, translate, isForPlayer }: FieldSources) {
+function createCountryEntry(name: string, { texts, countries, currentCountry, translate, isForPlayer }: FieldSources) {
   const options = countries
     .map(({ name, code }) => ({ label: translate(name), value: code }))
     .sort((a, b) => a.label.localeCompare(b.label));
-  return entry(ValidatedSelect, {
+  return createEntry(ValidatedSelect, {
     name,
     label: texts.labelCountry,
     placeholder: texts.labelCountry,
@@ -369,14 +367,14 @@ function country(name: string, { texts, countries, currentCountry, translate, is
 
 /** Returns the controls of a server field, or none for an unknown name. */
 export const constructorFormFields = (name: string, sources: FieldSources): FieldEntry[] =>
-  isFormField(name) ? table[name](sources) : [];
+  isFormField(name) ? controls[name](sources) : [];
 
 /** Returns the controls of each step. */
 export const filterConstructorForm = (steps: { name: string }[][], sources: FieldSources): FieldEntry[][] =>
   steps.map((fields) => fields.flatMap(({ name }) => constructorFormFields(name, sources)));
 
-/** Limits from the form's configuration. */
-export function getCustomProps(plan?: RegistrationConstructor | null): Pick<FieldSources, 'onlyCountries'> {
-  const codes = plan?.geo_phone_codes ?? [];
+/** Returns the countries to which the form's configuration limits phone numbers, if any. */
+export function getCustomProps(config?: RegistrationConstructor | null): Pick<FieldSources, 'onlyCountries'> {
+  const codes = config?.geo_phone_codes ?? [];
   return codes.length ? { onlyCountries: codes.map((code) => code.toLowerCase()) } : {};
 }

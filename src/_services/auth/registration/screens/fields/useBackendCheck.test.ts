@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const check = (value: string) => checks.accepts('email', value);
+const check = (value: string) => checks.isValid('email', value);
 
 it('debounces checks, and resolves all pending ones with the result for the last value', async () => {
   const results = ['a', 'an', 'ann'].map(check);

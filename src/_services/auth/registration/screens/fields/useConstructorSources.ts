@@ -15,14 +15,14 @@ import type { RegistrationConstructor } from '../../records';
 import { type FieldSources, getCustomProps } from './constructorFormFields';
 import { useBackendCheck } from './useBackendCheck';
 
-interface Form {
+interface Options {
   isForPlayer: boolean;
   texts: RegistrationTranslations;
-  plan?: RegistrationConstructor | null;
+  config?: RegistrationConstructor | null;
 }
 
-/** Collects the data from which the form's fields are created. */
-export function useConstructorSources({ isForPlayer, texts, plan }: Form): FieldSources {
+/** Returns the data from which `constructorFormFields` creates the form's controls. */
+export function useConstructorSources({ isForPlayer, texts, config }: Options): FieldSources {
   const { t } = useTranslation();
   const { backendCheck } = useBackendCheck();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
@@ -35,10 +35,10 @@ export function useConstructorSources({ isForPlayer, texts, plan }: Form): Field
     isOntario,
     countries: getGlobalRecord()?.COUNTRIES_DATA ?? [],
     currentCountry: useSelector(getInitDataCurrentCountryIso),
-    defaultCurrency: plan?.currency_preset ?? (isOntario ? ECurrency.CAD : defaultCurrency),
-    currencyList: plan?.CURRENCY_LIST ?? currencyList ?? [],
+    defaultCurrency: config?.currency_preset ?? (isOntario ? ECurrency.CAD : defaultCurrency),
+    currencyList: config?.CURRENCY_LIST ?? currencyList ?? [],
     allowedAge: useSelector(getInitDataAllowedAgeSelector),
     translate: t,
-    ...getCustomProps(plan),
+    ...getCustomProps(config),
   };
 }

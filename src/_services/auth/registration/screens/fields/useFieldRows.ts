@@ -8,7 +8,8 @@ export function useFieldRows(methods: UseFormReturn<FieldValues>) {
   const rows = useRef(new Map<string, View | null>());
   const { scrollToElement } = useContext(ScrollContext);
   return {
-    keepRow: (name: string) => (row: View | null) => {
+    /** Returns the ref callback for the row of a field. */
+    createRowRef: (name: string) => (row: View | null) => {
       rows.current.set(name, row);
     },
     /** Scrolls to the field and focuses it. */

@@ -9,10 +9,10 @@ type Form = UseFormReturn<FieldValues>;
 
 /** When a field changes, clears its old error and validates the fields that are compared with it. */
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
-  const follow = useEffectEvent((changed: string, isTyped: boolean) => {
+  const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // Deferred until the form has validated the new value. If the error is still the same it stays: screen readers
-    // would announce it again with every letter.
+    // Deferred until the form has validated the new value. If it is invalid too, its error is another object, and stays:
+    // otherwise screen readers would announce the error again with every letter.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }
@@ -24,7 +24,7 @@ export function useFieldRules(form: Form, fields: FieldEntry[]) {
     () =>
       form.subscribe({
         formState: { values: true },
-        callback: ({ name, type }) => name && follow(name, type === 'change'),
+        callback: ({ name, type }) => name && handleChange(name, type === 'change'),
       }),
     [form],
   );

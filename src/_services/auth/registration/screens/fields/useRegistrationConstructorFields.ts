@@ -10,29 +10,29 @@ import { useConstructorSources } from './useConstructorSources';
 /** Returns the steps of both registration types, or none until the configuration is loaded. */
 export function useRegistrationConstructorFields() {
   const { translations: texts } = useContext(RegistrationPageContext);
-  const plan = useSelector(getRegistrationConstructorFormSelector);
-  const sources = useConstructorSources({ isForPlayer: false, texts, plan });
-  const emailFields = filterConstructorForm(plan?.form?.email ?? [], sources);
-  const phoneFields = filterConstructorForm(plan?.form?.phone ?? [], sources);
+  const config = useSelector(getRegistrationConstructorFormSelector);
+  const sources = useConstructorSources({ isForPlayer: false, texts, config });
+  const emailFields = filterConstructorForm(config?.form?.email ?? [], sources);
+  const phoneFields = filterConstructorForm(config?.form?.phone ?? [], sources);
 
   // Without a currency field the server chooses the currency.
-  const asksForCurrency = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
-  useDefaultCurrency(asksForCurrency ? sources.defaultCurrency : undefined, plan);
+  const hasCurrencyField = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
+  useDefaultCurrency(hasCurrencyField ? sources.defaultCurrency : undefined, config);
 
   return { emailFields, phoneFields };
 }
 
 /** Selects the default currency whenever the configuration has changed. */
-function useDefaultCurrency(defaultCurrency?: string, plan?: RegistrationConstructor | null) {
+function useDefaultCurrency(defaultCurrency?: string, config?: RegistrationConstructor | null) {
   const { setValues } = useContext(RegistrationPageContext);
-  const isChosen = Boolean(useSelector(getRegistrationFieldsValues).currency?.value);
-  const known = useRef(plan);
+  const isSelected = Boolean(useSelector(getRegistrationFieldsValues).currency?.value);
+  const previousConfig = useRef(config);
 
-  const preset = () => {
-    const isNew = JSON.stringify(known.current) !== JSON.stringify(plan);
-    known.current = plan;
-    if (defaultCurrency && (isNew || !isChosen)) setValues('currency', { value: defaultCurrency });
+  const selectDefault = () => {
+    const isNew = JSON.stringify(previousConfig.current) !== JSON.stringify(config);
+    previousConfig.current = config;
+    if (defaultCurrency && (isNew || !isSelected)) setValues('currency', { value: defaultCurrency });
   };
-  // Selects the default again after the form was reset.
-  useOnChange(preset, plan, defaultCurrency, isChosen);
+  // `isSelected` changes when the form is reset: the default is then selected again.
+  useOnChange(selectDefault, config, defaultCurrency, isSelected);
 }
