@@ -82,6 +82,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
         name={name}
         stores="value"
         placeholder=""
+        accessibilityLabel={label}
         options={countries}
         disabled={isDisabledForm}
         style={stylesBase.country}
