@@ -15,9 +15,9 @@ interface SelectBoxProps extends SelectBoxState {
   /** Shown while nothing is selected. */
   placeholder?: string;
   accessibilityLabel?: string;
-  /** Renders the selection in the closed box. Default: the option's label. */
+  /** Renders the selected option in the closed box. Default: its label. */
   renderValue?: (active: { value?: string; index: number; label?: string }) => ReactNode;
-  /** Renders the panel's content. Default: only the options. */
+  /** Renders the panel's content, from the list of options and a separator line (`hr`). Default: only the options. */
   renderDropdown?: (parts: { optionsNode: ReactNode; hr: ReactNode; close: () => void }) => ReactNode;
   /** Style of the panel. */
   stylesWrapper?: StyleProp<ViewStyle>;

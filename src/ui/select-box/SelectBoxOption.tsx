@@ -7,18 +7,20 @@ export interface SelectBoxOptionProps {
   /** Shown in the closed box if it has no `renderValue`. */
   label?: string;
   style?: StyleProp<ViewStyle>;
+  /** Renders the option's content. */
   renderOptions: (isSelected: boolean) => ReactNode;
 }
 
+/** An option in the panel of a `SelectBox`. */
 export function SelectBoxOption({ value, style, renderOptions }: SelectBoxOptionProps) {
-  const box = useContext(SelectBoxContext);
-  const isSelected = box.value === value;
+  const selectBox = useContext(SelectBoxContext);
+  const isSelected = selectBox.value === value;
   return (
     <Pressable
       accessibilityRole="radio"
       aria-checked={isSelected}
       style={({ pressed }) => [stylesBase.option, pressed && stylesBase.pressed, style]}
-      onPress={() => box.select(value)}
+      onPress={() => selectBox.select(value)}
     >
       {renderOptions(isSelected)}
     </Pressable>

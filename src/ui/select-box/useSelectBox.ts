@@ -11,7 +11,7 @@ export interface SelectBoxState {
   children: ReactNode;
 }
 
-/** State of a select box: the selected option and whether the panel is open. Both can be controlled by props. */
+/** Returns the selected option and whether the panel is open. Both are stored here unless the props contain them. */
 export function useSelectBox({ value, open, onChange, onChangeOpen, children }: SelectBoxState) {
   const [ownValue, setOwnValue] = useState<string>();
   const [isOwnOpen, setOwnOpen] = useState(false);
@@ -20,8 +20,8 @@ export function useSelectBox({ value, open, onChange, onChangeOpen, children }: 
   const options = Children.toArray(children)
     .filter((child) => isValidElement<SelectBoxOptionProps>(child))
     .map(({ props }) => props);
-  const find = (target?: string) => options.findIndex((option) => option.value === target);
-  const index = find(selected);
+  const findIndex = (target?: string) => options.findIndex((option) => option.value === target);
+  const index = findIndex(selected);
 
   const changeOpen = (isOpen: boolean) => {
     setOwnOpen(isOpen);
@@ -31,7 +31,7 @@ export function useSelectBox({ value, open, onChange, onChangeOpen, children }: 
     changeOpen(false);
     if (next === selected) return;
     setOwnValue(next);
-    onChange?.(next, find(next));
+    onChange?.(next, findIndex(next));
   };
   return {
     open: open ?? isOwnOpen,

@@ -26,9 +26,9 @@ import { SelectModalPressable } from './SelectModalPressable';
 export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' | 'children'> {
   ref?: Ref<View>;
   options: SelectOption[];
-  /** Label of the initially selected option. */
+  /** Label of the initially selected option. After that, the select stores the selection. */
   activeOption?: string;
-  /** Label of the selected option, if it is controlled by the caller. */
+  /** Label of the selected option, if the parent stores the selection. */
   shownOption?: string;
   placeholder?: string;
   onChange?: (label: string, value: string) => void;
@@ -46,6 +46,7 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   /** Replaces the list of options. It gets the state from `SelectModalContext`. */
   flatlistComponent?: ReactElement;
   dropdownStyle?: StyleProp<ViewStyle>;
+  /** Offset from the field's top left corner to that of the panel. Default: directly below the field. */
   dropdownPosition?: PanelOptions['offset'];
   dropdownMaxHeight?: number;
 }
@@ -88,7 +89,7 @@ export function SelectModal({
   const [chosenLabel, setChosenLabel] = useState(activeOption);
   const selectedValue = shownOption ?? chosenLabel ?? '';
   const [isOpen, setOpen] = useState(false);
-  const [arrowUp, setArrowUp] = useState(false);
+  const [isPressed, setPressed] = useState(false);
   const [place, setPlace] = useState(UNMEASURED);
 
   const updatePlace = (x: number, y: number, width: number, containerHeight = Dimensions.get('window').height) =>
@@ -98,7 +99,7 @@ export function SelectModal({
     onBlur?.();
   };
 
-  const select = {
+  const state = {
     field,
     options,
     selectedValue,
@@ -112,11 +113,11 @@ export function SelectModal({
     disabled,
     isOpen,
     opensAbove: place.isAbove,
-    arrowUp: arrowUp || isOpen,
+    arrowUp: isPressed || isOpen,
     pressableHeight: PRESSABLE_HEIGHT,
     pressableStyle,
     dropdownHeight: place.height,
-    setArrowUp,
+    setArrowUp: setPressed,
     openDropdown: (x, y, width) => {
       updatePlace(x, y, width);
       setOpen(!isOpen);
@@ -129,7 +130,7 @@ export function SelectModal({
     },
   } satisfies SelectModalState;
   return (
-    <SelectModalContext value={select}>
+    <SelectModalContext value={state}>
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
         <Overlay visible={isOpen} onClose={closeDropdown} label={accessibilityLabel ?? placeholder}>
@@ -154,7 +155,8 @@ export function SelectModal({
                 dropdownStyle,
               ]}
             >
-              <SelectModalContext value={select}>{flatlistComponent}</SelectModalContext>
+              {/* Provided again, since the overlay is rendered outside this component's tree. */}
+              <SelectModalContext value={state}>{flatlistComponent}</SelectModalContext>
             </View>
           </View>
         </Overlay>
@@ -163,7 +165,7 @@ export function SelectModal({
   );
 }
 
-/** Reports the field's position while the panel is open. Rendered in the panel's layer, where it can be measured. */
+/** Reports the field's position while the panel is open. Rendered with the panel, since frames are relative to its layer. */
 function FieldObserver({
   field,
   onChange,
@@ -171,8 +173,8 @@ function FieldObserver({
   field: RefObject<View | null>;
   onChange: Parameters<typeof followFrame>[1];
 }) {
-  const report = useEffectEvent(onChange);
-  useEffect(() => followFrame(field.current, (...frames) => report(...frames)), [field]);
+  const handleChange = useEffectEvent(onChange);
+  useEffect(() => followFrame(field.current, (frame, container) => handleChange(frame, container)), [field]);
   return null;
 }
 

@@ -18,7 +18,7 @@ export interface SelectModalState {
   options: SelectOption[];
   /** Label of the selected option, or an empty string. */
   selectedValue: string;
-  /** Index of the selected option. */
+  /** Index of the selected option, or 0. */
   selectedIndex: number;
   placeholder?: string;
   accessibilityLabel?: string;
@@ -27,6 +27,7 @@ export interface SelectModalState {
   isOpen: boolean;
   /** Whether the panel opens above the field, for lack of space below. */
   opensAbove: boolean;
+  /** Whether the field's arrow points up: while the field is pressed or the panel is open. */
   arrowUp: boolean;
   pressableHeight: number;
   pressableStyle?: StyleProp<ViewStyle>;
@@ -38,7 +39,7 @@ export interface SelectModalState {
   handleChange: (label: string, index: number) => void;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
 export const SelectModalContext = createContext<SelectModalState>({
   field: { current: null },
@@ -51,8 +52,8 @@ export const SelectModalContext = createContext<SelectModalState>({
   arrowUp: false,
   pressableHeight: PRESSABLE_HEIGHT,
   dropdownHeight: 0,
-  setArrowUp: nothing,
-  openDropdown: nothing,
-  closeDropdown: nothing,
-  handleChange: nothing,
+  setArrowUp: noop,
+  openDropdown: noop,
+  closeDropdown: noop,
+  handleChange: noop,
 });

@@ -11,21 +11,21 @@ interface SelectModalFlatlistProps {
   renderIcon?: (option: SelectOption) => ReactNode;
 }
 
-// Not in React Native's types.
-const listbox = { role: 'listbox' } as object;
+// An object, since React Native's types lack this role.
+const listboxRole: object = { role: 'listbox' };
 
 const defaultColor = (): ColorToken => 'primary-1-600';
 
-/** The list of options. It starts at the selected one. */
+/** The list of options. If not all of them fit, it starts at the selected one. */
 export function SelectModalFlatlist({ getColor = defaultColor, renderIcon }: SelectModalFlatlistProps) {
   const { options, selectedValue, selectedIndex, dropdownHeight, handleChange, closeDropdown } =
     useContext(SelectModalContext);
   // Rows grow with the phone's text size.
   const height = ROW_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
-  const pressed = useColorTheme('secondary-5');
+  const pressedBackground = useColorTheme('secondary-5');
   return (
     <FlatList
-      {...listbox}
+      {...listboxRole}
       data={options}
       persistentScrollbar
       keyExtractor={({ value }, index) => `${value}-${index}`}
@@ -43,7 +43,7 @@ export function SelectModalFlatlist({ getColor = defaultColor, renderIcon }: Sel
               handleChange(item.label, index);
               closeDropdown();
             }}
-            style={(state) => [stylesBase.row, { height }, state.pressed && { backgroundColor: pressed }]}
+            style={({ pressed }) => [stylesBase.row, { height }, pressed && { backgroundColor: pressedBackground }]}
           >
             {renderIcon?.(item)}
             <Typography numberOfLines={1} kind={getColor(item, isSelected)} style={stylesBase.label}>

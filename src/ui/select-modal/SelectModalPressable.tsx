@@ -6,6 +6,7 @@ import { Typography } from '@/ui/typography';
 import { SelectModalContext } from './SelectModalContext';
 import { useSelectField } from './useSelectField';
 
+/** The field of a `SelectModal`, which opens the panel with the options. */
 export function SelectModalPressable() {
   const themed = useStylesTheme(getStylesTheme);
   const { disabled, isOpen, opensAbove, kind, selectedValue, arrowUp, pressableHeight, pressableStyle } =

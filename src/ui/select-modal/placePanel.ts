@@ -24,7 +24,7 @@ export interface PanelPlace {
 /** Minimum distance from the upper and lower edge of the screen. */
 const MARGIN = 32;
 
-/** Places the panel below the field with a height that fits. If that is less than two rows, it opens above. */
+/** Places the panel below the field, with a height that fits. If there is space for less than two rows, it opens above. */
 export function placePanel({ x, y, width }: Field, containerHeight: number, options: PanelOptions): PanelPlace {
   const { offset, maxHeight } = options;
   const left = x + offset.x;

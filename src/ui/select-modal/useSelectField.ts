@@ -2,11 +2,11 @@ import { useContext } from 'react';
 import { useErrorDescription } from '@/ui/labelled-field';
 import { SelectModalContext } from './SelectModalContext';
 
-/** Returns the text and the props of a select's field. */
+/** Returns the text of a select's field, and the props of its `Pressable`. */
 export function useSelectField() {
   const { field, selectedValue, placeholder, accessibilityLabel, isOpen, setArrowUp, openDropdown } =
     useContext(SelectModalContext);
-  const description = useErrorDescription();
+  const errorDescription = useErrorDescription();
   const text = selectedValue || placeholder || '';
   return {
     text,
@@ -16,9 +16,9 @@ export function useSelectField() {
       'aria-expanded': isOpen,
       accessibilityLabel: accessibilityLabel ? `${accessibilityLabel}: ${text}` : text,
       hitSlop: 2,
-      ...description,
+      ...errorDescription,
       onPressIn: () => setArrowUp(true),
-      // Also called when the press becomes a scroll gesture.
+      // Unlike `onPress`, this is also called if the touch scrolls the page.
       onPressOut: () => setArrowUp(false),
       onPress: () => {
         field.current?.measure((_x, _y, width, _height, left, top) => openDropdown(left, top, width));

@@ -13,7 +13,7 @@ export interface RowProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   startOffset?: number;
 }
 
-/** A horizontal list. On phones it is React Native's `FlatList`. */
+/** A horizontal list of items of equal width. On phones it is React Native's `FlatList`. */
 export function Row<Item>({ ref, data, itemWidth, startOffset = 0, ...rest }: RowProps<Item>) {
   return (
     <FlatList

@@ -18,10 +18,10 @@ export function Row<Item>({
 }: RowProps<Item>) {
   const scrollView = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ scrollToOffset: ({ offset }) => scrollView.current?.scrollTo({ x: offset }) }));
-  const [start] = useState(startOffset);
-  useLayoutEffect(() => scrollView.current?.scrollTo({ x: start, animated: false }), [start]);
+  const [initialOffset] = useState(startOffset);
+  useLayoutEffect(() => scrollView.current?.scrollTo({ x: initialOffset, animated: false }), [initialOffset]);
 
-  const [firstVisible, setFirstVisible] = useState(Math.floor(start / itemWidth));
+  const [firstVisible, setFirstVisible] = useState(Math.floor(initialOffset / itemWidth));
   const [width, setWidth] = useState(0);
   const first = Math.max(0, firstVisible - OVERSCAN);
   const end = Math.min(data.length, firstVisible + Math.ceil(width / itemWidth) + OVERSCAN);
@@ -52,5 +52,6 @@ export function Row<Item>({
   );
 }
 
-const nothing = () => {};
-const separators = { highlight: nothing, unhighlight: nothing, updateProps: nothing };
+const noop = () => {};
+/** Part of the arguments of `renderItem`. The list has no separators. */
+const separators = { highlight: noop, unhighlight: noop, updateProps: noop };

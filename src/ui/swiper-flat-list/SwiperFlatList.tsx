@@ -29,33 +29,35 @@ export function SwiperFlatList<Item>({
   const list = useRef<RowHandle>(null);
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
+  /** The first visible item after a press on an arrow, but the last fully visible one after a swipe or at the end. */
   const [index, setIndex] = useState(0);
   const [visibleWidth, setVisibleWidth] = useState(0);
-  const last = (data?.length ?? 0) - 1;
-  /** Maximum offset. */
-  const end = (last + 1) * componentWidth - visibleWidth;
+  const itemCount = data?.length ?? 0;
+  const lastIndex = itemCount - 1;
+  const maxOffset = itemCount * componentWidth - visibleWidth;
 
   const detectScrollEnd = useScrollEnd(({ layoutMeasurement, contentOffset: { x } }) => {
     onScrollEnd?.(x);
-    // After a press on an arrow the index is already set.
+    // The scroll was started by an arrow, which has already set the index.
     if (Math.abs(x - offset.current) < 1) return;
     offset.current = x;
     const lastVisible = Math.floor((layoutMeasurement.width + x) / componentWidth) - 1;
-    setIndex(Math.max(0, Math.min(lastVisible, last)));
+    setIndex(Math.max(0, Math.min(lastVisible, lastIndex)));
   });
 
-  const goTo = (next: number) => {
-    offset.current = Math.min(next * componentWidth, end);
+  const goTo = (nextIndex: number) => {
+    offset.current = Math.min(nextIndex * componentWidth, maxOffset);
     list.current?.scrollToOffset({ offset: offset.current });
-    // At the end of the list, the last item is visible.
-    setIndex(offset.current < end ? next : last);
+    setIndex(offset.current < maxOffset ? nextIndex : lastIndex);
   };
-  // After a swipe, `index` is the last fully visible item, so the previous one may be visible already.
-  const goBack = () => goTo(Math.max(0, Math.min(index, Math.round(offset.current / componentWidth)) - 1));
+  const goBack = () => {
+    const firstVisible = Math.round(offset.current / componentWidth);
+    goTo(Math.max(0, Math.min(index, firstVisible) - 1));
+  };
 
   return (
     <>
-      {withArrowLeft && index > 0 && end > 0 && (
+      {withArrowLeft && index > 0 && maxOffset > 0 && (
         <EdgeArrow gradient onPress={goBack}>
           {leftArrowComponent}
         </EdgeArrow>
@@ -71,7 +73,7 @@ export function SwiperFlatList<Item>({
           onScroll?.(event);
         }}
       />
-      {withArrowRight && index < last && end > 0 && (
+      {withArrowRight && index < lastIndex && maxOffset > 0 && (
         <EdgeArrow isNext gradient onPress={() => goTo(index + 1)}>
           {rightArrowComponent}
         </EdgeArrow>

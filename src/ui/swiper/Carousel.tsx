@@ -14,23 +14,25 @@ export interface CarouselHandle {
 export interface CarouselProps extends Omit<ViewProps, 'children'> {
   ref?: Ref<CarouselHandle>;
   slides: ReactNode[];
-  /** Width of a slide. If `style` is wider, the neighbouring slides are visible, too. */
+  /** Width of a slide. If `style` is wider, the neighbouring slides are visible beside it. */
   width: number;
   height: number;
   /** Continues with the first slide after the last one. */
   loop: boolean;
-  /** Changes slides automatically, except while the player touches or focuses them. */
+  /** Shows the next slide after each interval. */
   autoPlay?: boolean;
   /** In ms. */
   autoPlayInterval: number;
   panGestureHandlerProps: DragOptions;
+  /** Stops `autoPlay`. The parent stores this and updates it by `onPauseChange`. */
   isPaused: boolean;
+  /** Called when the player starts or stops touching or focusing the slides. */
   onPauseChange: (isPaused: boolean) => void;
   /** Called when a slide has reached its final position. */
   onSnapToItem: (index: number) => void;
   /**
-   * Called with the offset on each movement. A drag beyond the ends repeats the last offset, as a negative number (or -0)
-   * after the last slide.
+   * Called with the offset on each movement: 0 for the first slide, `-width` for the second. A drag beyond the ends calls it
+   * again with the same offset. For a single slide, that is 0 at the left end and -0 at the right end.
    */
   onProgressChange?: (offset: number) => void;
 }
@@ -38,7 +40,7 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
 /** Minimum speed at which a short swipe changes the slide, in points per ms. */
 const SWIPE_SPEED = 0.3;
 
-/** Slides in a row, changed by dragging, swiping, timer or method calls. */
+/** Slides in a row. They change by a drag, a swipe, a timer or a call of the ref's methods. */
 export function Carousel({
   ref,
   slides,
@@ -55,14 +57,16 @@ export function Carousel({
   ...rest
 }: CarouselProps) {
   const track = useRef<TrackHandle>(null);
+  /** Position of the slides. 0 shows the first one, `-width` the second. */
   const offset = useRef(0);
   /** The current slide, or the target of a running animation. */
   const index = useRef(0);
+  /** Offset at the start of the current drag. */
   const dragStart = useRef<number>(undefined);
-  const isStill = useReducedMotion();
-  const last = Math.max(slides.length - 1, 0);
+  const isMotionReduced = useReducedMotion();
+  const lastIndex = Math.max(slides.length - 1, 0);
 
-  const report = (next: number) => {
+  const updateOffset = (next: number) => {
     offset.current = next;
     onProgressChange?.(next);
   };
@@ -73,17 +77,17 @@ export function Carousel({
     onSnapToItem(index.current);
   };
 
-  /** Moves to a slide. In a loop, `place` may be beyond the ends. */
-  const goTo = (place: number, animated = true) => {
-    index.current = loop ? modulo(place, last + 1) : Math.max(0, Math.min(place, last));
+  /** Moves to a slide. In a loop, `target` may be beyond the ends: -1 leads from the first slide back to the last one. */
+  const goTo = (target: number, animated = true) => {
+    index.current = loop ? modulo(target, lastIndex + 1) : Math.max(0, Math.min(target, lastIndex));
     if (loop) {
       // Shifts the offset by whole rounds, which looks the same, so that the animation runs in the right direction.
-      offset.current += (place - index.current) * width;
+      offset.current += (target - index.current) * width;
       track.current?.moveTo(offset.current);
     }
-    const target = -index.current * width;
-    if (target === offset.current || !animated || isStill) finishMove();
-    else track.current?.animateTo(target, finishMove);
+    const targetOffset = -index.current * width;
+    if (targetOffset === offset.current || !animated || isMotionReduced) finishMove();
+    else track.current?.animateTo(targetOffset, finishMove);
   };
   const next = () => goTo(index.current + 1);
   const prev = () => goTo(index.current - 1);
@@ -91,27 +95,31 @@ export function Carousel({
   useImperativeHandle(ref, () => ({
     next,
     prev,
-    scrollTo({ index: place, animated }) {
-      const round = last + 1;
-      const forward = modulo(place - index.current, round);
-      // In a loop, takes the shorter direction.
-      goTo(loop ? index.current + (forward > round / 2 ? forward - round : forward) : place, animated);
+    scrollTo({ index: target, animated }) {
+      if (!loop) return goTo(target, animated);
+      // Takes the shorter direction.
+      const slidesForward = modulo(target - index.current, slides.length);
+      const isBackShorter = slidesForward > slides.length / 2;
+      goTo(index.current + (isBackShorter ? slidesForward - slides.length : slidesForward), animated);
     },
   }));
 
-  // After a change of size or number, keeps the current slide if it still exists.
-  const keepSlide = () => {
-    index.current = Math.min(index.current, last);
-    finishMove();
-  };
-  useLayoutOnChange(keepSlide, width, last);
+  // If the width or the number of slides changes, stays at the current slide, or at the last one if it is gone.
+  useLayoutOnChange(
+    () => {
+      index.current = Math.min(index.current, lastIndex);
+      finishMove();
+    },
+    width,
+    lastIndex,
+  );
 
   const showNext = useEffectEvent(next);
   useEffect(() => {
-    if (!autoPlay || isStill || isPaused || last === 0) return;
+    if (!autoPlay || isMotionReduced || isPaused || lastIndex === 0) return;
     const timer = setInterval(() => showNext(), autoPlayInterval);
     return () => clearInterval(timer);
-  }, [autoPlay, autoPlayInterval, isStill, isPaused, last]);
+  }, [autoPlay, autoPlayInterval, isMotionReduced, isPaused, lastIndex]);
 
   const drag = {
     options: panGestureHandlerProps,
@@ -120,22 +128,24 @@ export function Carousel({
       onPauseChange(true);
     },
     onMove(distance: number) {
-      const target = (dragStart.current ?? 0) + distance;
-      const limited = loop ? target : Math.min(0, Math.max(target, -last * width));
-      track.current?.moveTo(limited, true);
-      report(limited);
+      const dragged = (dragStart.current ?? 0) + distance;
+      const next = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
+      track.current?.moveTo(next, { isDrag: true });
+      updateOffset(next);
     },
     onEnd(speed: number) {
       dragStart.current = undefined;
       onPauseChange(false);
-      const swipeOffset = Math.abs(speed) > SWIPE_SPEED ? Math.sign(speed) / 2 : 0;
-      goTo(Math.round(-offset.current / width - swipeOffset));
+      // A drag changes the slide after half its width. A fast swipe adds that half.
+      const swipe = Math.abs(speed) > SWIPE_SPEED ? Math.sign(speed) / 2 : 0;
+      goTo(Math.round(-offset.current / width - swipe));
     },
   };
 
-  const release = ({ nativeEvent }: GestureResponderEvent) => {
-    // After a drag, `onEnd` does this.
-    if (dragStart.current === undefined && !nativeEvent.touches.length) onPauseChange(false);
+  const handleTouchEnd = ({ nativeEvent }: GestureResponderEvent) => {
+    // A drag ends its pause in `onEnd`.
+    const isDragging = dragStart.current !== undefined;
+    if (!isDragging && !nativeEvent.touches.length) onPauseChange(false);
   };
   return (
     <Track
@@ -146,12 +156,12 @@ export function Carousel({
       width={width}
       height={height}
       loop={loop}
-      onAnimate={report}
+      onAnimate={updateOffset}
       onPauseChange={onPauseChange}
       onStep={(by) => (by > 0 ? next() : prev())}
       onTouchStart={() => onPauseChange(true)}
-      onTouchEnd={release}
-      onTouchCancel={release}
+      onTouchEnd={handleTouchEnd}
+      onTouchCancel={handleTouchEnd}
     />
   );
 }

@@ -5,12 +5,12 @@ import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
 
-/** A segment for each slide. The active one fills up during the slide's display time. */
+/** A bar with a segment for each slide. The active segment fills up during the slide's display time. */
 export function CustomPagination({ width }: { width: number }) {
   const { slidesCount, activeSlide, swipeTo } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
-  const isStill = useReducedMotion();
-  const filled = isStill ? activeSlide + 1 : activeSlide;
+  const isMotionReduced = useReducedMotion();
+  const filledCount = isMotionReduced ? activeSlide + 1 : activeSlide;
 
   return (
     <View style={[stylesBase.row, { width }]}>
@@ -25,8 +25,8 @@ export function CustomPagination({ width }: { width: number }) {
           onPress={() => swipeTo(index)}
         >
           <View style={[stylesBase.segment, themed.segment]}>
-            {index < filled && <View style={[stylesBase.fill, themed.fill]} />}
-            {index === activeSlide && !isStill && <AnimatedFill distance={width / slidesCount} />}
+            {index < filledCount && <View style={[stylesBase.fill, themed.fill]} />}
+            {index === activeSlide && !isMotionReduced && <AnimatedFill width={width / slidesCount} />}
           </View>
         </Pressable>
       ))}
@@ -34,8 +34,8 @@ export function CustomPagination({ width }: { width: number }) {
   );
 }
 
-/** Fills the segment from the left. Pauses together with the slides. */
-function AnimatedFill({ distance }: { distance: number }) {
+/** Fills a segment of this width from the left. Pauses together with the slides. */
+function AnimatedFill({ width }: { width: number }) {
   const { activeSlideDuration, isPaused } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
   const duration = activeSlideDuration || DEFAULT_DURATION;
@@ -44,17 +44,19 @@ function AnimatedFill({ distance }: { distance: number }) {
   useLayoutEffect(() => {
     if (isPaused) return;
     const start = Date.now();
+    // Runs when the animation is paused.
     return () => setTimeSpent((previous) => previous + Date.now() - start);
   }, [isPaused]);
 
   const timeLeft = Math.max(duration - timeSpent, 0);
-  const translateX = (-distance * timeLeft) / duration;
+  const translateX = (-width * timeLeft) / duration;
   const style = [stylesBase.fill, themed.fill];
   return isPaused ? (
     <View style={[style, { transform: [{ translateX }] }]} />
   ) : (
     <Motion
-      key={`${distance} ${duration} ${timeSpent}`}
+      // Starts a new animation when one of these changes.
+      key={`${width} ${duration} ${timeSpent}`}
       from={{ translateX }}
       to={{ translateX: 0 }}
       duration={timeLeft}

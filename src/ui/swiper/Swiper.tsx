@@ -14,6 +14,7 @@ import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import { SwiperContext } from './SwiperContext';
 import { SwiperPagination, type SwiperPaginationProps } from './SwiperPagination';
 
+/** Props that are passed to `Carousel`. */
 type InheritedProps = Partial<
   Omit<CarouselProps, 'ref' | 'slides' | 'panGestureHandlerProps' | 'isPaused' | 'onPauseChange'>
 >;
@@ -54,8 +55,8 @@ export function Swiper({
 }: SwiperProps) {
   const window = useWindowDimensions();
   const slides = Children.toArray(children);
-  const last = slides.length - 1;
-  const hasMore = last > 0;
+  const lastIndex = slides.length - 1;
+  const hasSeveralSlides = slides.length > 1;
 
   const ownRef = useRef<CarouselHandle>(null);
   const carousel = carouselRef ?? ownRef;
@@ -80,13 +81,13 @@ export function Swiper({
         isPaused,
       }}
     >
-      {hasMore && activeSlide !== 0 && leftArrow}
+      {hasSeveralSlides && activeSlide !== 0 && leftArrow}
       <Carousel
         {...rest}
         ref={carousel}
         width={width ?? window.width}
         height={maxHeight}
-        loop={loop && hasMore}
+        loop={loop && hasSeveralSlides}
         autoPlayInterval={autoPlayInterval || 3000}
         panGestureHandlerProps={panGestureHandlerProps}
         isPaused={isPaused}
@@ -105,9 +106,9 @@ export function Swiper({
           </MeasuredSlide>
         ))}
       />
-      {hasMore && activeSlide !== last && rightArrow}
-      {pagination && hasMore && <SwiperPagination dotsKind={dotsKind} style={paginationStyle} />}
-      {hasMore && customPagination}
+      {hasSeveralSlides && activeSlide !== lastIndex && rightArrow}
+      {pagination && hasSeveralSlides && <SwiperPagination dotsKind={dotsKind} style={paginationStyle} />}
+      {hasSeveralSlides && customPagination}
     </SwiperContext>
   );
 }
@@ -115,8 +116,8 @@ export function Swiper({
 /** Reports its height before the first paint, so that the layout doesn't jump, and whenever it changes. */
 function MeasuredSlide({ onHeight, children }: { onHeight: (height: number) => void; children: ReactNode }) {
   const view = useRef<View>(null);
-  const report = useEffectEvent(onHeight);
-  useLayoutEffect(() => report(getFrame(view.current)?.height ?? 0), []);
+  const reportHeight = useEffectEvent(onHeight);
+  useLayoutEffect(() => reportHeight(getFrame(view.current)?.height ?? 0), []);
   return (
     <View ref={view} style={stylesBase.measured} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       {children}
@@ -124,5 +125,5 @@ function MeasuredSlide({ onHeight, children }: { onHeight: (height: number) => v
   );
 }
 
-// Fills the slide's height, but can grow beyond it.
+// The view fills the height of its slide, and can grow beyond it.
 const stylesBase = StyleSheet.create({ measured: { flexGrow: 1 } });

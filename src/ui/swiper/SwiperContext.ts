@@ -13,17 +13,17 @@ export interface SwiperContextValue {
   isPaused: boolean;
 }
 
-const nothing = () => {};
+const noop = () => {};
 
 /** Shared by the parts of a swiper. */
 export const SwiperContext = createContext<SwiperContextValue>({
   slidesCount: 0,
   activeSlide: 0,
-  swipeToNext: nothing,
-  swipeToPrev: nothing,
-  swipeTo: nothing,
+  swipeToNext: noop,
+  swipeToPrev: noop,
+  swipeTo: noop,
   activeSlideDuration: 0,
-  setActiveSlideDuration: nothing,
+  setActiveSlideDuration: noop,
   isPaused: false,
 });
 

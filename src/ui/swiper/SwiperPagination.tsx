@@ -8,10 +8,12 @@ export interface SwiperPaginationProps extends ViewProps {
   dotsKind?: 'activeDotIsBigger' | 'sameSizeL';
 }
 
-/** Dot sizes by distance from the active dot. All others are smaller. */
+/** Sizes of the active dot and of those next to it, by their distance from it. */
 const sizes = [8, 8, 5];
+/** Size of the dots that are further away. */
+const SMALL_SIZE = 2;
 
-/** A dot for each slide. If there are too many for the window, only those around the active one. */
+/** A dot for each slide. If there isn't enough space for all, only the dots around the active one are shown. */
 export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...rest }: SwiperPaginationProps) {
   const { slidesCount, activeSlide, swipeTo } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
@@ -26,7 +28,7 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
       {Array.from({ length: count }, (_, place) => {
         const index = first + place;
         const isActive = index === activeSlide;
-        const size = dotsKind === 'activeDotIsBigger' ? (sizes[Math.abs(index - activeSlide)] ?? 2) : 8;
+        const size = dotsKind === 'activeDotIsBigger' ? (sizes[Math.abs(index - activeSlide)] ?? SMALL_SIZE) : 8;
         return (
           <Pressable
             key={index}

@@ -12,12 +12,14 @@ export interface SwiperSlideProps extends ViewProps {
   rightArrow?: ReactElement;
 }
 
+/** A slide of a `Swiper`. */
 export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, children, ...rest }: SwiperSlideProps) {
   const { activeSlide, swipeToNext, setActiveSlideDuration, isPaused } = useContext(SwiperContext);
   const isActive = index === activeSlide;
   const showNext = useEffectEvent(swipeToNext);
+  /** Rest of the display time after a pause, in ms. */
   const timeLeft = useRef(0);
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
 
   useEffect(() => {
     if (!isActive || !duration) return;
@@ -26,15 +28,15 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   }, [isActive, duration, setActiveSlideDuration]);
 
   useEffect(() => {
-    if (!isActive || !duration || isPaused || isStill) return;
+    if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // After a swipe, waits until its animation has ended, since it may have selected another slide.
+    // At least long enough for the animation of a swipe to end, which may select another slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);
       timeLeft.current = Math.max(timeLeft.current - (Date.now() - start), 0);
     };
-  }, [isActive, duration, isPaused, isStill]);
+  }, [isActive, duration, isPaused, isMotionReduced]);
 
   return (
     <View {...rest} style={[stylesBase.slide, style]}>

@@ -4,8 +4,8 @@ import { DragArea, type DragAreaProps } from '@/ui/motion';
 import { ANIMATION_TIME } from './slidePositions';
 
 export interface TrackHandle {
-  /** Moves the slides to an offset without an animation. `byHand` marks a drag. */
-  moveTo: (offset: number, byHand?: boolean) => void;
+  /** Moves the slides to an offset without an animation. */
+  moveTo: (offset: number, options?: { isDrag: boolean }) => void;
   /** Animates the slides to an offset. `onEnd` isn't called if another movement interrupts it. */
   animateTo: (offset: number, onEnd: () => void) => void;
 }
@@ -24,7 +24,7 @@ export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   onPauseChange: (isPaused: boolean) => void;
 }
 
-/** The slides side by side, moved with native animations. */
+/** The slides of a carousel side by side, moved with native animations. */
 export function Track({
   ref,
   slides,
@@ -39,20 +39,21 @@ export function Track({
 }: TrackProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const animation = useRef<Animated.CompositeAnimation>(undefined);
-  const report = useEffectEvent(onAnimate);
+  const handleAnimate = useEffectEvent(onAnimate);
 
   useEffect(() => {
     const listener = offset.addListener(({ value }) => {
-      if (animation.current) report(value);
+      if (animation.current) handleAnimate(value);
     });
     return () => offset.removeListener(listener);
   }, [offset]);
 
   useImperativeHandle(ref, () => {
     const stop = () => {
-      const running = animation.current;
+      const runningAnimation = animation.current;
+      // Cleared first, since `stop` calls the callback of `start`.
       animation.current = undefined;
-      running?.stop();
+      runningAnimation?.stop();
     };
     return {
       moveTo(next) {
@@ -62,15 +63,15 @@ export function Track({
       animateTo(next, onEnd) {
         stop();
         const easing = Easing.out(Easing.cubic);
-        const started = Animated.timing(offset, {
+        const newAnimation = Animated.timing(offset, {
           toValue: next,
           duration: ANIMATION_TIME,
           easing,
           useNativeDriver: true,
         });
-        animation.current = started;
-        started.start(({ finished }) => {
-          if (!finished || animation.current !== started) return;
+        animation.current = newAnimation;
+        newAnimation.start(({ finished }) => {
+          if (!finished || animation.current !== newAnimation) return;
           animation.current = undefined;
           onEnd();
         });

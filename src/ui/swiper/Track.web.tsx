@@ -5,12 +5,12 @@ import { DragArea } from '@/ui/motion';
 import { ANIMATION_TIME, getSlidePosition } from './slidePositions';
 import type { TrackProps } from './Track';
 
-/** The same curve as `1 - (1 - progress) ** 3` below. */
+/** The CSS equivalent of `1 - (1 - progress) ** 3` in `animateTo`. */
 const EASING = 'cubic-bezier(0.3333, 1, 0.6667, 1)';
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
 
-/** The slides side by side, moved with the browser's own animations instead of React Native's large library. */
+/** Like the version for phones (`Track.tsx`), but with the browser's animations instead of React Native's large library. */
 export function Track({
   ref,
   slides,
@@ -25,13 +25,14 @@ export function Track({
 }: TrackProps) {
   const view = useRef<View>(null);
   const offset = useRef(0);
+  /** Request for the next animation frame. */
   const frame = useRef(0);
   const animations = useRef<Animation[]>([]);
   const wasDragged = useRef(false);
 
   const positionSlides = (next: number) => {
     offset.current = next;
-    // Read before any slide moves, since reading it afterwards would force a new layout.
+    // Reads the width before any slide moves, since reading it afterwards would force a new layout.
     const { children, clientWidth } = view.current as unknown as HTMLElement;
     // The width is 0 in a window that is in the background.
     const visibleWidth = clientWidth || width;
@@ -39,11 +40,11 @@ export function Track({
       const left = getSlidePosition(index, { offset: next, width, count: slides.length, loop });
       slide.style.transform = `translateX(${left}px)`;
       // Hidden slides are inert: the browser would scroll them into view when they get the keyboard focus.
-      const distance = Math.max(-left - width, left - visibleWidth);
-      const isHidden = distance > -1;
+      const distanceFromEdge = Math.max(-left - width, left - visibleWidth);
+      const isHidden = distanceFromEdge > -1;
       if (slide.inert !== isHidden) slide.inert = isHidden;
       // The nearest hidden slides stay painted. Those further away aren't composited, which saves time in every frame.
-      slide.style.visibility = distance < width ? '' : 'hidden';
+      slide.style.visibility = distanceFromEdge < width ? '' : 'hidden';
     }
   };
 
@@ -58,16 +59,18 @@ export function Track({
   /** Starts an animation by a distance. Moving the slides with a script in every frame would be slower. */
   const animateBy = (distance: number) => {
     const { children, clientWidth } = view.current as unknown as HTMLElement;
+    /** Whether a slide that starts at `left` is visible at any time during the animation. */
     const isVisible = (left: number) =>
       Math.max(left, left + distance) > -width && Math.min(left, left + distance) < (clientWidth || width);
     const getPosition = (index: number, next: number) =>
       getSlidePosition(index, { offset: next, width, count: slides.length, loop });
 
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
-      // In a loop, a slide may have to enter from the opposite side of its current position.
-      const left = [getPosition(index, offset.current), getPosition(index, offset.current + distance) - distance].find(
-        isVisible,
-      );
+      // In a loop, a slide may have to enter from the other side than it is on now. So it starts at its current position or
+      // at the distance from its final one, whichever makes it visible. Slides that stay invisible aren't animated.
+      const currentLeft = getPosition(index, offset.current);
+      const finalLeft = getPosition(index, offset.current + distance);
+      const left = [currentLeft, finalLeft - distance].find(isVisible);
       if (left === undefined) continue;
       slide.inert = false;
       slide.style.visibility = '';
@@ -82,8 +85,8 @@ export function Track({
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   useImperativeHandle(ref, () => ({
-    moveTo(next, byHand = false) {
-      wasDragged.current ||= byHand;
+    moveTo(next, { isDrag } = { isDrag: false }) {
+      wasDragged.current ||= isDrag;
       jumpTo(next);
     },
     animateTo(next, onEnd) {
@@ -91,26 +94,27 @@ export function Track({
       jumpTo(from);
       animateBy(next - from);
       const start = performance.now();
-      // Tracks the offset, since a drag may interrupt the animation.
-      const step = (now: number) => {
+      // Computes the current offset in each frame, because a drag may interrupt the animation there.
+      const updateOffset = (now: number) => {
         const progress = Math.min(Math.max((now - start) / ANIMATION_TIME, 0), 1);
         offset.current = from + (next - from) * (1 - (1 - progress) ** 3);
         onAnimate(offset.current);
         if (progress < 1) {
-          frame.current = requestAnimationFrame(step);
+          frame.current = requestAnimationFrame(updateOffset);
         } else {
           jumpTo(next);
           onEnd();
         }
       };
-      frame.current = requestAnimationFrame(step);
+      frame.current = requestAnimationFrame(updateOffset);
     },
   }));
 
-  // A drag with the mouse ends with a click, which must not reach the slide. Links must not be dragged away.
+  // Cancels the click with which a mouse drag ends, so that it doesn't press the slide, and the browser's own dragging of
+  // links and pictures.
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    const begin = () => {
+    const handlePointerDown = () => {
       wasDragged.current = false;
     };
     const cancelEvent = (event: Event) => {
@@ -118,17 +122,17 @@ export function Track({
       event.preventDefault();
       event.stopPropagation();
     };
-    element.addEventListener('pointerdown', begin, true);
+    element.addEventListener('pointerdown', handlePointerDown, true);
     element.addEventListener('click', cancelEvent, true);
     element.addEventListener('dragstart', cancelEvent);
     return () => {
-      element.removeEventListener('pointerdown', begin, true);
+      element.removeEventListener('pointerdown', handlePointerDown, true);
       element.removeEventListener('click', cancelEvent, true);
       element.removeEventListener('dragstart', cancelEvent);
     };
   }, []);
 
-  const keyboard = {
+  const keyboardProps = {
     // Only keyboard focus pauses the slides. The focus set by a tap would pause them for good.
     onFocus: () => onPauseChange(Boolean(document.activeElement?.matches(':focus-visible'))),
     onBlur: () => onPauseChange(false),
@@ -146,7 +150,7 @@ export function Track({
       role="group"
       tabIndex={slides.length > 1 ? 0 : undefined}
       {...rest}
-      {...keyboard}
+      {...keyboardProps}
       ref={view}
       style={[stylesBase.frame, { width, height }, style]}
     >

@@ -5,14 +5,14 @@ import { Typography } from '@/ui/typography';
 import type { TabProps } from './types';
 
 export interface TabPaneProps extends TabProps {
-  /** Accent colour. */
+  /** Colour of the active tab. */
   color?: ColorToken;
   /** Renders labels in white, and the active one in bold. */
   activeBold?: boolean;
   icon?: IconName;
   /** Shows the icon on a disc. */
   iconCircle?: boolean;
-  /** Shows the accent colour also on inactive tabs. */
+  /** Uses `color` for inactive tabs as well. */
   fixedColor?: boolean;
 }
 
@@ -32,20 +32,22 @@ export function TabPane({
   ...rest
 }: TabPaneProps) {
   const { colors } = useTheme();
-  const line = colors[active || fixedColor ? color : 'primary-1-200'];
-  const labelColor = activeBold ? 'secondary-17' : active ? color : 'primary-1-400';
-  const iconColor = iconCircle ? 'secondary-17' : fixedColor ? color : labelColor;
+  const lineColor = colors[active || fixedColor ? color : 'primary-1-200'];
+  const activeLabelColor = active ? color : 'primary-1-400';
+  const labelColor = activeBold ? 'secondary-17' : activeLabelColor;
+  const plainIconColor = fixedColor ? color : labelColor;
+  const iconColor = iconCircle ? 'secondary-17' : plainIconColor;
 
   return (
     <Pressable
       role="tab"
       aria-selected={active}
       {...rest}
-      style={({ pressed }) => [stylesBase.tab, { borderBottomColor: line }, pressed && stylesBase.pressed, style]}
+      style={({ pressed }) => [stylesBase.tab, { borderBottomColor: lineColor }, pressed && stylesBase.pressed, style]}
       onPress={() => index !== undefined && onChange?.(index)}
     >
       {icon && (
-        <View style={iconCircle && [stylesBase.circle, { backgroundColor: line }]}>
+        <View style={iconCircle && [stylesBase.circle, { backgroundColor: lineColor }]}>
           <Icon name={icon} size={16} color={iconColor} />
         </View>
       )}

@@ -7,9 +7,9 @@ import type { TabProps } from './types';
 export interface TabsProps extends ViewProps {
   ref?: Ref<View>;
   kind?: 'default' | 'tile' | 'primary';
-  /** Makes the row store the active tab. Without it, set `active` on the tabs. */
+  /** The initially active tab. After that, the row stores the active tab. Without it, set `active` on the tabs yourself. */
   defaultActiveIndex?: number;
-  /** Called on a press if the row stores the active tab. */
+  /** Called when a tab is pressed. Only with `defaultActiveIndex`. */
   onChange?: (index: number) => void;
 }
 

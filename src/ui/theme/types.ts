@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType, ViewStyle } from 'react-native';
 
+/** Steps in the lightness of a colour. */
 type Step = 100 | 300 | 400 | 500 | 600;
 
 export type ColorToken =

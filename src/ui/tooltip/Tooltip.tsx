@@ -20,15 +20,15 @@ export interface TooltipProps
   color?: keyof typeof backgrounds;
   padding?: keyof typeof paddings;
   typographySize?: TypeSize;
-  /** Style of the pressable area around the anchor. */
+  /** Style of the pressable area around the children. */
   childStyle?: StyleProp<ViewStyle>;
   /** Style of the bubble's content. */
   style?: StyleProp<ViewStyle>;
-  /** The anchor. */
+  /** The element that the tooltip explains. */
   children?: ReactNode;
 }
 
-/** Shows an explanation in a bubble when its anchor is pressed. */
+/** Shows an explanation in a bubble when its children are pressed. */
 export function Tooltip({
   content,
   placement = 'top',

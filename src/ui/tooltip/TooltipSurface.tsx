@@ -15,7 +15,7 @@ export interface TooltipSurfaceProps extends Omit<AnchoredOverlayProps<Place>, '
 /** A bubble with an arrow that points at its anchor. */
 export function TooltipSurface({ placement, color, contentStyle, children, ...rest }: TooltipSurfaceProps) {
   return (
-    <AnchoredOverlay {...rest} getPosition={(...frames) => placeTip(placement, ...frames)}>
+    <AnchoredOverlay {...rest} getPosition={(anchor, tip, window) => placeTip(placement, anchor, tip, window)}>
       {(position) => (
         <>
           <View style={[stylesBase.content, { backgroundColor: color }, contentStyle]}>{children}</View>
@@ -32,11 +32,11 @@ const stylesBase = StyleSheet.create({
 });
 
 const { length } = ARROW;
-const half = ARROW.width / 2;
-const horizontal = { borderLeftWidth: half, borderRightWidth: half };
-const vertical = { borderTopWidth: half, borderBottomWidth: half };
+const halfWidth = ARROW.width / 2;
+const horizontal = { borderLeftWidth: halfWidth, borderRightWidth: halfWidth };
+const vertical = { borderTopWidth: halfWidth, borderBottomWidth: halfWidth };
 
-/** Arrow styles by the bubble's side of the anchor. */
+/** Styles of the arrow, by the side of the anchor on which the bubble is. The arrow is a triangle made of borders. */
 const arrows: Record<TooltipPlacement, (offset: number, color: string) => ViewStyle> = {
   top: (left, color) => ({ ...horizontal, left, bottom: -length, borderTopWidth: length, borderTopColor: color }),
   bottom: (left, color) => ({ ...horizontal, left, top: -length, borderBottomWidth: length, borderBottomColor: color }),

@@ -12,6 +12,7 @@ export function TruncatedText({ children: text, align, ...rest }: TruncatedTextP
   const [availableWidth, setAvailableWidth] = useState(0);
   const [measured, setMeasured] = useState({ text: '', width: 0 });
   const isMeasured = measured.text === text;
+  const isTruncated = isMeasured && measured.width > availableWidth + 1;
   const line = (
     <Typography
       {...rest}
@@ -24,20 +25,16 @@ export function TruncatedText({ children: text, align, ...rest }: TruncatedTextP
   );
   return (
     <View
-      style={[stylesBase.container, !isMeasured && stylesBase.closed]}
+      style={[stylesBase.container, !isMeasured && stylesBase.measuring]}
       onLayout={({ nativeEvent }) => setAvailableWidth(nativeEvent.layout.width)}
     >
-      {isMeasured ? (
-        measured.width > availableWidth + 1 ? (
-          <Tooltip color="dark" content={text}>
-            {line}
-          </Tooltip>
-        ) : (
-          line
-        )
-      ) : (
-        // Rendered with unlimited width first, to measure the text.
-        <View style={stylesBase.measure}>{line}</View>
+      {/* Rendered invisibly and with unlimited width first, to measure the text. */}
+      {!isMeasured && <View style={stylesBase.unlimited}>{line}</View>}
+      {isMeasured && !isTruncated && line}
+      {isTruncated && (
+        <Tooltip color="dark" content={text}>
+          {line}
+        </Tooltip>
       )}
     </View>
   );
@@ -45,6 +42,6 @@ export function TruncatedText({ children: text, align, ...rest }: TruncatedTextP
 
 const stylesBase = StyleSheet.create({
   container: { width: '100%' },
-  closed: { overflow: 'hidden' },
-  measure: { width: 2000, alignItems: 'flex-start', opacity: 0 },
+  measuring: { overflow: 'hidden' },
+  unlimited: { width: 2000, alignItems: 'flex-start', opacity: 0 },
 });

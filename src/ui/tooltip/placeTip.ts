@@ -7,7 +7,10 @@ export const ARROW = { width: 12, length: 8 };
 
 const opposites = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' } as const;
 
-/** Returns the bubble's position, its side of the anchor, and the arrow's offset along the bubble's edge. */
+/**
+ * Places a tooltip's bubble on the given side of its anchor, or on the opposite side if it fits only there. Also returns the
+ * arrow's offset along the bubble's edge.
+ */
 export function placeTip(placement: TooltipPlacement, anchor: Frame, tip: Size, window: Size) {
   const space = {
     top: anchor.y - tip.height,

@@ -5,14 +5,14 @@ import { openUrl } from '@/platform/openUrl';
 import { Typography, type TypographyProps } from './Typography';
 
 export interface LinkProps extends TypographyProps {
-  /** An in-app path, or an outside URL with `isExternal`. */
+  /** An in-app path, or with `isExternal` an outside URL. */
   to?: string;
   isExternal?: boolean;
 }
 
 /**
- * A text link. `onPress` is called before it opens. Without an underline it is bold, since its colour alone doesn't
- * distinguish it from the text around it.
+ * A text link. `onPress` is called before the link opens. Without an underline, the text is bold, since colour alone doesn't
+ * distinguish a link from the text around it.
  */
 export function Link({
   to,
@@ -23,13 +23,21 @@ export function Link({
   strong = !underline,
   ...rest
 }: LinkProps) {
-  const follow = (event: GestureResponderEvent) => {
-    const work = onPress?.(event);
+  const handlePress = (event: GestureResponderEvent) => {
+    // Returned at the end: if it is a promise, the link is busy while that is pending.
+    const result = onPress?.(event);
     if (to && isExternal) openUrl(to).catch(logFailure);
     else if (to) go(to);
-    return work;
+    return result;
   };
   return (
-    <Typography accessibilityRole="link" kind={kind} underline={underline} strong={strong} {...rest} onPress={follow} />
+    <Typography
+      accessibilityRole="link"
+      kind={kind}
+      underline={underline}
+      strong={strong}
+      {...rest}
+      onPress={handlePress}
+    />
   );
 }

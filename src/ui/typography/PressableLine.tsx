@@ -11,7 +11,7 @@ export function PressableLine({
   children,
   ...rest
 }: TextProps & { ref?: Ref<Text> }) {
-  const { boxStyle, textStyle } = split(StyleSheet.flatten(style));
+  const { boxStyle, textStyle } = splitStyle(StyleSheet.flatten(style));
   return (
     <ButtonBox {...rest} style={boxStyle}>
       <Text ref={ref} numberOfLines={numberOfLines} maxFontSizeMultiplier={maxFontSizeMultiplier} style={textStyle}>
@@ -24,7 +24,7 @@ export function PressableLine({
 const textProperties = /^(color|font|letterSpacing|lineHeight|text|includeFontPadding|writingDirection|userSelect)/;
 
 /** Separates text properties, such as the colour, from those of the layout. */
-function split(style: TextStyle) {
+function splitStyle(style: TextStyle) {
   const entries = Object.entries(style);
   return {
     textStyle: Object.fromEntries(entries.filter(([key]) => textProperties.test(key))) as TextStyle,

@@ -59,8 +59,8 @@ export function Typography({
     promo: promo ?? parent.promo,
   };
   const isNested = parent !== defaultValue;
-  const Pressable = isNested ? PressableText : PressableLine;
-  const Element = rest.onPress ? Pressable : Text;
+  const PressableElement = isNested ? PressableText : PressableLine;
+  const Element = rest.onPress ? PressableElement : Text;
   return (
     <Element
       maxFontSizeMultiplier={maxScale}
