@@ -17,7 +17,7 @@ export const clearGameDataByGameSlug = defineAction(EGameActionTypes.CLEAR_GAME_
   slug,
 }));
 
-/** Starts tracking the net position of this game session. */
+/** Starts tracking the net position (winnings minus losses) of this game session. */
 export const setGameBalanceBySession = defineAction(
   EGameActionTypes.SET_GAME_BALANCE_BY_SESSION,
   (sessionId: string) => ({ sessionId }),

@@ -33,13 +33,13 @@ export class Game extends ServerApi {
     return (await this.post('/jsapi/games-contests', { game_slugs }, gamesContests)).result;
   }
 
-  /** Checks the response itself, since a game that did start can have an `error_code`, too. */
+  /** Reads the raw response, because `get` would reject one with an `error_code`, which games that start can have. */
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStartRequest) {
-    const path = startPath(slug, Boolean(demo), Boolean(isMobile));
+    const path = getStartPath(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
     const { data } = await this.service.getData<ServerResponse<object>>(`${path}?${query}`);
 
-    if (typeof data?.error === 'string') throw toException(gameStartError(data), Boolean(demo));
+    if (typeof data?.error === 'string') throw createException(gameStartError(data), Boolean(demo));
     const start = gameStart(data);
     if (!isWebUrl(start.game_url)) throw new Error('Invalid game URL');
     if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
@@ -57,7 +57,7 @@ export class Game extends ServerApi {
 
 export { Game as GameAPI };
 
-function startPath(slug: string, demo: boolean, isMobile: boolean) {
+function getStartPath(slug: string, demo: boolean, isMobile: boolean) {
   if (isMobile)
     return demo ? address`/jsapi/mobile_demo_iframe_url/${slug}` : address`/jsapi/mobile_iframe_url/${slug}`;
   return demo ? address`/jsapi/game/start/demo/${slug}` : address`/jsapi/game/start/${slug}`;
@@ -65,7 +65,7 @@ function startPath(slug: string, demo: boolean, isMobile: boolean) {
 
 const DEMO_ERRORS = ['Game not allowed for demo', 'game_not_found', 'aml_user_can_dep_and_play'];
 
-function toException({ error, error_code, available_game_currencies }: GameStartError, demo: boolean) {
+function createException({ error, error_code, available_game_currencies }: GameStartError, demo: boolean) {
   if (error === 'not_allowed_with_bonus') return new NotAllowedWithBonusException();
   if (error === 'user_has_freegames') return new NotAllowedWithFreespinsException();
   if (error === 'blacklisted_game') return new NotAllowedWithGameCurrencyException();

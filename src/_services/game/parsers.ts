@@ -9,7 +9,7 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
 import type { GameStartResponse, GamesContests, GamesTournaments } from './records';
 
-/** Asynchronous, since on iOS the game's URL depends on the packages installed on the phone. */
+/** Converts the response to the start of a game. Asynchronous, because on iOS the game's URL depends on installed files. */
 export async function parseGameDataByGameSlug(
   response: GameStartResponse,
   ...[mediaUrl, layoutVersion, sportUrl]: ParserValues

@@ -8,6 +8,7 @@ const achievement = record({
   current_value: number(),
   has_progress: flag(),
   is_combo: flag(),
+  /** How often a combo was collected. */
   combo_count: optional(number()),
   min_bet: optional(number()),
   operator: optional(text()),

@@ -15,16 +15,19 @@ preserve('achievements', { onCurrencyChange: true });
 export const achievementsReducers = createReducer(achievementsState, (builder) =>
   builder
     .addCase(setAllAchievements, (state, { achievements: { achievements, game, names, general, description } }) => {
-      store(state, achievements);
+      storeById(state, achievements);
       for (const { id, achievements: ids } of game) state.gameAchievements[id] = ids;
       Object.assign(state, { gameNames: names, general, description, status: ERequestStatus.FULFILLED });
     })
     .addCase(setAchievementsByGameSlugs, (state, { slugs, achievements }) => {
       for (const slug of slugs) {
         const list = achievements[slug];
-        store(state, list ?? []);
-        if (list) state.gameAchievements[slug] = list.map(({ id }) => id);
-        else delete state.gameAchievements[slug];
+        if (list) {
+          storeById(state, list);
+          state.gameAchievements[slug] = list.map(({ id }) => id);
+        } else {
+          delete state.gameAchievements[slug];
+        }
       }
     })
     .addCase(setAchievementsStatusAction, (state, { status }) => {
@@ -43,6 +46,6 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     }),
 );
 
-function store(state: AchievementsState, achievements: AchievementItem[]) {
+function storeById(state: AchievementsState, achievements: AchievementItem[]) {
   for (const achievement of achievements) state.achievements[achievement.id] = achievement;
 }

@@ -34,7 +34,7 @@ export function* achievementsSaga() {
 function* getAllAchievementsSaga() {
   const { PromoAchievements } = yield* context('API');
   const { achievements, page_description } = yield* call(() => PromoAchievements.getAllAchievements());
-  const options = yield* parseOptions();
+  const options = yield* getParserOptions();
   yield* put(setAllAchievements(parseAllAchievements(achievements, page_description, options)));
 }
 
@@ -42,10 +42,10 @@ function* getAchievementsByGameSlugsSaga({ slugs }: ReturnType<typeof getAchieve
   const { PromoAchievements } = yield* context('API');
   const result = yield* call(() => PromoAchievements.getAchievementsByGameSlugs(slugs));
   if (!Object.keys(result).length) return;
-  yield* put(setAchievementsByGameSlugs(slugs, parseAchievementsByGame(result, yield* parseOptions())));
+  yield* put(setAchievementsByGameSlugs(slugs, parseAchievementsByGame(result, yield* getParserOptions())));
 }
 
-function* parseOptions() {
+function* getParserOptions() {
   return {
     lang: yield* select(getInitDataLanguageSelector),
     defaultLang: yield* select(getInitDataDefaultLangSelector),
@@ -55,6 +55,7 @@ function* parseOptions() {
 
 function* updateWSAchievementsProgressSaga({ data }: ReturnType<typeof updateWSAchievementsProgress>) {
   const achievements = yield* select(getAllAchievementsByGameSlugSelect(data.game_seo_slug));
-  const counted = (achievements ?? []).filter(({ type }) => type === data.type);
-  if (counted.length) yield* put(updateAchievementsValue(counted.map(({ id }) => ({ id, currentValue: data.value }))));
+  const matching = (achievements ?? []).filter(({ type }) => type === data.type);
+  if (matching.length)
+    yield* put(updateAchievementsValue(matching.map(({ id }) => ({ id, currentValue: data.value }))));
 }

@@ -16,12 +16,14 @@ export const getGeneralAchievements = () =>
     ids.flatMap((id) => achievements[id] ?? []),
   );
 
+/** Achievements that belong to a game. */
 export const getGamesAchievements = () =>
   createSelector([getGeneralAchievementsIds, getAchievements], (ids, achievements) => {
     const general = new Set(ids);
     return Object.values(achievements).filter(({ id }) => !general.has(id));
   });
 
+/** How many of the games' achievements the player has collected, in the current month and ever. */
 export const getMonthLifetimeCount = () =>
   createSelector([getGamesAchievements()], (achievements) => ({
     lifetime: achievements.filter(({ isAchieved }) => isAchieved).length,

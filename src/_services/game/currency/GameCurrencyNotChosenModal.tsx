@@ -48,6 +48,7 @@ function useGameCurrencyNotChosenModal(id: string) {
   const { isSaving, save } = useSaveGameCurrency(close);
 
   useEffect(() => {
+    // Resets the status of an earlier change of currency.
     dispatch(setUserActiveCurrencyRequestStatusAction(ERequestStatus.INIT));
   }, [dispatch]);
 

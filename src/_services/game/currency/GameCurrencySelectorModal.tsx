@@ -14,7 +14,7 @@ import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './
 export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurrencySelectorSettings>) {
   const { height } = useWindowDimensions();
   const messages = useGameCurrencySelectorModalMessages();
-  const { close, currencies, currency, choose, isBlocked, save } = useGameCurrencySelectorModal(id, settings);
+  const { close, currencies, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(id, settings);
   const mustChoose = settings.hideClose;
   const leave = mustChoose ? leaveWithoutCurrency : close;
 
@@ -30,7 +30,7 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
               key={code}
               aria-label={code}
               checked={code === currency}
-              onChange={() => choose(code)}
+              onChange={() => setCurrency(code)}
               style={stylesBase.cell}
             >
               <View style={stylesBase.label}>
@@ -46,7 +46,7 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
           {messages.selectedPreferences}
         </Typography>
         <ModalFooterItem>
-          <Button text={messages.save} disabled={isBlocked} onPress={save} />
+          <Button text={messages.save} disabled={isSaveDisabled} onPress={save} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
@@ -57,14 +57,14 @@ function useGameCurrencySelectorModal(id: string, { blockSaveOnSameCurrency }: G
   const close = usePlayGamesModalClose(id);
   const { currencies, current } = useGameCurrencies();
   const { isSaving, save } = useSaveGameCurrency(close);
-  const [currency, choose] = useState(current.currency);
+  const [currency, setCurrency] = useState(current.currency);
 
   return {
     close,
     currencies,
     currency,
-    choose,
-    isBlocked: isSaving || Boolean(blockSaveOnSameCurrency && currency === current.currency),
+    setCurrency,
+    isSaveDisabled: isSaving || Boolean(blockSaveOnSameCurrency && currency === current.currency),
     save: () => save(currency),
   };
 }

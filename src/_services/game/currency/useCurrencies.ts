@@ -34,7 +34,7 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/** Leaves the page that requires a game currency. That also closes the modal. */
+/** Leaves the page that requires a game currency. The change of page closes the modal (`useSaveGameCurrency`). */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? leaveGame() : history.goBack();
 
@@ -44,12 +44,12 @@ export function useSaveGameCurrency(close: () => void) {
   const dispatchAndWait = useDispatchAndWait();
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const { pathname } = useLocation();
-  const [openedAt] = useState(pathname);
+  const [initialPathname] = useState(pathname);
   const closeModal = useEffectEvent(close);
 
   useEffect(() => {
-    if (pathname !== openedAt) closeModal();
-  }, [pathname, openedAt]);
+    if (pathname !== initialPathname) closeModal();
+  }, [pathname, initialPathname]);
 
   useStatusReached(status, ERequestStatus.FULFILLED, () => {
     dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));

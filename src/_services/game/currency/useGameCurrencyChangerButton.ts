@@ -9,7 +9,10 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { EPlayGamesModalNames, usePlayGamesModal } from '../modals';
 
-/** Returns whether to show the button: on the sport and trading pages, if there is more than one game currency. */
+/**
+ * Returns whether to show the button, and its press handler. The button is for players with several game currencies, and
+ * appears on the sport and trading pages, or with `showForce` on any page.
+ */
 export function useGameCurrencyChangerButton(showForce = false) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

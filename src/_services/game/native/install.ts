@@ -60,7 +60,7 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
   await replaceFolder(game, `${folder}/${gameFolder}`);
 }
 
-/** Installs a language pack of the provider "pgp". Its games read two of the files from a second folder. */
+/** Unpacks a language pack into a game of the provider "pgp", and copies two of its files to where the game reads them. */
 async function addLanguage(game: string, bundleName: string, gid: string, lang: string) {
   const phone = phoneFiles();
   const pack = `${game}/${bundleName}_language-${safeName(lang)}`;

@@ -13,7 +13,10 @@ import type { GameNativeEntry, GamesMetaFile } from './types';
 
 type Games = GamesMetaFile['games'];
 
-/** Creates a provider's folder if needed, and returns the path of the list of packages for this version of the app. */
+/**
+ * Creates a provider's folder if needed, and returns the path of the JSON file that lists the provider's packages for this
+ * version of the app.
+ */
 export async function checkAndCopyMetaFile(provider: string) {
   const phone = phoneFiles();
   const bundled = (name: string) => `${phone.bundle.replace(/\/$/, '')}/${name}`;
@@ -43,13 +46,13 @@ export async function readGames(file: string): Promise<Games> {
   return games;
 }
 
-/** Adds games that are missing in the installed list, and saves it. */
+/** Adds games that are missing in the list of installed games, and saves it. */
 export function addNewGames(provider: string, installed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>
     phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (installed[gid]) return [];
-    // The version of an installed package that isn't listed is unknown, so it will be updated.
+    // The version of an installed package that wasn't listed is unknown. Without a version it will be updated.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

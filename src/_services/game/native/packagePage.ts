@@ -18,8 +18,8 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
     case 'Playngo': {
       const [address = '', query] = game_url.split('?');
       if (!query) return '';
-      const launch = `${decodeURIComponent(query)}&server=https://${new URL(address).host}`;
-      return `${base}/gameloader/ContainerLauncher.html?${launch.replaceAll('&amp;', '&')}`;
+      const launchQuery = `${decodeURIComponent(query)}&server=https://${new URL(address).host}`;
+      return `${base}/gameloader/ContainerLauncher.html?${launchQuery.replaceAll('&amp;', '&')}`;
     }
     case 'Red Tiger':
       return `${base}/core/index.html?origin=${origin}`;

@@ -47,12 +47,12 @@ export function* gameNativeSaga() {
   yield* takeEach(getStaticServer, startServer, { survivesPlayerChange: true });
   yield* takeEach(getGameMetaTags, getNativeGameTagsSaga, { survivesPlayerChange: true });
   yield* takeEach(updateGameUserMetaTag, persistGamesMeta, { survivesPlayerChange: true });
-  if (onDemand) yield* takeEvery(eventChannel<number>(onDemand.onProgress), showProgress);
+  if (onDemand) yield* takeEvery(eventChannel<number>(onDemand.onProgress), storeProgress);
   yield* put(getGameMetaTags());
   yield* put(getStaticServer());
 }
 
-function* showProgress(progress: number) {
+function* storeProgress(progress: number) {
   yield* put(setGameLoadProgress(progress));
 }
 
@@ -83,12 +83,12 @@ function* getNativeGameTagsSaga() {
   yield* put(setGameOdrMetaTags(available));
 }
 
-function* readList(path: string, failure: string) {
+function* readList(path: string, errorPrefix: string) {
   try {
     return yield* call(readGames, path);
   } catch (error) {
     logFailure(error);
-    const settings = { message: failure + (error instanceof Error ? error.message : '') };
+    const settings = { message: errorPrefix + (error instanceof Error ? error.message : '') };
     yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings }));
     return undefined;
   }
@@ -131,12 +131,13 @@ function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameS
 }
 
 function* preparePackage(provider: string, gid: string) {
-  // Bundled with the app.
+  // The games of this provider are bundled with the app.
   if (provider === 'eg') return;
   const entry = yield* select(getGameNativeOdrTagByGid(provider, gid));
   const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
   const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
   const isInstalled = phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
+  // Only games with language packs are updated.
   const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
   if (isInstalled && !isOutdated) return;
 

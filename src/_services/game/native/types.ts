@@ -26,9 +26,13 @@ export interface GameNativeState {
   odrTags: GameNativeTags;
   /** Packages that are installed on this phone. */
   userTags: GameNativeTags;
+  /** Path of the file that lists the available packages, by provider. */
   currentVersionsPath: Record<string, string>;
+  /** Ids of all games in `odrTags`. */
   allAvailableInAppGames: string[];
+  /** Whether a game is being installed. */
   isLoad: boolean;
+  /** Progress of the download, from 0 to 1. */
   loadProgress: number;
   /** The running local server. */
   server?: { isRunning(): boolean };

@@ -38,8 +38,8 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const { isLandscape } = useOrientation();
   const isDemo = useDemo();
   const { activeGames } = useMultiGamesIds();
-  const rounds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
-  useTournamentsSubscribe(rounds, true);
+  const roundIds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
+  useTournamentsSubscribe(roundIds, true);
   const { gifts } = useGifts();
   useTabVisibility(setShowTab);
   useEffect(() => {
@@ -72,7 +72,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/** Shows a tab when it is chosen, and hides it when the page changes. Visitors start with the tab about the demo. */
+/** Opens the sidebar when another tab is selected, and closes it when the page changes. In a demo it starts open. */
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname } = useLocation();

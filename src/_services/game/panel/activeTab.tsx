@@ -16,7 +16,7 @@ interface ActiveTab {
   setActiveTab: (tab: EIframeGamePageSearchParams) => void;
 }
 
-/** Empty outside the play page. */
+/** The tab that is selected in the game's sidebar. Empty outside the play page. */
 export const ActiveTabContext = createContext<Partial<ActiveTab>>({});
 
 export function WithActiveTabContext({ children }: PropsWithChildren) {

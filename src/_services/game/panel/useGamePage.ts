@@ -17,10 +17,11 @@ export function useGamePage(activeGames: string[]) {
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
   const hasGames = activeGames.length > 0;
+  // `FULFILLED`, because the store has no status for these requests and nothing here shows one.
   useFetch(ERequestStatus.FULFILLED, hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
   useFetch(ERequestStatus.FULFILLED, hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 
-  // The list only applies to the previous game.
+  // Clears the list of allowed currencies when the player leaves the game that it belongs to.
   useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

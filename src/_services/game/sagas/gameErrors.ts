@@ -32,7 +32,7 @@ import {
 import { ESEOActionTypes } from '../seo/actions';
 import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '../seo/selectors';
 
-/** Longest wait for the game's info page, in ms. */
+/** Maximum time to wait for the game's info page, in ms. */
 const SEO_TIMEOUT = 2000;
 
 /** Shown for games that can't be played with an active bonus or with free spins. */
@@ -42,7 +42,10 @@ export const bonusNotice = sagaPlayGamesNotification(names.gameNotPlayableWithBo
   showOnAllPages: true,
 });
 
-/** Handles errors of a game's start: redirects the player, shows a notice, or returns one for any other error. */
+/**
+ * Handles an error at a game's start. For known errors, redirects the player or shows a notice. For any other error,
+ * returns the notice to show.
+ */
 export function* handleGameError(error: unknown, { slug }: ReturnType<typeof getGameDataByGameSlug>) {
   const { instance: history } = yield* context('history');
   // Ignored if the player has left the game's page meanwhile.
@@ -65,7 +68,7 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
   }
 }
 
-/** Removes the game from the screen. Leaves the page if no other game is open. */
+/** Removes the game from the screen. On phones, or if no other game is open, returns to the home page. */
 function* closeGame(slug: string) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;

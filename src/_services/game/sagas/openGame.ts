@@ -15,7 +15,7 @@ import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
 import { decodeValue } from '@/platform/decodeValue';
 
-/** Longest wait for the change of the game currency, in ms. */
+/** Maximum time to wait for the change of the game currency, in ms. */
 const CURRENCY_TIMEOUT = 2000;
 
 /** Navigates to a game, or to the sport or trading section. Errors only appear when the game's page starts the game. */
@@ -26,6 +26,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   if (isLogged) yield* switchGameCurrency(game);
 
   if (isSportOperator(operator)) return go((yield* select(getInitDataSportServiceSelector))?.url ?? '/');
+  // This operator provides the trading section.
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
   const playsInApp = isLogged && (yield* select(getIsMobileSelector));
@@ -40,6 +41,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
 /** Changes the player's game currency if the game, for example one of an offer, requires another one. */
 function* switchGameCurrency({ game_currency }: PlayableGame) {
   if (!game_currency || game_currency === (yield* select(getUserGameCurrencySelector))) return;
+  // `false`: no screen shows this change as pending.
   yield* put(setUserGameCurrencyAction(game_currency, false));
   yield* race({ switched: take(setUserUpdateData), timeout: call(sleep, CURRENCY_TIMEOUT) });
 }
@@ -54,12 +56,13 @@ function* navigateToGame({ gid, demo }: PlayableGame, playsInApp: boolean) {
       .endsWith(page + gid);
 
   if (GAME_KEYS.some((key) => query.get(key) === gid)) {
+    // The game is already open: starts it again.
     history.replace({ pathname, search }, { needRefresh: gid });
   } else if (isAt('/game-iframe/')) {
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
-    // Already on the game's info page: open the game itself.
+    // `/game/` is the game's info page. If that is open already, opens the game itself.
     const page = playsInApp || isAt('/game/') ? '/game-iframe/' : '/game/';
     go(page + encodeURIComponent(gid), { state: { isDemo: demo } });
   }

@@ -94,6 +94,7 @@ const isExitUrl = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
 /** Returns a handler for the server URLs that a game opens to exit. It navigates within the app instead. */
 function useExitUrls() {
   return (url: string) => {
+    // On iOS these pages open in the web view.
     if (Platform.OS === 'ios') return;
     if (url.includes(CLOSE)) {
       leaveGame();

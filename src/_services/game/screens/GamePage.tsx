@@ -29,15 +29,15 @@ export function GamePage() {
 function GameEntrance({ gid }: { gid: string }) {
   const { height } = useWindowDimensions();
   const isLogged = useUserIsLogged();
-  const hasRecord = Boolean(useSelector(getSEOGameDataSelectorById(gid)));
-  const isSeoLoaded = useSeoLoaded(gid, hasRecord);
-  const mustSignIn = useSignInRequired(gid) && !isLogged && isSeoLoaded && !hasRecord;
-  const opensGame = isLogged || (isSeoLoaded && !hasRecord && !mustSignIn);
+  const hasInfoPage = Boolean(useSelector(getSEOGameDataSelectorById(gid)));
+  const isLoaded = useLoadInfoPage(gid, hasInfoPage);
+  const isSignInRequired = useSignInRequired(gid);
 
+  if (!isLogged && isLoaded && hasInfoPage) return <GameSeoPage />;
+  if (!isLogged && isLoaded && isSignInRequired) return <RedirectNotLoggedUser />;
+
+  const opensGame = isLogged || isLoaded;
   const slug = encodeURIComponent(gid);
-
-  if (mustSignIn) return <RedirectNotLoggedUser />;
-  if (isSeoLoaded && hasRecord && !isLogged) return <GameSeoPage />;
   return (
     <>
       {opensGame && <Redirect to={`/game-iframe/${slug}?gId0=${slug}`} />}
@@ -46,8 +46,8 @@ function GameEntrance({ gid }: { gid: string }) {
   );
 }
 
-/** Loads the game's info page and returns whether that has finished. An error counts as no page. */
-function useSeoLoaded(gid: string, hasRecord: boolean) {
+/** Loads the game's info page for a visitor. Returns whether the request has finished, successfully or not. */
+function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const status = useSelector(getSEOGameDataRequestStatusSelector);
@@ -56,8 +56,9 @@ function useSeoLoaded(gid: string, hasRecord: boolean) {
   const [isRequested, setRequested] = useState(false);
 
   const load = useEffectEvent(() => {
-    if (hasRecord) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
+    if (hasInfoPage) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
     else dispatch(getGameSEODataAction(gid));
+    // Starts the demo. The response shows whether the game can be played without signing in.
     if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
     setRequested(true);
   });

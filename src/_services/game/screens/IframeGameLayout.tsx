@@ -20,7 +20,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
   const closePrompt = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
-  // A layout effect, since the app's layout hides its bars as soon as the URL contains `gId0`.
+  // Adds the game to the query. In a layout effect, because the app's layout hides its bars once the query has `gId0`.
   useLayoutEffect(() => {
     const query = new URLSearchParams(search);
     if (query.get('gId0')) return;

@@ -31,6 +31,7 @@ export function PlayGamePage() {
   useShowDialogAboutForgottenGifts();
   useGamePage(activeGames);
   const hasEvents = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
+  // `FULFILLED`, because the store has no status for this request and nothing here shows one.
   useFetch(ERequestStatus.FULFILLED, hasEvents ? getNotificationStrip() : undefined);
 
   return (

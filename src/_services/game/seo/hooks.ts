@@ -25,6 +25,7 @@ export function useGetSeoData() {
   const { pathname } = useLocation();
   const url = useGetLocation().getLocationWithoutLang(pathname, true);
 
+  // `FULFILLED`, because the store has no status for this request and nothing here shows one.
   useFetch(ERequestStatus.FULFILLED, isEnabled && !isLogged ? getSEODataAction({ url, lang }) : undefined);
   return useSeoData();
 }

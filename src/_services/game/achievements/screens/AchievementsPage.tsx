@@ -67,13 +67,13 @@ function useAchievements() {
   const acquiredAchievement = useSelector(useMemo(getMonthLifetimeCount, []));
   const totalAchievements = useSelector(useMemo(getGamesAchievements, [])).length;
 
-  const isWaiting = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statuses.status);
+  const areStatusesPending = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statuses.status);
   return {
     isVipProgramEnabled,
     acquiredAchievement,
     totalAchievements,
-    isLoaded: status === ERequestStatus.FULFILLED && !isWaiting,
-    // Only read until `isLoaded` is true. Loaded achievements then still wait for the statuses.
+    isLoaded: status === ERequestStatus.FULFILLED && !areStatusesPending,
+    // If only the achievements are loaded, the page still shows a spinner. Once `isLoaded` is true, this isn't read.
     status: status === ERequestStatus.FULFILLED ? ERequestStatus.PENDING : status,
     retry,
   };

@@ -12,7 +12,7 @@ import { useEventStreamData } from './useEventStreamData';
 
 export interface EventStreamItemProps {
   notification: NotificationStripItem;
-  /** Slides in, since the event is new. */
+  /** Whether the event is new. Its row then slides in. */
   isInserted?: boolean;
 }
 

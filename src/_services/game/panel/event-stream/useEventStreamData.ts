@@ -15,7 +15,7 @@ export function useEventStreamData({ nick, name, image_urls, game }: Notificatio
   return {
     imageSrc: pick(image_urls),
     statusName: pick(name),
-    /** Requires a nick, since both may be undefined. */
+    /** Whether the event is the player's own. Checks `nick` first, since both nicks may be undefined. */
     isYou: Boolean(user && nick && user.t_nick === nick),
     playGame: () => {
       if (!game || game.gid === gid) return;

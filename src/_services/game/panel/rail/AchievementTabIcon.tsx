@@ -16,16 +16,16 @@ interface Props extends TabIconProps {
 export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { colors, fonts } = useTheme();
   const [isComplete, setComplete] = useState(false);
-  const last = useRef(0);
+  const lastAchieved = useRef(0);
   const { progress, isRunning, start } = useLoopAnimation(1000, 3);
   const { achievements } = useRailMessages();
 
   const checkAchieved = () => {
-    if (achieved && achieved !== last.current && !isRunning) {
+    if (achieved && achieved !== lastAchieved.current && !isRunning) {
       start();
       if (!notAchieved) setComplete(true);
     }
-    last.current = achieved || last.current;
+    lastAchieved.current = achieved || lastAchieved.current;
   };
   useOnChange(checkAchieved, achieved);
 

@@ -13,14 +13,14 @@ export function BackBtn({ toggleTab, showTab, clickHandler }: TabIconProps & { t
   const [scaleX] = useState(() => new Animated.Value(showTab ? -1 : 1));
 
   useEffect(() => {
-    const turn = Animated.timing(scaleX, {
+    const flip = Animated.timing(scaleX, {
       toValue: showTab ? -1 : 1,
       duration: 100,
       easing: Easing.linear,
       ...nativeDriver,
     });
-    turn.start();
-    return () => turn.stop();
+    flip.start();
+    return () => flip.stop();
   }, [scaleX, showTab]);
 
   return (

@@ -13,13 +13,13 @@ import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
 import { useLoopAnimation } from './useLoopAnimation';
 
-/** Flashes when the player's status changes, and shows a spinning gift when their number of gifts does. */
+/** Flashes when the player's status changes, and shows a spinning gift when the number of their gifts changes. */
 export function UserTabIcon(props: TabIconProps) {
   const isLogged = useUserIsLogged();
-  const current = useSelector(getUserStatusSelector);
+  const userStatus = useSelector(getUserStatusSelector);
   useFetch(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
-  const slug = current?.status?.slug;
-  const last = useRef<string>(undefined);
+  const slug = userStatus?.status?.slug;
+  const lastSlug = useRef<string>(undefined);
   const flash = useLoopAnimation(400);
   const gifts = useGiftsLabelCounter();
   const lastGifts = useRef(0);
@@ -27,8 +27,8 @@ export function UserTabIcon(props: TabIconProps) {
   const { personal } = useRailMessages();
 
   const checkStatus = () => {
-    if (slug && last.current && slug !== last.current && !flash.isRunning) flash.start();
-    last.current = slug ?? last.current;
+    if (slug && lastSlug.current && slug !== lastSlug.current && !flash.isRunning) flash.start();
+    lastSlug.current = slug ?? lastSlug.current;
   };
   useOnChange(checkStatus, slug);
 

@@ -24,7 +24,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
-  const [selected, select] = useState(NONE);
+  const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
   const handleEmpty = useEffectEvent(onAchievementsNotExists);
@@ -42,13 +42,13 @@ export const AchievementTab = memo(function AchievementTab({
             {name}
           </Typography>
         )}
-        <Pressable style={stylesBase.cards} onPress={() => select(NONE)}>
+        <Pressable style={stylesBase.cards} onPress={() => setSelected(NONE)}>
           {[...current, ...combo].map((achievement, position) => (
             <Achievement
               key={achievement.id}
               achievement={achievement}
               isAnimate={position === selected}
-              onPress={() => select(position === selected ? NONE : position)}
+              onPress={() => setSelected(position === selected ? NONE : position)}
             />
           ))}
         </Pressable>

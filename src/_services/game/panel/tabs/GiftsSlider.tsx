@@ -21,7 +21,7 @@ export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
 
 const stylesBase = StyleSheet.create({
   box: { maxWidth: 296, overflow: 'hidden' },
-  /** Wider than a slide, so that the next gift is visible, too. */
+  /** Wider than a slide, so that the next gift is visible beside the current one. */
   slides: { width: 296 },
   /** Gives all gifts the same height. */
   slide: { alignItems: 'stretch' },

@@ -21,7 +21,10 @@ export function HomeTab() {
   );
 }
 
-/** Returns to the previous page. Without one, opens the game's lobby, or for visitors its info page. */
+/**
+ * Returns a function that leaves the game. It leads to the page from which the game was opened, or to a lobby if there is
+ * none. Visitors see the game's info page instead, if it has one.
+ */
 function useExitToLobby() {
   const { gid = '' } = useRouteParams();
   const isLogged = useUserIsLogged();

@@ -16,6 +16,7 @@ export function PanelProgress({ format = String, ...rest }: PanelProgressProps) 
       size="full"
       withTitles
       withMainTitle={false}
+      // There are no milestones, but with a list the current value is shown in a bubble.
       list={[]}
       style={Boolean(rest.current) && stylesBase.underBubble}
       renderCurrentValue={(value) => (

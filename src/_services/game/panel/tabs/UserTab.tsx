@@ -83,6 +83,7 @@ function useUserTab() {
   const { gid = '' } = useRouteParams();
   const { pathname } = useLocation();
   const query = useQuery();
+  // The slugs of the current games are in the query, from `gId0` to `gId3`.
   const gId0 = query.get('gId0');
   const [firstId, setFirstId] = useState(gId0 ?? gid);
   useEffect(() => {

@@ -15,6 +15,7 @@ interface BigStreakProps {
 /** Shows the levels of a score formula, and which one the player has reached. */
 export function BigStreak({ tournament: { scoreMap, userStatus }, formula }: BigStreakProps) {
   const steps = { 0: 0, ...scoreMap[formula] };
+  // The first entry of `trigger` contains the player's level for each formula.
   const [levels] = Object.values(userStatus?.trigger ?? {});
   const isMultiplier = formula === ETournamentFormulas.WIN_MULTIPLIER;
   return (

@@ -32,7 +32,7 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
   const { getAmount } = useAmount();
   const { activeGames } = useMultiGamesIds();
   const { slug, name, formulas = [tournament.formula] } = tournament;
-  const own = useSelector(getYouInLeadBoardByTournamentSlug(slug));
+  const ownRow = useSelector(getYouInLeadBoardByTournamentSlug(slug));
   const leaderBoard = useSelector(getLeadBoardByTournamentSlug(slug));
 
   return (
@@ -49,7 +49,7 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
       <TournamentPrizeAndTimer tournament={tournament} games={activeGames} />
       <Typography align="center">
         {`${t('Your current prize')}: `}
-        <Typography strong>{own?.prize ? String(own.prize) : getAmount({ value: 0 })}</Typography>
+        <Typography strong>{ownRow?.prize ? String(ownRow.prize) : getAmount({ value: 0 })}</Typography>
       </Typography>
       <Booster games={activeGames} slug={slug} />
       {formulas.map(

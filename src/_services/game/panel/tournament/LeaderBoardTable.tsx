@@ -13,30 +13,29 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** The server omits ranks between the top ones and the player's in a longer leaderboard. */
-const MAX_COMPLETE = 11;
-const GAP = '...';
+/** With more rows, the table shows dots, because the leaderboard continues beyond them. */
+const MAX_ROWS_WITHOUT_DOTS = 11;
 
-/** Shows the top ranks and the player's own. Collapsed, only the player's own. */
+/** Shows a leaderboard. When collapsed, shows only the player's row. */
 export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) {
   const { t } = useTranslation();
   const [isCollapsed, setCollapsed] = useState(index > 0);
-  const own = leaderBoard.find(({ is_you }) => is_you) ?? leaderBoard[0];
-  const rows = isCollapsed ? leaderBoard.filter((row) => row === own) : leaderBoard;
-  const gap = leaderBoard.length > MAX_COMPLETE && (
+  const ownRow = leaderBoard.find(({ is_you }) => is_you) ?? leaderBoard[0];
+  const rows = isCollapsed ? leaderBoard.filter((row) => row === ownRow) : leaderBoard;
+  const dots = leaderBoard.length > MAX_ROWS_WITHOUT_DOTS && (
     <Typography align="center" kind="primary-1-400">
-      {GAP}
+      ...
     </Typography>
   );
 
   return (
     <TableComponent style={stylesBase.table}>
-      {isCollapsed && gap}
+      {isCollapsed && dots}
       {rows.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: several rows can have the same rank
         <Row key={index} row={row} />
       ))}
-      {!isCollapsed && gap}
+      {!isCollapsed && dots}
       {leaderBoard.length > 1 && (
         <Pressable
           accessibilityRole="button"

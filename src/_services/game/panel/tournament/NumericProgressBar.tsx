@@ -4,7 +4,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color' | 'current'> {
-  /** Value of each level, by level. */
+  /** Score of each level, shown in the bar. The keys are the levels, shown below it. */
   steps?: Record<string, number>;
   current?: number;
   size?: ProgressBarProps['size'];

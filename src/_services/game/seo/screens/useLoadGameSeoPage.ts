@@ -43,14 +43,14 @@ export function useLoadGameSeoPage(gid: string) {
     };
   }, [isEnabled, dispatch]);
 
-  // Waits for the game, too: its card is above the content, which would jump.
+  // Returns the content only after the game has loaded, because the game's card appears above and would move it down.
   return { ...useSignInLocation(), gameData, seoGameData: record && !isGamePending ? getContent(record) : null };
 }
 
 const getContent = (record: GameSeoRecord): Partial<GameSeoRecord> =>
   record.content_top_only ? { content_top: record.content_top } : record;
 
-/** Returns the sign-in page, or the registration if nobody has played on this phone before. */
+/** Returns the sign-in page, or the registration if nobody has signed in on this phone before (`isTutorPassed`). */
 function useSignInLocation() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
@@ -58,7 +58,7 @@ function useSignInLocation() {
   const currentLocation = useLocation();
   const [signIn, setSignIn] = useState<{ location?: SignInLocation; isTutorPassed: boolean }>({ isTutorPassed: false });
 
-  const find = useEffectEvent(async () => {
+  const findSignInPage = useEffectEvent(async () => {
     const { pathname, nextPathName, isTutorPassed } = await getRedirectNotLoggedUserParams(
       lang,
       rootLang,
@@ -68,7 +68,7 @@ function useSignInLocation() {
     setSignIn({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
   });
   useEffect(() => {
-    find().catch(logFailure);
+    findSignInPage().catch(logFailure);
   }, []);
   return signIn;
 }

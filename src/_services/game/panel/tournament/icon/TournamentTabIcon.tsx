@@ -22,10 +22,11 @@ export function TournamentTabIcon(props: TabIconProps) {
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
+  // Updated when the score animation ends. Until the player has scored, the icon shows no rank.
   const [score, setScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
-  const { box, iconPosition, measure } = useWindowPosition();
+  const { container, iconPosition, measure } = useWindowPosition();
 
   const last = useRef<{ slug: string; row?: TournamentLeaderboardEntry }>({ slug, row });
   useEffect(() => {
@@ -51,7 +52,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   }, [isScoreUp]);
 
   return (
-    <View ref={box} style={isRankUp && stylesBase.above} onLayout={measure}>
+    <View ref={container} style={isRankUp && stylesBase.above} onLayout={measure}>
       <TabIcon {...props} tab={EIframeGamePageSearchParams.TOURNAMENT} icon="tournament" label={tournaments}>
         {row && Number(score) !== 0 && (
           <Animated.View style={[numberBelow, isScoreUp && animationStyle]}>
@@ -68,12 +69,12 @@ export function TournamentTabIcon(props: TabIconProps) {
 
 /** Measures the icon's position in the window, again after each change of orientation. */
 function useWindowPosition() {
-  const box = useRef<View>(null);
+  const container = useRef<View>(null);
   const [iconPosition, setIconPosition] = useState({ left: 0, top: 0 });
   const { width, height } = useWindowDimensions();
-  const measure = () => box.current?.measureInWindow((left, top) => setIconPosition({ left, top }));
+  const measure = () => container.current?.measureInWindow((left, top) => setIconPosition({ left, top }));
   useOnChange(measure, width > height);
-  return { box, iconPosition, measure };
+  return { container, iconPosition, measure };
 }
 
 const stylesBase = StyleSheet.create({ above: { zIndex: 1 } });

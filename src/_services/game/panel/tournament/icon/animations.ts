@@ -1,6 +1,6 @@
 import type { AnimationDescription, Step } from './useAnimation';
 
-// Both run to the target value, and back after a second.
+// `stretch` and `shift` animate a size or a position to the target value, and back after a second.
 const stretch = (from: number, to: number): Step[] => [
   { start: from, end: to, delay: 500, duration: 500 },
   { end: from, delay: 1000, duration: 500 },

@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+/** A size in pixels, or an angle such as "20deg". */
 type Value = number | string;
 
 /** One step of an animated property. `delay` and `duration` are in ms. */
 export interface Step {
-  /** Initial value. Only for the first step. */
+  /** Initial size or angle. Only for the first step. */
   start?: Value;
+  /** Size or angle at the end of the step. */
   end?: Value;
-  /** Target of an opacity or a move. */
+  /** Opacity or offset at the end of the step. */
   on?: number;
+  /** Another name for `end`. */
   to?: number;
   duration?: number;
   delay?: number;
@@ -19,7 +22,6 @@ export interface Step {
 export interface AnimationDescription {
   resize?: { width?: Step | Step[]; height?: Step | Step[] };
   move?: { right?: Step | Step[]; down?: Step | Step[] };
-  /** Angles such as "20deg". */
   rotate?: Step | Step[];
   opacity?: Step | Step[];
 }
@@ -39,6 +41,8 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
     (name) => properties[name as keyof typeof properties],
   ) as (keyof typeof values)[];
 
+  // The opacity is animated directly. The other values run from 0 to 1, and `interpolate` maps them to sizes, offsets and
+  // angles.
   const createSequence = (name: keyof typeof values) => {
     const steps = [properties[name] ?? []].flat();
     return Animated.sequence(
@@ -55,26 +59,11 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
     );
   };
 
-  const interpolate = (
-    name: keyof typeof values,
-    steps: Step | Step[],
-    getOutputRange: (steps: Step[]) => Value[],
-    single: Value[],
-  ) =>
+  const interpolate = (name: keyof typeof values, outputRange: Value[]) =>
     values[name].interpolate({
-      inputRange: parseInputRange([steps].flat().length),
-      outputRange: (Array.isArray(steps) ? getOutputRange(steps) : single) as number[],
+      inputRange: parseInputRange(outputRange.length - 1),
+      outputRange: outputRange as number[],
     });
-  const size = (name: 'width' | 'height', steps: Step | Step[]) => {
-    const { start, end } = steps as Step;
-    return { [name]: interpolate(name, steps, parseOutputRange, [start || 0, end || 0]) };
-  };
-  const shift = (name: 'right' | 'down', steps: Step | Step[]) =>
-    interpolate(name, steps, parseOutputRangeMove, [0, (steps as Step).on || 0]);
-  const turn = (steps: Step | Step[]) => {
-    const { start, end } = steps as Step;
-    return interpolate('rotate', steps, parseOutputRange, [start || '0deg', end || '0deg']);
-  };
 
   return {
     animation: {
@@ -87,17 +76,27 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
       },
     },
     animationStyle: {
-      ...(resize.width && size('width', resize.width)),
-      ...(resize.height && size('height', resize.height)),
+      ...(resize.width && { width: interpolate('width', getSizes(resize.width)) }),
+      ...(resize.height && { height: interpolate('height', getSizes(resize.height)) }),
       ...(opacity && { opacity: values.opacity }),
       transform: [
-        ...(move.right ? [{ translateX: shift('right', move.right) }] : []),
-        ...(move.down ? [{ translateY: shift('down', move.down) }] : []),
-        ...(rotate ? [{ rotate: turn(rotate) }] : []),
+        ...(move.right ? [{ translateX: interpolate('right', getOffsets(move.right)) }] : []),
+        ...(move.down ? [{ translateY: interpolate('down', getOffsets(move.down)) }] : []),
+        ...(rotate ? [{ rotate: interpolate('rotate', getAngles(rotate)) }] : []),
       ],
     },
   };
 }
+
+// Each of these returns the value of a property at its start and after each step.
+
+const getSizes = (steps: Step | Step[]) =>
+  Array.isArray(steps) ? parseOutputRange(steps) : [steps.start || 0, steps.end || 0];
+
+const getAngles = (steps: Step | Step[]) =>
+  Array.isArray(steps) ? parseOutputRange(steps) : [steps.start || '0deg', steps.end || '0deg'];
+
+const getOffsets = (steps: Step | Step[]) => (Array.isArray(steps) ? parseOutputRangeMove(steps) : [0, steps.on || 0]);
 
 /** Divides the range from 0 to 1 into equal parts, one for each step. */
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
