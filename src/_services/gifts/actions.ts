@@ -106,6 +106,10 @@ export const undoGiftCartBonusAction = definePatch(
   (bonusType: GiftCartSlot) => ({ bonusType }),
 );
 
+/**
+ * Opens a modal if the player has made the deposit for a gift but hasn't activated it yet. With `afterSetGifts` it waits
+ * until the gifts are loaded.
+ */
 export const showDialogAboutForgottenGiftsAction = defineAction(
   EUserGiftsActionTypes.SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS,
   (afterSetGifts = false) => ({ afterSetGifts }),

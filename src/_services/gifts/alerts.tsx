@@ -10,7 +10,7 @@ import type { AlertProps } from '@/system/notifications/types';
 import { useGiftMessages } from './messages';
 import { type BettingRule, usePromoNotificationClose } from './notifications';
 
-/** Pressing the text sends the confirmation email again. */
+/** Asks the player to confirm the e-mail address. Pressing the text sends the confirmation e-mail again. */
 export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   const dispatchAndWait = useDispatchAndWait();
   const user = useUser();

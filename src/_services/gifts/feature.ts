@@ -50,13 +50,14 @@ export const gifts = {
   signedInOnlyEvents: promoEventActionMap,
 } satisfies Feature;
 
-const aboutGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));
-/** For modals about activating a gift. They close once it is activated, even if that was done on another device. */
-const aboutInactiveGift = modalForRecord((state, { giftId }: GiftModalSettings) => {
+// Each passes the current record from the store to a modal, and closes the modal when the record is gone.
+const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));
+/** Also closes the modal once the gift is activated, even if that was done on another device. */
+const withInactiveGift = modalForRecord((state, { giftId }: GiftModalSettings) => {
   const gift = getGiftsByIdSelector(giftId)(state);
   return gift?.is_activated ? undefined : gift;
 });
-const aboutBonus = modalForRecord((state, { bonusId }: BonusModalSettings) =>
+const withBonus = modalForRecord((state, { bonusId }: BonusModalSettings) =>
   getActiveBonusByIdSelector(bonusId)(state),
 );
 const emptyToUndefined = <Item>(list: Item[]) => (list.length ? list : undefined);
@@ -65,22 +66,22 @@ RegisterModal(EPromoModalNames, {
   giftsDepositFulfilled: modalForRecord((state) => emptyToUndefined(getGiftsDepositFulfilledSelector(state)))(
     DepositFulfilled,
   ),
-  giftAttention: aboutInactiveGift(GiftAttention),
-  giftInfo: aboutInactiveGift(GiftInfo),
+  giftAttention: withInactiveGift(GiftAttention),
+  giftInfo: withInactiveGift(GiftInfo),
   giftDetails: modalForRecord(
     (state, { activated, giftId }: GiftDetailsModalSettings) => activated?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),
-  giftSelectGame: aboutGift(GiftSelectGame),
-  giftDialogSelectTournament: aboutGift(GiftSelectTournament),
-  giftFreebetConditions: aboutGift(GiftFreebetConditions),
-  giftExtraCashBackCollect: aboutGift(GiftExtraCashBackCollect),
+  giftSelectGame: withGift(GiftSelectGame),
+  giftDialogSelectTournament: withGift(GiftSelectTournament),
+  giftFreebetConditions: withGift(GiftFreebetConditions),
+  giftExtraCashBackCollect: withGift(GiftExtraCashBackCollect),
   giftExtraCashBackActivated: GiftExtraCashBackActivated,
-  giftExtraCashBackDetails: aboutGift(GiftExtraCashBackDetails),
+  giftExtraCashBackDetails: withGift(GiftExtraCashBackDetails),
   giftAntiLooserPresent: modalForRecord((state, { giftIds }: { giftIds: string[] }) =>
     emptyToUndefined(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),
   )(GiftAntiLooserPresent),
-  activeBonusRemove: aboutBonus(Remove),
-  activeBonusSportWagering: aboutBonus(SportWagering),
+  activeBonusRemove: withBonus(Remove),
+  activeBonusSportWagering: withBonus(SportWagering),
   activeBonusHistoryDetails: HistoryDetails,
 });
 

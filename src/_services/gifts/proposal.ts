@@ -21,6 +21,7 @@ export function getProposalBonus(
 
   const missing = next.f - amount;
   if (!current) return [missing, amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus];
+  // The bonus isn't at its maximum yet, so it still grows within the current tier.
   if (current.maxbonus >= (amount * current.bonus) / 100) return undefined;
   return [missing, (next.f * next.bonus) / 100 - current.maxbonus];
 }

@@ -84,6 +84,7 @@ export const serverGift = record({
   }),
   /** Details that the player has to confirm first, such as "phone". */
   activate_error_reason: text(),
+  /** The required deposit may be made in several payments. */
   accumulate: flag(),
   activate_condition: byKey(record({ start_value: number(), end_value: number(), current_value: number() })),
 

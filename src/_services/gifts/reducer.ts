@@ -11,7 +11,7 @@ import {
   undoGiftCartBonusAction,
   wsGiftExtraCashbackPresentAction,
 } from './actions';
-import { getSlot } from './slots';
+import { getCartSlot } from './slots';
 import { type GiftCartSlot, type PromoGiftsState, promoGiftsState } from './types';
 
 export const giftsReducers = createReducer(promoGiftsState, (builder) =>
@@ -20,7 +20,7 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
       state.requestStatus = ERequestStatus.FULFILLED;
       state.data = gifts;
       state.cart = {};
-      for (const gift of gifts) if (gift.is_choosen) state.cart[getSlot(gift)] ??= gift.id;
+      for (const gift of gifts) if (gift.is_choosen) state.cart[getCartSlot(gift)] ??= gift.id;
       state.giftsCount = gifts.length;
       state.allowPresents = allowPresents;
     })
@@ -53,6 +53,6 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
 function selectGift(state: PromoGiftsState, slot: GiftCartSlot, giftId?: string) {
   for (const gift of state.data) {
     if (gift.id === giftId) gift.is_choosen = true;
-    else if (getSlot(gift) === slot) gift.is_choosen = false;
+    else if (getCartSlot(gift) === slot) gift.is_choosen = false;
   }
 }

@@ -8,7 +8,7 @@ import {
   wsGiftExtraCashbackPresentAction,
 } from './actions';
 import type { ActiveBonus } from './active-bonuses/records';
-import { getSlot } from './slots';
+import { getCartSlot } from './slots';
 import type { Gift } from './types';
 
 /** Patches of this feature, for `app/patches.test.ts`. */
@@ -16,9 +16,9 @@ export const changes = ({ promoGifts, promoActiveBonuses }: RootState) => {
   const [gift] = promoGifts.data as [Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];
   return [
-    setGiftCartBonusAction(gift.id, getSlot(gift)),
-    undoGiftCartBonusAction(getSlot(gift)),
-    keepGiftCartBonusAction(gift.id, getSlot(gift)),
+    setGiftCartBonusAction(gift.id, getCartSlot(gift)),
+    undoGiftCartBonusAction(getCartSlot(gift)),
+    keepGiftCartBonusAction(gift.id, getCartSlot(gift)),
     removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
     wsGiftExtraCashbackPresentAction({
       _id: gift.id,

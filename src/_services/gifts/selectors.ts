@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
-import { getSlot, needsDeposit } from './slots';
+import { getCartSlot, needsDeposit } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
 export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
@@ -16,8 +16,9 @@ export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
 const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
+/** Other types also belong to the additional slot, but only offers can be selected for a deposit. */
 const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
-  slot === 'cash_bonus' ? getSlot(gift) === slot : gift.type === 'user_offer';
+  slot === 'cash_bonus' ? getCartSlot(gift) === slot : gift.type === 'user_offer';
 
 export const getGiftsByIdsSelector = (ids: string[]) => (state: RootState) =>
   getGiftDataSelector(state).filter(({ id }) => ids.includes(id));
@@ -48,5 +49,5 @@ export const getGiftsDepositLabelsCounter = createSelector(
 
 /** The gift in a slot of the deposit cart. */
 export const getGiftsChosenSelector = forEachSlot((slot) =>
-  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && getSlot(gift) === slot)),
+  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && getCartSlot(gift) === slot)),
 );

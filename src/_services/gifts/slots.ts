@@ -7,5 +7,5 @@ export const needsDeposit = ({ type, deposit, deposit_fulfilled }: Gift) =>
   type !== 'extra_cashback' && deposit > 0 && !deposit_fulfilled;
 
 /** Returns the slot of the deposit cart for a gift. */
-export const getSlot = (gift: Pick<Gift, 'type'>): GiftCartSlot =>
+export const getCartSlot = (gift: Pick<Gift, 'type'>): GiftCartSlot =>
   isCashBonus(gift) ? 'cash_bonus' : 'additional_bonus';

@@ -4,7 +4,10 @@ import type { Gift } from '../types';
 import { useGiftRequests } from './useGiftRequests';
 import { useReturnToCashier } from './useGoToCashier';
 
-/** Activates a cash bonus from its details modal. The modal closes before a gift without a deposit is accepted. */
+/**
+ * Handlers of a cash bonus's details modal. If the bonus needs a deposit, `onActivate` puts it into the deposit cart and
+ * opens the cashier. `customActivate` replaces the activation.
+ */
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);
   const goToCashier = useReturnToCashier(closeModal, stayOnPage);

@@ -15,11 +15,11 @@ export function useGiftRequests() {
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
     // The list hasn't been updated since the gift was accepted.
     if (accepted.has(gift)) return dispatchAndWait(getGiftsAction());
-    const end = (outcome: ERequestStatus) => {
+    const onEnd = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);
       done?.(outcome);
     };
-    await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, end));
+    await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, onEnd));
   };
 
   /** Puts the gift into the deposit cart, then calls `done` if the component is still mounted. */

@@ -4,7 +4,7 @@ import { removeAllModal } from '@/system/modals/actions';
 import { getOnboardingRegistrationState } from '../onboarding/selectors';
 import { EOnboardingHintTypes } from '../onboarding/types';
 
-/** Closes all modals and opens the cashier. */
+/** Returns a function that closes all modals and opens the cashier. */
 export function useGoToCashier() {
   const dispatch = useDispatch();
   return () => {
@@ -14,8 +14,8 @@ export function useGoToCashier() {
 }
 
 /**
- * For modals that may have been opened on the cashier page. `stayOnPage` keeps the player there. During the cashier's
- * onboarding only this modal is closed.
+ * The same for a modal that may have been opened on the cashier page: with `stayOnPage`, it only closes the modals. During
+ * the cashier's onboarding it only calls `hide`, which closes that modal.
  */
 export function useReturnToCashier(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();

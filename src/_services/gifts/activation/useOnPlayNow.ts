@@ -5,7 +5,10 @@ import { EPromoModalNames, usePromoModal } from '../modals';
 import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
-/** Starts the gift's game, or opens a modal if there are several, with `onTop` on top of the current modal. */
+/**
+ * Returns a function that starts the gift's game. If there are several, it opens a modal to choose one; with `onTop`, on
+ * top of the current modal.
+ */
 export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, onTop = false) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const dispatch = useDispatch();

@@ -21,8 +21,8 @@ export function useActiveBonuses() {
 }
 
 /**
- * Expired bonuses that the list was already fetched again for. If the phone's clock is ahead, the server still returns
- * them, which would cause endless requests.
+ * Expired bonuses for which the list was already refetched. If the phone's clock is ahead, the server still returns them,
+ * and refetching again would cause endless requests.
  */
 const handledEnds = new Set<string>();
 
@@ -31,7 +31,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const dispatchAndWait = useDispatchAndWait();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Fetches the bonuses again a second after the end, since the countdown doesn't show the last second. */
+    /** Called at the end of the countdown, which is up to a second early. Refetches the bonuses a second after their end. */
     handleGetPromoData: () => {
       const { bonustransaction, timestamp_till_end } = bonus;
       const end = `${bonustransaction} ${timestamp_till_end}`;

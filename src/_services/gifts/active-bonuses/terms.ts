@@ -9,12 +9,13 @@ const isDelayed = ({ wager_schema }: ActiveBonus) => wager_schema === 'delayed_b
 const getWagerBase = ({ wager_type }: ActiveBonus, { texts }: Wording) =>
   `(${wager_type === 'bonus' ? texts.bonus : texts.bonusDeposit})`;
 
+/** Returns the wagering requirement, such as "35x (Bonus)". */
 export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
   const base = getWagerBase(bonus, wording);
   return wording.lang === ELanguage.ZH ? `${base} x${bonus.wager}` : `${bonus.wager}x ${base}`;
 }
 
-/** Returns the range of the requirement for sports bets. It depends on the multiplier of each kind of coupon. */
+/** Returns the requirement for sports bets, such as "x20 - x50 (Bonus)": each kind of coupon has its own multiplier. */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
   const multipliers = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
   if (!multipliers?.length) return undefined;
@@ -23,6 +24,7 @@ export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) 
   return `x${low}${low === high ? '' : ` - x${high}`} ${getWagerBase(bonus, wording)}`;
 }
 
+/** Returns label and value of the maximum bet. */
 export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Wording): [label: string, value: string] {
   const { max_bet_type, max_bet_amount } = bonus;
   const amount = formatAmount(max_bet_amount);

@@ -15,14 +15,17 @@ export class BonusHistoryAPI extends ServerApi {
       page_size: pageSize || 10,
       chosen_currency: chosenCurrency,
     };
-    const answer = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, { exceptions });
+    const answer = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
+      exceptions: createException,
+    });
     if (!answer.success) throw new NoBonusesException();
     return answer;
   }
 }
 
-function exceptions({ success, errors }: ErrorBody) {
+function createException({ success, errors }: ErrorBody) {
   if (errors[0] === 'too soon') return new TooSoonError();
+  // If there are no bonuses, the server sends `success: false` instead of an empty list.
   if (success !== undefined) return new NoBonusesException();
 }
 

@@ -38,12 +38,12 @@ export function useBonusHistory() {
   };
   useOnChange(refetchOnChange, areBonusesLoaded, activeIds);
 
-  // A new range may have fewer pages.
+  // A new range may have fewer pages: then shows its last one.
   const pageCount = useSelector(getBonusHistoryPageCount);
-  const isBeyond = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
+  const isPageMissing = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
   useEffect(() => {
-    if (isBeyond) setPageNum(pageCount);
-  }, [isBeyond, pageCount]);
+    if (isPageMissing) setPageNum(pageCount);
+  }, [isPageMissing, pageCount]);
 
   return {
     bonuses: useSelector(getBonusHistoryData),

@@ -24,7 +24,8 @@ export function GiftButton({ gift }: GiftButtonProps) {
   return (
     <GiftPromoAction>
       {deadline && <Countdown isRow daysLabel={d} totalTime={deadline} />}
-      {customActivateButton ?? (nextStep === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} />)}
+      {customActivateButton ??
+        (nextStep === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} nextStep={nextStep} />)}
     </GiftPromoAction>
   );
 }
@@ -35,23 +36,19 @@ function ActivateButton({ gift }: GiftButtonProps) {
   return <Button size="s" {...button} accessibilityLabel={getLabel(button.text)} onPress={useOnClickActivate(gift)} />;
 }
 
-function PlayButton({ gift }: GiftButtonProps) {
+function PlayButton({ gift, nextStep }: GiftButtonProps & { nextStep: 'boost' | 'play' | 'bet' }) {
   const { play } = useGiftMessages();
   const getLabel = useGiftButtonLabel(gift);
   const playNow = useOnPlayNow(gift);
   const playBooster = useOnPlayTournamentBooster(gift);
-  const handlers = { boost: playBooster, play: playNow, bet: () => go('/sports'), activate: undefined };
-  return (
-    <Button
-      size="s"
-      text={play}
-      accessibilityLabel={getLabel(play)}
-      onPress={handlers[getNextStep(gift) ?? 'activate']}
-    />
-  );
+  const handlers = { boost: playBooster, play: playNow, bet: () => go('/sports') };
+  return <Button size="s" text={play} accessibilityLabel={getLabel(play)} onPress={handlers[nextStep]} />;
 }
 
-/** Opens the booster's tournament, or a modal if there are several. A booster for certain games starts those. */
+/**
+ * Returns a function that opens the booster's tournament, or a modal if there are several. If the booster has games but no
+ * tournament, it starts a game.
+ */
 export function useOnPlayTournamentBooster(gift: Gift) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const chooseTournament = usePromoModal(EPromoModalNames.giftDialogSelectTournament);

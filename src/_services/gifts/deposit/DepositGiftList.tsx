@@ -35,13 +35,13 @@ export function DepositGiftList({
   const getCandidates = showOnlyDepositFulfilledGifts
     ? getGiftsFulfilledNotActivatedSelector
     : getGiftsNotActivatedSelector;
-  const row = (type: GiftCartSlot, title: string, custom?: Gift) => (
-    <Slot type={type} getCandidates={getCandidates} title={title} custom={custom} onChange={onChange} />
+  const renderSlot = (type: GiftCartSlot, title: string, customGift?: Gift) => (
+    <Slot type={type} getCandidates={getCandidates} title={title} customGift={customGift} onChange={onChange} />
   );
   return (
     <View style={stylesBase.list}>
-      {row('cash_bonus', t('Choose cash bonus'), selectedCartCashCustom)}
-      {row('additional_bonus', t('Choose addition bonus'), selectedCartAdditionalCustom)}
+      {renderSlot('cash_bonus', t('Choose cash bonus'), selectedCartCashCustom)}
+      {renderSlot('additional_bonus', t('Choose addition bonus'), selectedCartAdditionalCustom)}
     </View>
   );
 }
@@ -50,11 +50,12 @@ interface SlotProps {
   type: GiftCartSlot;
   getCandidates: typeof getGiftsNotActivatedSelector;
   title: string;
-  custom?: Gift;
+  /** The selected gift, if the list is controlled. */
+  customGift?: Gift;
   onChange?: ChangeBonus;
 }
 
-function Slot({ type, getCandidates, title, custom, onChange }: SlotProps) {
+function Slot({ type, getCandidates, title, customGift, onChange }: SlotProps) {
   const gifts = useSelector(getCandidates(type));
   const chosen = useSelector(getGiftsChosenSelector(type));
   if (!gifts.length) return null;
@@ -64,7 +65,7 @@ function Slot({ type, getCandidates, title, custom, onChange }: SlotProps) {
       <DepositBonusesSlider
         giftList={gifts}
         type={type}
-        selectedGift={onChange ? custom : chosen}
+        selectedGift={onChange ? customGift : chosen}
         onChange={onChange}
       />
     </View>

@@ -13,6 +13,7 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
+// Open hints stay at a sign-in and at a change of currency.
 preserve('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;

@@ -41,7 +41,7 @@ import { getDeadline } from '../nextStep';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
 import { parseGifts } from '../parsers';
 import { getGiftsByIdSelector, getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
-import { getSlot } from '../slots';
+import { getCartSlot } from '../slots';
 import type { Gift } from '../types';
 
 export function* promoGiftsSaga() {
@@ -108,9 +108,9 @@ function* getLastSection() {
   const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('promo/promotions')) return undefined;
 
-  const last = (yield* call(getRawLocationSectionUrl)) ?? '';
+  const lastSectionUrl = (yield* call(getRawLocationSectionUrl)) ?? '';
   const { sport, casino, livedealers, finance } = (yield* select(getInitDataServicesSelector)) ?? {};
-  const isFrom = (service?: { url?: string } | null) => Boolean(service?.url && last.includes(service.url));
+  const isFrom = (service?: { url?: string } | null) => Boolean(service?.url && lastSectionUrl.includes(service.url));
   if (isFrom(sport)) return 'sport';
   if (isFrom(casino) || isFrom(livedealers)) return 'casino';
   return isFrom(finance) ? 'finance' : undefined;
@@ -146,10 +146,10 @@ function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
 }
 
 function* handleAcceptError(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
-  const areActive = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
+  const otherGiftIsActive = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
   const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
   const notice = yield* errorNotices([
-    [GiftPresentAreActiveException, warning(areActive)],
+    [GiftPresentAreActiveException, warning(otherGiftIsActive)],
     [GiftEmailRequireConfirmException, warning(names.giftEmailRequireConfirm)],
   ])(error);
   yield* finishAccepting(action, ERequestStatus.REJECTED);
@@ -168,7 +168,7 @@ function* getGiftCartDepositGiftSaga({
   status,
   cb,
 }: ReturnType<typeof getGiftCartDepositGiftAction>) {
-  const slot = getSlot({ type: giftType });
+  const slot = getCartSlot({ type: giftType });
   const chosen = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
   yield* put(setGiftCartBonusAction(chosen, slot));

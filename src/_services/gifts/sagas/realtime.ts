@@ -56,8 +56,8 @@ const notices = [
   [wsPromoInsufficientFundsSnrError, error(names.promoInsufficientFundsSnrError)],
 ] as const;
 
-/** Notices about what the player has to confirm for a gift, by condition. */
-const conditions: Record<string, NotificationName> = {
+/** Notices that ask the player to confirm something before activating a gift, by the event's condition. */
+const conditionNotices: Record<string, NotificationName> = {
   personality: names.promoGiftConditionPersonalityPersonality,
   phone: names.promoGiftConditionPersonalityPhone,
   personality_phone: names.promoGiftConditionPersonalityPhonePersonality,
@@ -95,6 +95,7 @@ function* refreshAll() {
 
 function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
   const { FULFILLED, REJECTED, INIT } = ERequestStatus;
+  // Waits from before the refresh, so as not to miss its end.
   yield* all([waitForGiftsStatus(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
   yield* showNewGifts(data.present_ids);
   yield* put(getActiveBonusesAction());
@@ -114,9 +115,9 @@ function* showOrUpdateModal<Settings extends object>(
   id: ModalName<Settings>,
   createSettings: (current: Partial<Settings>) => Settings,
 ) {
-  const open = (yield* select(getModals)).find((modal) => modal.id === id);
-  const modal = { id, settings: createSettings((open?.settings ?? {}) as Partial<Settings>) };
-  yield* put(open ? changeModal(modal) : showModal(modal));
+  const openModal = (yield* select(getModals)).find((modal) => modal.id === id);
+  const modal = { id, settings: createSettings((openModal?.settings ?? {}) as Partial<Settings>) };
+  yield* put(openModal ? changeModal(modal) : showModal(modal));
 }
 
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
@@ -135,7 +136,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
     !user.can_change_email;
   go(lacksOnlyDocuments ? '/account/profile/verification/documents' : '/account/profile');
 
-  const name = conditions[condition];
+  const name = conditionNotices[condition];
   if (!name) return;
   yield* delay(NOTICE_DELAY);
   yield* put(warning(name));
@@ -148,6 +149,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
 function* wsPromoUserAcceptFreespinErrorTaker({
   data: { amount, currency },
 }: ReturnType<typeof wsPromoUserAcceptFreespinError>) {
+  // 1 stands for the minimum deposit.
   if (amount === 1) {
     yield* put(warning(names.promoMakeMinDeposit));
     return;

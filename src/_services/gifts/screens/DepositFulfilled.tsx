@@ -63,18 +63,18 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   const closeModal = usePromoModalClose(id);
   const { accept } = useGiftRequests();
   const [chosenIds, setChosenIds] = useState<Partial<Record<GiftCartSlot, string>>>({});
-  const find = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === chosenIds[slot]);
-  const chosen = { cash_bonus: find('cash_bonus'), additional_bonus: find('additional_bonus') };
+  const findChosen = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === chosenIds[slot]);
+  const chosen = { cash_bonus: findChosen('cash_bonus'), additional_bonus: findChosen('additional_bonus') };
 
   /** Accepts the selected gifts in parallel. Closes the modal when all are accepted, or one has failed. */
   const onActivateBonuses = () => {
     const accepted = Object.values(chosen).filter((gift) => gift !== undefined);
     let pending = accepted.length;
-    const end = (outcome: ERequestStatus) => {
+    const onEnd = (outcome: ERequestStatus) => {
       pending -= 1;
       if (pending === 0 || outcome !== ERequestStatus.FULFILLED) closeModal();
     };
-    return Promise.all(accepted.map((gift) => accept(gift, end)));
+    return Promise.all(accepted.map((gift) => accept(gift, onEnd)));
   };
   const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) =>
     setChosenIds((current) => ({ ...current, [slot]: gift?.id }));

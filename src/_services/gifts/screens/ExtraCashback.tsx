@@ -16,6 +16,7 @@ import type { Gift } from '../types';
 import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
+/** Modal with the details of an extra cashback, which can be activated there. */
 export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { back } = useGiftMessages();
   const close = usePromoModalClose(id);
@@ -105,6 +106,7 @@ export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<
   );
 }
 
+/** Modal shown once an extra cashback is activated. */
 export function GiftExtraCashBackActivated({ id }: ModalProps) {
   const { extraCashbackActivated, nextHours, youCanCollectCashback, ok } = useGiftMessages();
   const close = usePromoModalClose(id);

@@ -34,12 +34,12 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
   );
 }
 
-/** Handlers of the card. They use the `GiftSettingsContext` around the card, not the one provided by it. */
+/** Handlers of the card. Call this outside the card's own `GiftSettingsContext`. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();
   const ifMounted = useIfMounted();
-  const { onActivate } = useActivateGift(gift, false);
+  const { onActivate } = useActivateGift(gift);
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, true);
 

@@ -71,6 +71,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
   );
 }
 
+/** Returns the handler of the modal's button. */
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

@@ -11,6 +11,7 @@ import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
+/** Modal with the conditions of a free bet. Its button activates the gift or starts its game. */
 export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { freebetConditions, cancel, play, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
@@ -44,6 +45,7 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
   );
 }
 
+/** Returns the handler of that button. */
 export function useFreebetCondition(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

@@ -11,7 +11,7 @@ import { useGiftRequests, useReturnToCashier } from '../activation';
 import { GiftPicture } from '../cards';
 import { useGiftMessages } from '../messages';
 import { type DepositGiftModalSettings, usePromoModalClose } from '../modals';
-import { getSlot, needsDeposit } from '../slots';
+import { getCartSlot, needsDeposit } from '../slots';
 import type { Gift } from '../types';
 import { ContributionLink } from './ContributionLink';
 import { GiftDescription } from './GiftDescription';
@@ -58,6 +58,7 @@ export function GiftInfo({
   );
 }
 
+/** Returns the handler of the activate button. */
 export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = false, customActivate?: () => void) {
   const goToCashier = useReturnToCashier(close, stayOnPage);
   const { accept, addToCart } = useGiftRequests();
@@ -74,7 +75,7 @@ function ActivationConditions({ gift }: { gift: Gift }) {
   const { activationCondition, Deposit, from } = useGiftMessages();
   const { getAmount } = useAmount();
   const conditions =
-    getSlot(gift) === 'cash_bonus' && needsDeposit(gift)
+    getCartSlot(gift) === 'cash_bonus' && needsDeposit(gift)
       ? [{ key: Deposit, value: `${from} ${getAmount({ value: gift.deposit })}` }]
       : gift.long_description.activation_conditions;
   if (!conditions.length) return null;

@@ -143,6 +143,7 @@ export function BonusSportWearing({ bonus }: BonusProps) {
   );
 }
 
+/** Maximum bet and maximum withdrawal. */
 export function BonusMaxBetDep({ bonus }: BonusProps) {
   const wording = useWording();
   const [label, value] = describeMaxBet(bonus, wording);
@@ -161,6 +162,7 @@ export function BonusMaxBetDep({ bonus }: BonusProps) {
   );
 }
 
+/** Penalty for breaking the bonus's terms. */
 export function BonusPenaltyDep({ bonus }: BonusProps) {
   const { penalty } = useGiftMessages();
   return (

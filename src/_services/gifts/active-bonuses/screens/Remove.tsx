@@ -29,6 +29,7 @@ export function Remove({
   const format = (value: number) => getAmount({ value, currency: user.currency || defaultCurrency });
   const { bonusbalance = 0, balance } = user;
   const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
+  // `bets` is negative.
   const remaining = bonus_amount + bets + wins;
   const lines = [
     t(

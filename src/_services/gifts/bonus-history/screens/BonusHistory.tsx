@@ -57,7 +57,7 @@ export function BonusHistory() {
             ))}
           </TableRow>
           {bonuses.map((bonus, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two bonuses may be of the same second
+            // biome-ignore lint/suspicious/noArrayIndexKey: two bonuses may have the same date
             <BonusRow key={`${bonus.date} ${index}`} bonus={bonus} />
           ))}
         </TableComponent>

@@ -29,7 +29,7 @@ export function CardCasino(props: TermsProps) {
   );
 }
 
-/** Percentage of a roulette bet that counts, by how much of the table it covers. */
+/** Percentage of a roulette bet that counts towards the wagering, by how much of the table the bet covers. */
 const coverage = [
   '0%-5% = 100%',
   '5%-10% = 95%',

@@ -61,6 +61,7 @@ function describeMaxWithdrawal(
   { texts: { bonus }, formatAmount, lang }: Wording,
 ) {
   if (!(cap > 0)) return NO_LIMIT;
+  // In hundredths for an active bonus, in whole units for a gift.
   if (active) return formatAmount(cap);
   if (!cap_percentage) return formatAmount(cap * 100);
   const times = `x${cap / 100}`;
@@ -72,14 +73,14 @@ function describeMaxBet(
   { isDelayed }: Terms,
   { texts, formatAmount }: Wording,
 ) {
-  const share = (of: string) => `${max_bet_amount}% ${isDelayed ? '' : of}`;
+  const formatPercentage = (base: string) => `${max_bet_amount}% ${isDelayed ? '' : base}`;
   switch (max_bet_type) {
     case 'fixed':
       return formatAmount(max_bet_amount);
     case 'bonus':
-      return share(texts.bonus);
+      return formatPercentage(texts.bonus);
     case 'bonus_dep':
-      return share(texts.bonusDeposit);
+      return formatPercentage(texts.bonusDeposit);
     case 'fixed_percent':
       return NO_LIMIT;
     default:
