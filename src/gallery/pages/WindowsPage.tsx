@@ -36,7 +36,7 @@ const settings: Record<string, object> = {
 /** The system modals, which any feature can open by their id. */
 export function WindowsPage() {
   const dispatch = useDispatch();
-  const show = (id: string) => {
+  const openModal = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
     // In the app it closes when the phone's position is found.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
@@ -46,7 +46,7 @@ export function WindowsPage() {
       {Object.values(system)
         .filter((id) => modalMap.get(id))
         .map((id) => (
-          <Button key={id} kind="secondary1" text={id} onPress={() => show(id)} />
+          <Button key={id} kind="secondary1" text={id} onPress={() => openModal(id)} />
         ))}
     </Section>
   );

@@ -4,11 +4,11 @@ import { useReducedMotion } from '@/ui/motion';
 
 /** A muted video that repeats. Paused if the player prefers reduced motion. */
 export function BannerVideo({ src }: { src: string }) {
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   const player = useVideoPlayer(src, (created) => {
     created.loop = true;
     created.muted = true;
-    if (!isStill) created.play();
+    if (!isMotionReduced) created.play();
   });
   return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="cover" nativeControls={false} />;
 }

@@ -3,9 +3,9 @@ import { useReducedMotion } from '@/ui/motion';
 const style = { width: '100%', height: '100%', objectFit: 'cover' } as const;
 
 export function BannerVideo({ src }: { src: string }) {
-  const isStill = useReducedMotion();
+  const isMotionReduced = useReducedMotion();
   return (
-    <video key={src} style={style} autoPlay={!isStill} loop muted playsInline>
+    <video key={src} style={style} autoPlay={!isMotionReduced} loop muted playsInline>
       <source src={src} type="video/mp4" />
     </video>
   );

@@ -7,7 +7,7 @@ export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPr
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Called on every press. */
+  /** Called on every handlePress. */
   onClick?: () => void;
   /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;
@@ -24,13 +24,13 @@ export function MainBannerActions({
 }: MainBannerActionsProps) {
   if (!actionLink || !actionTitle) return null;
 
-  const press = () => {
+  const handlePress = () => {
     onClick?.();
     if (isExternal) openOrAlert(actionLink);
   };
   return (
     <View style={[stylesBase.row, isLeft && stylesBase.left]}>
-      <Button {...rest} size="s" text={actionTitle} onPress={press} />
+      <Button {...rest} size="s" text={actionTitle} onPress={handlePress} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { useDelayedCall } from '@/ui/useDelayedCall';
 const BUSY_DELAY = 150;
 
 /**
- * Wraps a press handler. While the promise that it returns is pending, the button is busy and ignores presses.
+ * Wraps a handlePress handler. While the promise that it returns is pending, the button is busy and ignores presses.
  * @param once Ignores all presses after the first one.
  */
 export function usePress(onPress: PressableProps['onPress'], once = false) {
@@ -14,7 +14,7 @@ export function usePress(onPress: PressableProps['onPress'], once = false) {
   const [isBusy, setBusy] = useState(false);
   const showBusy = useDelayedCall(BUSY_DELAY);
 
-  const press = (event: GestureResponderEvent) => {
+  const handlePress = (event: GestureResponderEvent) => {
     if (isLocked.current) return;
     isLocked.current = once;
     const result: unknown = onPress?.(event);
@@ -27,5 +27,5 @@ export function usePress(onPress: PressableProps['onPress'], once = false) {
       setBusy(false);
     });
   };
-  return { isBusy, onPress: onPress && press };
+  return { isBusy, onPress: onPress && handlePress };
 }

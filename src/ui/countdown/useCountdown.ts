@@ -30,11 +30,11 @@ export function useCountdown(
   if (!Object.is(count.end, end)) setCount(startCount(end));
 
   const frozenSeconds = freezed && ttl ? ttl * 3600 : undefined;
-  const complete = useEffectEvent(() => onComplete?.());
+  const handleComplete = useEffectEvent(() => onComplete?.());
   const finish = useEffectEvent(() => {
     setCompleted(true);
-    // Not cancelled on unmount: the callback refetches data that other pages show, too.
-    setTimeout(() => complete(), debounce ? DEBOUNCE : 0);
+    // Not cancelled on unmount, since the callback may refetch data that other pages show as well.
+    setTimeout(() => handleComplete(), debounce ? DEBOUNCE : 0);
   });
 
   const isCounting = frozenSeconds === undefined;

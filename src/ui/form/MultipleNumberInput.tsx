@@ -11,7 +11,7 @@ interface MultipleNumberInputProps {
   onlyNumber?: boolean;
   /** Focuses the first cell. */
   autoFocus?: boolean;
-  /** Called with the code after every change. */
+  /** Called with the code after every changeCode. */
   onChange?: (code: string) => void;
   /** Receives a function that clears all cells. */
   cleanCallback?: Ref<() => void>;
@@ -32,24 +32,24 @@ export function MultipleNumberInput({
   const latest = useRef(cells);
   const inputs = useRef<(TextInput | null)[]>([]);
 
-  const update = (next: string[]) => {
+  const updateCells = (next: string[]) => {
     latest.current = next;
     setCells(next);
   };
   /** Updates the cells and focuses one of them: the given one, or the last one if that is beyond the end. */
-  const change = (next: string[], focusedIndex: number) => {
-    update(next);
+  const changeCode = (next: string[], focusedIndex: number) => {
+    updateCells(next);
     inputs.current[Math.min(focusedIndex, fieldsNumber - 1)]?.focus();
     onChange?.(next.join(''));
   };
 
   useImperativeHandle(cleanCallback, () => () => {
-    update(empty);
+    updateCells(empty);
     inputs.current[0]?.focus();
   });
 
   const handleText = (index: number, text: string) => {
-    if (!text) return change(replaceCells(latest.current, index, ['']), index);
+    if (!text) return changeCode(replaceCells(latest.current, index, ['']), index);
     const newText = toLatinDigits(removePrevious(text, latest.current[index]));
     const characters = [...newText].filter((character) => (onlyNumber ? /\d/.test(character) : character.trim()));
     if (!characters.length) return;
@@ -57,7 +57,7 @@ export function MultipleNumberInput({
     // A complete code has been submitted already, so further typing starts a new one and clears the cells after it.
     const isComplete = cells.every(Boolean);
     const remaining = isComplete ? cells.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : cells;
-    change(replaceCells(remaining, index, characters), index + characters.length);
+    changeCode(replaceCells(remaining, index, characters), index + characters.length);
   };
   /** Handles a key that equals the cell's character. The text stays the same then, so `onChangeText` isn't called. */
   const handleSameKey = (index: number, key: string) => {
@@ -70,7 +70,7 @@ export function MultipleNumberInput({
   };
   /** In an empty cell, Backspace clears the previous one. */
   const handleBackspace = (index: number) => {
-    if (index > 0 && !latest.current[index]) change(replaceCells(latest.current, index - 1, ['']), index - 1);
+    if (index > 0 && !latest.current[index]) changeCode(replaceCells(latest.current, index - 1, ['']), index - 1);
   };
 
   return (

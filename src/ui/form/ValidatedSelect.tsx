@@ -16,12 +16,12 @@ interface ValidatedSelectProps
 export function ValidatedSelect({ stores = 'label', ...props }: ValidatedSelectProps) {
   const { setValue } = useFormContext();
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
-  const selected = stores === 'value' ? control.options.find(({ value }) => value === field.value) : undefined;
+  const selectedOption = stores === 'value' ? control.options.find(({ value }) => value === field.value) : undefined;
   return (
     <FieldFrame {...frame}>
       <SelectModal
         pressableStyle={fullWidth}
-        shownOption={selected?.label}
+        shownOption={selectedOption?.label}
         {...control}
         ref={field.ref}
         kind={isValid ? 'success' : isInvalid ? 'error' : undefined}

@@ -13,18 +13,19 @@ export function applyMask(mask: Mask | undefined, text: string) {
   if (!mask) return text;
   const positions =
     typeof mask === 'string' ? [...mask].map((character) => placeholders[character] ?? character) : mask;
-  const typed = [...text];
+  const remaining = [...text];
   let masked = '';
   /** Fixed characters that wait for the next typed one. */
   let fixed = '';
   for (const position of positions) {
     if (typeof position === 'string') {
       fixed += position;
-      if (typed[0] === position) typed.shift();
+      if (remaining[0] === position) remaining.shift();
       continue;
     }
-    while (typed[0] && !position.test(typed[0])) typed.shift();
-    const character = typed.shift();
+    // Skips characters that don't match the pattern.
+    while (remaining[0] && !position.test(remaining[0])) remaining.shift();
+    const character = remaining.shift();
     if (!character) break;
     masked += fixed + character;
     fixed = '';

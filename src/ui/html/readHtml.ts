@@ -108,8 +108,8 @@ export function groupByFlow(nodes: HtmlNode[]) {
     // An empty block still separates the nodes around it.
     if (flow === 'block') startsNewGroup = true;
     if (isEmpty(node)) continue;
-    const last = groups.at(-1);
-    if (last?.flow === flow && !startsNewGroup) last.nodes.push(node);
+    const lastGroup = groups.at(-1);
+    if (lastGroup?.flow === flow && !startsNewGroup) lastGroup.nodes.push(node);
     else groups.push({ id: node.id, flow, nodes: [node] });
     startsNewGroup = flow === 'block';
   }

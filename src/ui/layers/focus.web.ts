@@ -56,7 +56,7 @@ export function handleArrowKeys(view: View | null) {
   const options = getOptions();
   (options.find((option) => option.ariaSelected === 'true') ?? options[0])?.focus({ preventScroll: true });
 
-  const press = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     const step = steps[event.key];
     if (!step) return;
     event.preventDefault();
@@ -64,8 +64,8 @@ export function handleArrowKeys(view: View | null) {
     const options = getOptions();
     options[options.indexOf(document.activeElement as HTMLElement) + step]?.focus();
   };
-  element.addEventListener('keydown', press);
-  return () => element.removeEventListener('keydown', press);
+  element.addEventListener('keydown', handleKeyDown);
+  return () => element.removeEventListener('keydown', handleKeyDown);
 }
 
 /** Returns the element with the keyboard focus, to restore the focus later. */

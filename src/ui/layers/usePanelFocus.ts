@@ -7,12 +7,12 @@ import { getFocused, trapFocusInPage } from './focus';
  * returns to where it was. The caller has to hide the rest of the page from screen readers.
  */
 export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
-  const before = useRef<ReturnType<typeof getFocused>>(undefined);
+  const previouslyFocused = useRef<ReturnType<typeof getFocused>>(undefined);
   useLayoutEffect(() => {
     if (isOpen) {
-      before.current = getFocused();
+      previouslyFocused.current = getFocused();
       return trapFocusInPage(panel.current);
     }
-    before.current?.focus({ preventScroll: true });
+    previouslyFocused.current?.focus({ preventScroll: true });
   }, [panel, isOpen]);
 }

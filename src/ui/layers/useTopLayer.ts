@@ -16,11 +16,12 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
 
   useEffect(() => {
     if (!isTop) return;
-    const press = () => {
+    const handleBack = () => {
       close();
+      // The press is handled, even without `onClose`.
       return true;
     };
-    return onBackPress(press, { isOverlay: true });
+    return onBackPress(handleBack, { isOverlay: true });
   }, [isTop]);
 
   useLayoutEffect(() => labelLayer(box.current, label), [box, label]);

@@ -27,16 +27,16 @@ export interface DragAreaProps extends ViewProps, DragHandlers {
  * page. After that, neither can interrupt the other.
  */
 export function DragArea({ options, onStart, onMove, onEnd, testID, ...view }: DragAreaProps) {
-  const start = useEffectEvent(() => onStart?.());
-  const move = useEffectEvent(onMove);
-  const end = useEffectEvent(onEnd);
+  const handleStart = useEffectEvent(() => onStart?.());
+  const handleMove = useEffectEvent(onMove);
+  const handleEnd = useEffectEvent(onEnd);
 
   const drag = useMemo(() => {
     const pan = Gesture.Pan()
       .activeOffsetX([...options.activeOffsetX])
-      .onStart(() => start())
-      .onUpdate(({ translationX, x }) => move(translationX, x))
-      .onEnd(({ velocityX }) => end(velocityX / 1000));
+      .onStart(() => handleStart())
+      .onUpdate(({ translationX, x }) => handleMove(translationX, x))
+      .onEnd(({ velocityX }) => handleEnd(velocityX / 1000));
     if (options.failOffsetY) pan.failOffsetY([...options.failOffsetY]);
     return testID ? pan.withTestId(testID) : pan;
   }, [options, testID]);

@@ -20,7 +20,7 @@ export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaP
     speed: 0,
   });
 
-  const end = ({ nativeEvent }: GestureResponderEvent) => {
+  const handleEnd = ({ nativeEvent }: GestureResponderEvent) => {
     const { lastTime, speed } = drag.current;
     // The speed is 0 if the finger rested before it was lifted.
     onEnd(nativeEvent.timestamp - lastTime > 100 ? 0 : speed);
@@ -52,8 +52,8 @@ export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaP
         }
         onMove(pageX - startX, locationX);
       }}
-      onResponderRelease={end}
-      onResponderTerminate={end}
+      onResponderRelease={handleEnd}
+      onResponderTerminate={handleEnd}
       // Surrounding components, such as another swiper, can't take over the drag.
       onResponderTerminationRequest={() => false}
     />

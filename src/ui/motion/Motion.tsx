@@ -27,21 +27,21 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
   const [progress] = useState(() => new Animated.Value(0));
   // Reduced motion disables only loops, since other animations have to reach their final style.
   const isDisabled = useReducedMotion() && loop;
-  const end = useEffectEvent(() => onEnd?.());
+  const handleEnd = useEffectEvent(() => onEnd?.());
 
   useEffect(() => {
     if (isDisabled) return;
-    const run = Animated.timing(progress, {
+    const timing = Animated.timing(progress, {
       toValue: forward ? 1 : 0,
       duration,
       easing: Easing.linear,
       useNativeDriver: true,
     });
-    const motion = loop ? Animated.loop(run) : run;
-    motion.start(({ finished }) => {
-      if (finished) end();
+    const animation = loop ? Animated.loop(timing) : timing;
+    animation.start(({ finished }) => {
+      if (finished) handleEnd();
     });
-    return () => motion.stop();
+    return () => animation.stop();
   }, [progress, isDisabled, loop, forward, duration]);
 
   const interpolate = (start: number, end: number, unit?: string) =>

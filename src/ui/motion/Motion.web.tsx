@@ -20,7 +20,7 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
       fill: 'both',
     }),
   );
-  const end = useEffectEvent(() => onEnd?.());
+  const handleEnd = useEffectEvent(() => onEnd?.());
 
   const animation = useRef<Animation>(undefined);
   useLayoutEffect(() => {
@@ -29,7 +29,7 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
     animation.current ??= createAnimation();
     // A new animation is at its start, so it can't be played backwards.
     if (isNew && !forward) return animation.current.pause();
-    animation.current.onfinish = () => end();
+    animation.current.onfinish = () => handleEnd();
     animation.current.playbackRate = forward ? 1 : -1;
     animation.current.play();
   }, [isDisabled, forward]);

@@ -10,12 +10,12 @@ const INTERVAL = 100;
  * Returns a function that stops it.
  */
 export function followFrame(element: View | null, onChange: (frame: Frame, container: Size) => void) {
-  let last = '';
+  let lastResult = '';
   const measure = () =>
     measureInLayers(element, (frame, container) => {
-      const current = JSON.stringify([frame, container]);
-      if (current !== last) onChange(frame, container);
-      last = current;
+      const result = JSON.stringify([frame, container]);
+      if (result !== lastResult) onChange(frame, container);
+      lastResult = result;
     });
   measure();
   const timer = setInterval(measure, INTERVAL);

@@ -52,7 +52,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   const format = (text: string) => data?.formatNumber(text) ?? text;
   const text = phone.draft ?? format(number);
 
-  const change = (next: PhoneNumber & { number: string }) => {
+  const changePhone = (next: PhoneNumber & { number: string }) => {
     setPhone(next);
     onChange?.(next.draft ?? format(next.number));
   };
@@ -63,7 +63,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
 
   // When the number formats have loaded, parses the text again. In a layout effect, so that no key comes in between.
   useLayoutOnChange(() => {
-    if (data && phone.typed !== undefined) change(parse(phone.typed));
+    if (data && phone.typed !== undefined) changePhone(parse(phone.typed));
   }, data);
 
   const getNextNumber = (newText: string) => {
@@ -76,10 +76,10 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     countries,
     country,
     text,
-    /** Call this with the field's new text after each change. */
+    /** Call this with the field's new text after each changePhone. */
     handleText: (newText: string) => {
       const next = getNextNumber(newText);
-      if (next.number.length <= MAX_LENGTH || next.number.length < number.length) change(next);
+      if (next.number.length <= MAX_LENGTH || next.number.length < number.length) changePhone(next);
     },
     /** Replaces the dialling code by that of another country. */
     selectCountry: ({ iso2, dialCode }: PhoneCountry) => {
@@ -88,10 +88,10 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
         ? number.slice(currentCode.length)
         : number.replace(/^\+.*/, '');
       setPickedIso2(iso2);
-      change(parse(`+${dialCode}${localNumber}`));
+      changePhone(parse(`+${dialCode}${localNumber}`));
     },
     /** Call this when the field loses the focus. Formats a text that was edited in the middle. */
-    formatAfterEdit: () => phone.draft !== undefined && change(parse(phone.draft)),
+    formatAfterEdit: () => phone.draft !== undefined && changePhone(parse(phone.draft)),
   };
 }
 

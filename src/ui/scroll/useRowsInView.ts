@@ -23,7 +23,7 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
   const list = useRef<View>(null);
   const [rows, setRows] = useState({ first: 0, end: 0, slots: 1 });
 
-  const update = useEffectEvent(() => {
+  const updateRows = useEffectEvent(() => {
     const { top, height: visibleHeight } = pageScroll.locate(list.current);
     const clamp = (row: number) => Math.min(count, Math.max(0, row));
     const first = clamp(Math.floor((-top - RENDER_DISTANCE) / height));
@@ -34,8 +34,8 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
     if (count > 0 && distanceToEnd < 4 * visibleHeight) onEndNear?.();
   });
 
-  useLayoutOnChange(update, count, height);
-  useLayoutEffect(() => pageScroll.subscribe(() => update()), [pageScroll]);
+  useLayoutOnChange(updateRows, count, height);
+  useLayoutEffect(() => pageScroll.subscribe(() => updateRows()), [pageScroll]);
 
   return { list, ...rows };
 }

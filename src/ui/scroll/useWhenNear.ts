@@ -13,15 +13,15 @@ export function useWhenNear(onNear: (() => void) | undefined, distance = 0) {
   useLayoutEffect(() => {
     if (!onNear) return;
     let wasNear = false;
-    const check = () => {
+    const checkPosition = () => {
       const { top, height } = pageScroll.locate(element.current);
       const isNear = top < height + distance;
       if (isNear && !wasNear) onNear();
       wasNear = isNear;
     };
-    check();
+    checkPosition();
     // As a transition, so that rendering new content doesn't block scrolling.
-    return pageScroll.subscribe(() => startTransition(check));
+    return pageScroll.subscribe(() => startTransition(checkPosition));
   }, [pageScroll, onNear, distance]);
 
   return element;

@@ -17,11 +17,11 @@ export interface TabsProps extends ViewProps {
 export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, children, ...rest }: TabsProps) {
   const themed = useStylesTheme(getStylesTheme);
   // A new default index resets the selection.
-  const [active, setActive] = useSyncedState(defaultActiveIndex);
+  const [activeIndex, setActiveIndex] = useSyncedState(defaultActiveIndex);
 
   const select = (index: number) => {
     onChange?.(index);
-    setActive(index);
+    setActiveIndex(index);
   };
 
   return (
@@ -34,7 +34,7 @@ export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, ch
         ? children
         : Children.map(children, (tab, index) =>
             isValidElement<TabProps>(tab)
-              ? cloneElement(tab, { index, active: index === active, onChange: select })
+              ? cloneElement(tab, { index, active: index === activeIndex, onChange: select })
               : tab,
           )}
     </View>

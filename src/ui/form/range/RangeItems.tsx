@@ -8,20 +8,20 @@ interface RangeItemsProps {
 
 /** The names of the steps, each below its position on the slider. */
 export function RangeItems({ items, bounds }: RangeItemsProps) {
-  const last = items.length - 1;
+  const lastPosition = items.length - 1;
   return (
     <View aria-hidden style={stylesBase.items}>
       {items.map(({ index, text }, position) => {
-        const isEnd = position === 0 || position === last;
+        const isEnd = position === 0 || position === lastPosition;
         const isSelected = index >= bounds[0] && index <= bounds[1];
         return (
           // Inner names are twice as wide as the outer ones, which centres them below their step.
           <View key={index} style={isEnd ? stylesBase.end : stylesBase.inner}>
             <Typography
               size="xs"
-              align={position === 0 ? 'left' : position === last ? 'right' : 'center'}
+              align={position === 0 ? 'left' : position === lastPosition ? 'right' : 'center'}
               kind={isSelected ? 'primary-1-600' : 'primary-1-300'}
-              style={position === 0 ? stylesBase.first : position === last && stylesBase.last}
+              style={position === 0 ? stylesBase.first : position === lastPosition && stylesBase.last}
             >
               {text}
             </Typography>

@@ -12,8 +12,9 @@ interface RangeLabelsProps {
 
 /** The values above the thumbs. They move aside so that they neither overlap nor leave the track. */
 export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) {
+  /** Widths of the two labels. */
   const [widths, setWidths] = useState<[number, number]>([0, 0]);
-  const measure =
+  const createLayoutHandler =
     (index: 0 | 1) =>
     ({ nativeEvent }: LayoutChangeEvent) => {
       const { width } = nativeEvent.layout;
@@ -22,8 +23,8 @@ export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) 
   const lefts = placeLabels(positions, widths, trackWidth);
   return (
     <View aria-hidden style={stylesBase.labels}>
-      <Label value={texts[0]} onLayout={measure(0)} style={[stylesBase.label, { left: lefts[0] }]} />
-      <Label value={texts[1]} onLayout={measure(1)} style={[stylesBase.label, { left: lefts[1] }]} />
+      <Label value={texts[0]} onLayout={createLayoutHandler(0)} style={[stylesBase.label, { left: lefts[0] }]} />
+      <Label value={texts[1]} onLayout={createLayoutHandler(1)} style={[stylesBase.label, { left: lefts[1] }]} />
     </View>
   );
 }
