@@ -78,7 +78,7 @@ export function SwipersPage() {
         </View>
       </Section>
 
-      <Section title="Narrow renderSlides in a wide frame">
+      <Section title="Narrow slides in a wide frame">
         <Swiper width={150} style={{ width }} pagination>
           {renderSlides(5)}
         </Swiper>

@@ -7,7 +7,7 @@ export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPr
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Called on every handlePress. */
+  /** Called on every press. */
   onClick?: () => void;
   /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;

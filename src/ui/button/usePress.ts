@@ -6,7 +6,7 @@ import { useDelayedCall } from '@/ui/useDelayedCall';
 const BUSY_DELAY = 150;
 
 /**
- * Wraps a handlePress handler. While the promise that it returns is pending, the button is busy and ignores presses.
+ * Wraps a press handler. While the promise that it returns is pending, the button is busy and ignores presses.
  * @param once Ignores all presses after the first one.
  */
 export function usePress(onPress: PressableProps['onPress'], once = false) {

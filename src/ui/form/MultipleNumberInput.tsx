@@ -11,7 +11,7 @@ interface MultipleNumberInputProps {
   onlyNumber?: boolean;
   /** Focuses the first cell. */
   autoFocus?: boolean;
-  /** Called with the code after every changeCode. */
+  /** Called with the code after every change. */
   onChange?: (code: string) => void;
   /** Receives a function that clears all cells. */
   cleanCallback?: Ref<() => void>;

@@ -4,7 +4,7 @@ import { useFormContext } from 'react-hook-form';
 /** Type of errors reported by the server. They stay until the field changes. */
 export const SERVER_ERROR = 'server';
 
-/** Key in the `types` of an error that a field before this one shows as well. */
+/** Key in the `types` of an error, which marks it as already shown at another field. */
 export const REPEATED_ERROR = 'repeated';
 
 /** Number of mounted controls by field, for each form. The form itself also knows fields that aren't on the screen. */

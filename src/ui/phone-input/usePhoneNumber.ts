@@ -76,7 +76,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     countries,
     country,
     text,
-    /** Call this with the field's new text after each changePhone. */
+    /** Call this with the field's new text after each change. */
     handleText: (newText: string) => {
       const next = getNextNumber(newText);
       if (next.number.length <= MAX_LENGTH || next.number.length < number.length) changePhone(next);
