@@ -10,9 +10,9 @@ import { DAY, HOUR, MINUTE, SECOND } from './time';
 let server: DemoServer;
 
 beforeEach(async () => {
-  // Rounds end and bonuses run out by the clock; what the network waits for goes on as ever.
+  // Only the clock and intervals are faked: real requests need the other timers.
   jest.useFakeTimers({
-    // A Monday: the Friday Draw and its prizes are days away.
+    // A Monday, so that the Friday Draw doesn't pay prizes during the tests.
     now: new Date('2026-03-16T12:00'),
     doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'nextTick', 'queueMicrotask'],
   });
@@ -24,7 +24,7 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-async function ask(address: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
+async function request(address: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
   const answer = await fetch(address, {
     method: body ? 'POST' : 'GET',
     headers: { 'Content-Type': 'application/json', ...headers } as Record<string, string>,
@@ -33,27 +33,27 @@ async function ask(address: string, { body, ...headers }: { body?: object } & Re
   return (await answer.json()) as Data;
 }
 
-/** Someone's phone: asks as they do, and plays. */
+/** Signs a player in, and returns functions that send the requests of the app and of third-party pages. */
 async function signIn(name: string, phone = 'phone') {
   const sid = `the-${phone}-of-${name}`;
   const own = { 'X-Sid': sid, Cookie: `velmora_sid=${sid}` };
   const login = `${name}@velmora.example`;
-  await ask(`${server.address}/console/session`, { ...own, body: { player: login } });
+  await request(`${server.address}/console/session`, { ...own, body: { player: login } });
   const { record } = server.players.find((player) => player.login === login) ?? {};
   if (!record) throw new Error(`Nobody is called ${name}`);
 
   const jsapi = async (path: string, body?: object) =>
-    (await ask(`${server.address}/jsapi/${path}`, { ...own, body })).data;
+    (await request(`${server.address}/jsapi/${path}`, { ...own, body })).data;
   const cash = async (path: string, body: object) => {
     const { cash_key } = await jsapi('cash/url', {});
-    return ask(`${server.outsideAddress}/cashier/${path}/${cash_key}`, { body });
+    return request(`${server.outsideAddress}/cashier/${path}/${cash_key}`, { body });
   };
   return {
     record,
     jsapi,
     cash,
     open: (slug: string) => jsapi(`mobile_iframe_url/${slug}?game_currency=${record.currency}`),
-    play: async (session: string, body: object) => ask(`${server.outsideAddress}/play/${session}`, { body }),
+    play: async (session: string, body: object) => request(`${server.outsideAddress}/play/${session}`, { body }),
     bet: (odds: number[]) =>
       jsapi('start/sbtech/').then(({ game_session: token }) =>
         fetch(`${server.outsideAddress}/sport/bets`, {
@@ -64,14 +64,15 @@ async function signIn(name: string, phone = 'phone') {
     payOut: (amount: number) => cash('payout', { amount, currency: record.currency, method: 'cardiva' }),
     async payIn(amount: number) {
       const { url } = await cash('deposit', { amount, currency: record.currency, method: 'cardiva' });
-      await ask(`${server.outsideAddress}${url.split('?')[0]}`, { body: {} });
+      await request(`${server.outsideAddress}${url.split('?')[0]}`, { body: {} });
     },
+    /** Presses a button in the console. */
     async press(title: string) {
-      const { situations } = await ask(`${server.address}/console/state`, own);
+      const { situations } = await request(`${server.address}/console/state`, own);
       const index = situations.findIndex((one: Data) => one.title === title);
-      await ask(`${server.address}/console/situation`, { ...own, body: { index } });
+      await request(`${server.address}/console/situation`, { ...own, body: { index } });
     },
-    /** What the history of the last days says of money that came from the house. */
+    /** Titles and amounts of the awards in the player's history of the last days. */
     async awards(): Promise<[string, number][]> {
       const day = (at: number) => new Date(at).toISOString().slice(0, 10);
       const period = { date_from: day(Date.now() - DAY), date_to: day(Date.now() + DAY) };
@@ -86,7 +87,7 @@ async function signIn(name: string, phone = 'phone') {
 
 const wholeHistory = { date_from: '2000-01-01', date_to: '2100-01-01', page_num: 1, page_size: 1 };
 
-/** Time goes by at once: only its last seconds are lived through. */
+/** Advances the clock. Intervals only run during the last two seconds. */
 function pass(time: number) {
   jest.setSystemTime(Date.now() + time - 2 * SECOND);
   jest.advanceTimersByTime(2 * SECOND);
@@ -95,7 +96,7 @@ function pass(time: number) {
 it.each([
   ['BTC', 0.000001],
   ['JPY', 100],
-])('keeps balances in whole coins, and pays all of them out: %s', async (currency, coin) => {
+])('rounds balances to the smallest unit, so that they can be paid out completely: %s', async (currency, coin) => {
   const { record, jsapi, open, play, payIn, payOut } = await signIn('emma');
   await jsapi('user/set_currency/chosen', { currency });
   await jsapi('user/set_currency/game', { currency });
@@ -109,7 +110,7 @@ it.each([
   expect(await payOut(balance / 100)).toMatchObject({ balance: 0 });
 });
 
-it('lets a free round cost nothing, even who has no money', async () => {
+it('charges nothing for free rounds, even with an empty balance', async () => {
   const { record, jsapi, open, play } = await signIn('noah');
   await jsapi('user/promo/gifts/accept', { present: 'gift-spins', type: 'user_offer' });
   const { game_session } = await open('dragons-tithe');
@@ -118,12 +119,12 @@ it('lets a free round cost nothing, even who has no money', async () => {
   expect(record.balance).toBe(win);
 });
 
-it('takes a bonus out of the balance when its time is up', async () => {
+it('removes an expired bonus from the balance', async () => {
   const { record, press } = await signIn('emma');
   const { balance, bonusbalance } = record;
-  // Payday may come between.
+  // Prevents a cashback payment during the test.
   record.currencies.EUR.cashback_amount = 0;
-  // The next ones in turn take its place.
+  // Then the next bonus is credited.
   await press('Let the current bonus end in ten seconds');
   pass(5 * SECOND);
   expect(record.bonusbalance).toBe(bonusbalance);
@@ -133,7 +134,7 @@ it('takes a bonus out of the balance when its time is up', async () => {
   expect(record).toMatchObject({ balance: balance - bonusbalance, bonusbalance: 0 });
 });
 
-it('ends a bonus that is played away, so that the next one counts', async () => {
+it('ends a spent bonus and continues with the next one', async () => {
   // The ball falls on zero.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, payIn, open, play } = await signIn('noah');
@@ -143,13 +144,13 @@ it('ends a bonus that is played away, so that the next one counts', async () => 
   await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
   expect(record).toMatchObject({ balance: 3_000, bonusbalance: 2_000 });
   const { game_session } = await open('grand-salon-roulette');
-  // Nobody takes a bet of the last nine cents.
+  // The remaining nine cents are below the minimum bet.
   for (const bet of [500, 500, 500, 500, 500, 491]) await play(game_session, { bet, side: 'red' });
   expect(record).toMatchObject({ balance: 500, bonusbalance: 500 });
   expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toMatchObject([{ bonus_amount: 500, active: true }]);
 });
 
-it('lets no crumbs of a bonus keep the next one waiting', async () => {
+it('gives up a small remainder of a bonus when the next one is activated', async () => {
   // The ball falls on zero.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, payIn, open, play } = await signIn('noah');
@@ -164,7 +165,7 @@ it('lets no crumbs of a bonus keep the next one waiting', async () => {
   expect(record).toMatchObject({ balance: 1_500, bonusbalance: 500 });
 });
 
-it('starts no game that is closed or that the bonus forbids, and takes no bet in one', async () => {
+it('rejects games and bets while a table is closed or a bonus forbids it', async () => {
   const { open, play, press } = await signIn('emma');
   const { game_session } = await open('grand-salon-roulette');
   await press('The first live table closes, or opens again');
@@ -173,14 +174,14 @@ it('starts no game that is closed or that the bonus forbids, and takes no bet in
   expect(await open('craps-quarter')).toEqual({ error: 'not_allowed_with_bonus' });
 });
 
-it('pays each prize once, and says so in the history', async () => {
-  // Every round wins, so that the tournament has a prize as well.
+it('pays each prize once, and adds it to the history', async () => {
+  // Every round wins, so that the player also wins a prize in the tournament.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, open, play, payIn, awards } = await signIn('noah');
   await payIn(100);
   await jsapi('user/promo/gifts/accept', { present: 'gift-booster', type: 'tournament_booster' });
   const { game_session } = await open('neon-ronin');
-  // Ten tickets, of which one wins, and what a round of the contest asks for.
+  // Enough bets for ten lottery tickets, one of which wins, and for a round of the contest.
   const playForAll = async () => {
     for (let round = 0; round < 5; round += 1) await play(game_session, { bet: 200 });
   };
@@ -202,7 +203,7 @@ it('pays each prize once, and says so in the history', async () => {
   expect(record.balance - balance).toBe(sumOf(all) - sumOf(first));
 });
 
-it('converts what it pays out exactly, and promises the same', async () => {
+it('converts prizes exactly, and shows the same amount beforehand', async () => {
   const { jsapi, press, awards, bet } = await signIn('emma');
   await jsapi('user/set_currency/chosen', { currency: 'BTC' });
   const quest = (await jsapi('quests')).sport_quests.find(({ title }: Data) => title.en === 'Derby week');
@@ -218,7 +219,7 @@ it('converts what it pays out exactly, and promises the same', async () => {
   expect(quest.reward.en).toContain('0.00017241');
 });
 
-it('brings a player up the VIP programme by bets, and a part of the losses back every week', async () => {
+it('raises the VIP status by bets, and pays cashback every week', async () => {
   const { record, jsapi, open, play, press, awards } = await signIn('emma');
   const standing = async () => (await jsapi('vip_program/statuses')).current;
   const { status, amount, target_amount } = await standing();
@@ -242,7 +243,7 @@ it('brings a player up the VIP programme by bets, and a part of the losses back 
   );
 });
 
-it('takes no payment that is smaller than the cashier allows', async () => {
+it('rejects payments below the minimum', async () => {
   const { record, payIn, payOut } = await signIn('emma');
   const { balance, holdbalance } = record;
   await expect(payIn(9.99)).rejects.toThrow();
@@ -253,7 +254,7 @@ it('takes no payment that is smaller than the cashier allows', async () => {
   expect(record.holdbalance).toBe(holdbalance + 2_000);
 });
 
-it('makes a payment once, though its answer got lost and it is asked for again', async () => {
+it('makes a payment only once if the request is retried', async () => {
   const { record, cash } = await signIn('mia');
   const { balance } = record;
   const order = { id: 'an-order', amount: 50, currency: 'EUR', method: 'cardiva' };
@@ -262,15 +263,15 @@ it('makes a payment once, though its answer got lost and it is asked for again',
 
   const { url } = await cash('deposit', order);
   for (const _ of [1, 2]) {
-    expect(await ask(server.outsideAddress + url, { body: {} })).toEqual({ isFirst: false });
+    expect(await request(server.outsideAddress + url, { body: {} })).toEqual({ isFirst: false });
   }
   expect(record.balance).toBe(balance);
 });
 
-it('keeps rebate and cashback from who stays away for long, as the app has warned', async () => {
+it('forfeits rebate and cashback during a long break', async () => {
   const { record, jsapi } = await signIn('emma');
   const { balance } = record;
-  // None of the draws is won.
+  // No ticket wins.
   jest.spyOn(Math, 'random').mockReturnValue(0.999);
   await jsapi('user/profile/update_casino_limits', { key: 'self_excluded_until', value: 182 * 24 * 60 });
   pass(7 * DAY);
@@ -278,7 +279,7 @@ it('keeps rebate and cashback from who stays away for long, as the app has warne
   expect(record.balance).toBe(balance);
 });
 
-it('takes exactly what competitions ask for, in the round figures of another currency', async () => {
+it('accepts exactly the bets that competitions require, in a currency with rounded amounts', async () => {
   const { record, jsapi, open, play, payIn } = await signIn('emma');
   for (const kind of ['chosen', 'game']) await jsapi(`user/set_currency/${kind}`, { currency: 'JPY' });
   await payIn(50_000);
@@ -303,7 +304,7 @@ it('takes exactly what competitions ask for, in the round figures of another cur
   expect(record.game_currency).toBe('JPY');
 });
 
-it('pays a jackpot as it stands, and lets it begin anew', async () => {
+it('pays a jackpot’s current value, and resets it', async () => {
   const { jsapi, open, play, press, awards } = await signIn('noah');
   await jsapi('user/promo/gifts/accept', { present: 'gift-spins', type: 'user_offer' });
   const valuesOf = async () => Object.values<Data>((await jsapi('jackpots/get')).jackpots.jackpots);
@@ -316,7 +317,7 @@ it('pays a jackpot as it stands, and lets it begin anew', async () => {
   expect((await awards()).map(([, amount]) => amount)).toEqual([won?.jackpotCValue]);
 });
 
-it('dates a payment by the clock of its player, as notices are', async () => {
+it('shows payment dates in the player’s time zone', async () => {
   const { record, jsapi, payIn } = await signIn('emma');
   await payIn(50);
   const [{ date }] = (await jsapi('cash/cash_transaction_history', wholeHistory)).invoices;
@@ -324,7 +325,7 @@ it('dates a payment by the clock of its player, as notices are', async () => {
   expect(date.split(' ')[1]).toBe(here.slice(11, 16));
 });
 
-it('counts a monthly limit by the calendar', async () => {
+it('applies a monthly limit to calendar months', async () => {
   jest.setSystemTime(new Date('2026-03-30T12:00'));
   const { record, jsapi, payIn } = await signIn('noah');
   const value = { interval: 'monthly', amount: 6_000 };
@@ -345,11 +346,11 @@ it.each([
   ['daily', 60_000, 'monthly', 60_000, true],
   ['monthly', 310_000, 'daily', 10_000, true],
   ['monthly', 310_000, 'daily', 10_100, false],
-  // One week can lie in two months, and one month in six weeks.
+  // A week can overlap with two months, and a month with six weeks.
   ['weekly', 20_000, 'monthly', 20_000, false],
   ['weekly', 20_000, 'monthly', 10_000, true],
   ['monthly', 60_000, 'weekly', 11_000, false],
-])('changes a limit at once if that allows no more in any period: %s %i to %s %i', async (...row) => {
+])('changes a limit at once if the new one is at least as strict in every period: %s %i to %s %i', async (...row) => {
   const [interval, amount, next, nextAmount, isAtOnce] = row;
   const { record, jsapi } = await signIn('emma');
   for (const value of [
@@ -360,7 +361,7 @@ it.each([
   expect(record.casino_limits.cash_spend_limit.amount).toBe(isAtOnce ? nextAmount : amount);
 });
 
-it('counts net deposits by the days of the player', async () => {
+it('calculates net deposits for days in the player’s time zone', async () => {
   const { record, jsapi, payIn } = await signIn('noah');
   record.tz = -5;
   for (const [moment, amount] of [
@@ -374,13 +375,13 @@ it('counts net deposits by the days of the player', async () => {
   }
   const period = { date_from: '2026-03-10 12:00:00', date_to: '2026-03-11 12:00:00' };
   expect(await jsapi('user/profile/net_deposits', period)).toEqual({ value: 6_000 });
-  // The evening of the sign-up, which is written in UTC.
+  // The registration date, which is in UTC.
   record.reg_date = '2026-03-10 04:30:00';
   const whole = { date_from: record.reg_date, date_to: '2026-03-12 12:00:00' };
   expect(await jsapi('user/profile/net_deposits', whole)).toEqual({ value: 15_000 });
 });
 
-it('counts bets on sports for the bonus and for quests, those of gifts, too', async () => {
+it('counts sports bets towards the bonus and sport quests, including quests from gifts', async () => {
   const { record, jsapi, bet, awards } = await signIn('emma');
   const { balance } = record;
   const wagered = async () => (await jsapi('user/promo/cashbonuses/get')).bonuses[0].wager_bets;
@@ -396,7 +397,7 @@ it('counts bets on sports for the bonus and for quests, those of gifts, too', as
   expect(await titles()).toContain('Three in a row');
 });
 
-it('pays out once a day without a fee, and minutes after the player has agreed to one', async () => {
+it('allows one free payout a day, and completes others after the player has accepted the commission', async () => {
   const { record, jsapi, payOut } = await signIn('mia');
   const { balance } = record;
   const answer = (invoice_id: string, is_confirmed: string) =>
@@ -410,12 +411,12 @@ it('pays out once a day without a fee, and minutes after the player has agreed t
   expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 7_000 });
   pass(PAYOUT_TIME);
   expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 3_000 });
-  // A day after the free one, though not after those that cost a fee.
+  // A day after the free payout. Payouts with a commission don't count.
   pass(DAY - MINUTE * 30);
   expect(await payOut(20)).toMatchObject({ standing: 'sent' });
 });
 
-it('counts deposits for a bonus until the player bets or pays out, and takes it with the deposit', async () => {
+it('counts deposits towards a bonus until a bet or payout, and cancels the bonus with a payout', async () => {
   const { record, jsapi, payIn, payOut, open, play } = await signIn('mia');
   const accept = (present: string) => jsapi('user/promo/gifts/accept', { present });
   const spins = async () => (await jsapi('v2/user/promo/gifts')).gifts.find(({ id }: Data) => id === 'gift-trio');
@@ -436,14 +437,14 @@ it('counts deposits for a bonus until the player bets or pays out, and takes it 
   await accept('gift-reload');
   const { balance } = record;
   expect(record.bonusbalance).toBe(5_000);
-  // This one costs a fee, and the player has yet to agree.
+  // This payout has a commission that the player hasn't accepted yet.
   const { id: invoice_id } = await payOut(20);
   expect(record).toMatchObject({ balance: balance - 2_000, bonusbalance: 5_000 });
   await jsapi('cash/commission_confirm', { invoice_id, is_confirmed: '1' });
   expect(record).toMatchObject({ balance: balance - 2_000 - 5_000, bonusbalance: 0 });
 });
 
-it('gives the bonus on the first deposit with no other', async () => {
+it('offers the welcome bonus only for the first deposit', async () => {
   const { jsapi, payIn, open, play } = await signIn('noah');
   const welcome = async () =>
     (await jsapi('v2/user/promo/gifts')).gifts.map(({ id }: Data) => id).filter((id: string) => /welcome/.test(id));
@@ -455,7 +456,7 @@ it('gives the bonus on the first deposit with no other', async () => {
   expect(await welcome()).toEqual(['gift-welcome-spins']);
 });
 
-it('makes a bonus of what a deposit’s free rounds win, and takes it with the rounds once that is paid out', async () => {
+it('turns wins of free rounds from a deposit into a bonus, and cancels both with a payout', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, payIn, payOut, open, play } = await signIn('mia');
   await payIn(20);
@@ -469,7 +470,7 @@ it('makes a bonus of what a deposit’s free rounds win, and takes it with the r
   expect(await play(game_session, { bet: 50 })).toMatchObject({ free: 0 });
 });
 
-it('sells free rounds for money alone, and makes a bonus of what they win', async () => {
+it('sells free rounds for the player’s own money only, and turns their wins into a bonus', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, open, play } = await signIn('mia');
   const buy = (id: string) => jsapi(`shop/products/buy/${id}`, { chosen_currency: 'EUR' });
@@ -491,7 +492,7 @@ it('sells free rounds for money alone, and makes a bonus of what they win', asyn
   expect(await play(other, { bet: 500 })).toHaveProperty('win');
 });
 
-it('uses the wallet that a phone shows, whichever the player chooses on another one', async () => {
+it('uses the wallet that a device shows, even after another device has selected a different one', async () => {
   const [first, second] = [await signIn('emma'), await signIn('emma', 'tablet')];
   const { record, jsapi, open, play, press } = first;
   await jsapi('user/info');
@@ -504,7 +505,7 @@ it('uses the wallet that a phone shows, whichever the player chooses on another 
   expect(record.currencies.EUR.balance).toBe(before.EUR.balance + 1_000 - 100 + win);
   expect(record.currencies.USDT).toEqual(before.USDT);
 
-  // The bonus lies among the euros, and what is bet elsewhere counts for it, too.
+  // The bonus is in the EUR wallet, but its rules also apply to bets from other wallets.
   const { game_session } = await second.open('neon-ronin');
   expect(await second.play(game_session, { bet: 501 })).toEqual({ error: 'bonus', highest: 500 });
   await press('The current bonus is wagered');
@@ -512,7 +513,7 @@ it('uses the wallet that a phone shows, whichever the player chooses on another 
   expect(await second.play(game_session, { bet: 501 })).toHaveProperty('win');
 });
 
-it('keeps a bonus from being played while the player’s own money may come back from a payout', async () => {
+it('doesn’t allow bets with a bonus while a payout awaits confirmation', async () => {
   const { record, jsapi, payIn, payOut, open, play, bet } = await signIn('noah');
   Object.assign(record, { has_confirmed_phone: true, personality_confirmed: true });
   await payIn(70);
@@ -534,26 +535,29 @@ it('keeps a bonus from being played while the player’s own money may come back
 it.each([
   ['lost', 0.999, 2_000, 0],
   ['won', 0, 2_700, 500],
-])('lets a bonus that is bet on sports go with the last match, or come back: %s', async (_, luck, balance, left) => {
-  const { record, jsapi, bet, payIn } = await signIn('noah');
-  await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
-  const [{ bonustransaction }] = (await jsapi('user/promo/cashbonuses/get')).bonuses;
-  const warns = async () =>
-    (await jsapi('user/promo/gifts/popup_cancel', { bonus: bonustransaction })).has_active_sport_bets;
-  expect(await warns()).toBe(false);
-  // No quest counts such odds.
-  await bet([1.4, 1.4, 1.4, 1.4, 1.4]);
-  expect(record).toMatchObject({ balance: 0, bonusbalance: 0 });
-  expect(await warns()).toBe(true);
-  await payIn(20);
+])(
+  'ends a bonus that was bet on sports after the last match, or pays its share of the win: %s',
+  async (_, luck, balance, left) => {
+    const { record, jsapi, bet, payIn } = await signIn('noah');
+    await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
+    const [{ bonustransaction }] = (await jsapi('user/promo/cashbonuses/get')).bonuses;
+    const warns = async () =>
+      (await jsapi('user/promo/gifts/popup_cancel', { bonus: bonustransaction })).has_active_sport_bets;
+    expect(await warns()).toBe(false);
+    // These odds are too low for quests.
+    await bet([1.4, 1.4, 1.4, 1.4, 1.4]);
+    expect(record).toMatchObject({ balance: 0, bonusbalance: 0 });
+    expect(await warns()).toBe(true);
+    await payIn(20);
 
-  jest.spyOn(Math, 'random').mockReturnValue(luck);
-  pass(MINUTE);
-  expect(record).toMatchObject({ balance, bonusbalance: left });
-  expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toHaveLength(left ? 1 : 0);
-});
+    jest.spyOn(Math, 'random').mockReturnValue(luck);
+    pass(MINUTE);
+    expect(record).toMatchObject({ balance, bonusbalance: left });
+    expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toHaveLength(left ? 1 : 0);
+  },
+);
 
-it('pays nothing for the open bets on sports of a bonus that the player has removed', async () => {
+it('pays no wins for open sports bets after their bonus was removed', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, bet } = await signIn('noah');
   await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
@@ -564,7 +568,7 @@ it('pays nothing for the open bets on sports of a bonus that the player has remo
   expect(record).toMatchObject({ balance: 0, bonusbalance: 0 });
 });
 
-it('gives a tenth of a day’s loss back, also to who forgets to collect it', async () => {
+it('pays the extra cashback on a day’s losses, even if the player doesn’t collect it', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { jsapi, open, play, awards } = await signIn('mia');
   await jsapi('user/promo/gifts/accept', { present: 'gift-cashback' });
@@ -587,7 +591,7 @@ it.each([
   ['Slots', () => spin(1)],
   ['Roulette', () => deal('roulette', 1, 'red')],
   ['Cards', () => deal('blackjack', 1, 'bank')],
-])('returns what "Rules & Payouts" promises: %s', (game, play) => {
+])('pays out the share that "Rules & Payouts" states: %s', (game, play) => {
   jest.spyOn(Math, 'random').mockImplementation(seededRandom('a long evening'));
   const [, promised] = new RegExp(`<td>${game}[^<]*</td><td>([\\d.]+)%`).exec(texts.bettingrules?.en?.body ?? '') ?? [];
   const rounds = 40_000;
@@ -596,13 +600,13 @@ it.each([
   expect(Math.abs((100 * won) / rounds - Number(promised))).toBeLessThan(3);
 });
 
-it('lists a friend who comes by the link, and rewards both once the friend pays in enough', async () => {
+it('lists a referred friend, and rewards both players after a sufficient deposit', async () => {
   const host = await signIn('emma');
   await host.press('New addresses need no confirmation');
   const friend = { email: 'pal@velmora.example', password: 'Velmora1', t_nick: 'Pal', currency: 'EUR' };
   const { link } = await host.jsapi('refer-a-friend/info');
   const partner = new URL(link).searchParams.get('partner');
-  await ask(`${server.address}/jsapi/user/create`, { body: { ...friend, partner } });
+  await request(`${server.address}/jsapi/user/create`, { body: { ...friend, partner } });
   const newest = async () => (await host.jsapi('refer-a-friend/info')).referees[0];
   expect(await newest()).toMatchObject({ nick: 'Pal', total: 0 });
 
@@ -616,7 +620,7 @@ it('lists a friend who comes by the link, and rewards both once the friend pays 
   expect([host.record.balance - balance, pal.record.balance]).toEqual([1_000, 6_000]);
 });
 
-it('shows both days of a range in the history, and the evenings of phones in the west', async () => {
+it('includes both days of a range in the history, also for devices in a western time zone', async () => {
   jest.setSystemTime(new Date('2026-03-10T12:00'));
   const { jsapi, open, play } = await signIn('noah');
   const { game_session } = await open('neon-ronin');
@@ -629,7 +633,7 @@ it('shows both days of a range in the history, and the evenings of phones in the
   expect((await jsapi('user/profile/rounds_history', asked)).rounds_history).toHaveLength(3);
 });
 
-it('does at the console what the player hears of', async () => {
+it('changes the player’s data when the console sends an event about it', async () => {
   const { record, jsapi, press } = await signIn('emma');
   const { balance } = record;
   await press('The player pays in 50 euros');

@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterEach(() => server.close());
 
-async function ask(path: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
+async function fetchJson(path: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
   const answer = await fetch(server.address + path, {
     method: body ? 'POST' : 'GET',
     headers: { 'Content-Type': 'application/json', ...headers } as Record<string, string>,
@@ -40,69 +40,72 @@ function isSigned(signature: string, text: string) {
 }
 
 describe('mirrors', () => {
-  it('prove themselves by the certificate, each for itself', async () => {
+  it('sign with the key of the certificate, unless they are set to "wrong"', async () => {
     server.faults.mirrors[1] = 'wrong';
     const [first, fifth] = await Promise.all(
-      ['', '/mirror-5'].map((mirror) => ask(`${mirror}/signature/?x=1700000000123`)),
+      ['', '/mirror-5'].map((mirror) => fetchJson(`${mirror}/signature/?x=1700000000123`)),
     );
     expect(isSigned(first?.body.x, '1700000000123')).toBe(false);
     expect(isSigned(fifth?.body.x, '1700000000123')).toBe(true);
   });
 
-  it('can refuse or keep silent, while the others answer', async () => {
+  it('can refuse connections or not respond, independently of each other', async () => {
     server.faults.mirrors[2] = 'refusing';
     server.faults.mirrors[3] = 'silent';
-    await expect(ask('/mirror-2/jsapi/init_data')).rejects.toThrow();
-    await expect(Promise.race([ask('/mirror-3/jsapi/init_data').catch(() => 'cut'), soon(300)])).resolves.toMatch(
+    await expect(fetchJson('/mirror-2/jsapi/init_data')).rejects.toThrow();
+    await expect(Promise.race([fetchJson('/mirror-3/jsapi/init_data').catch(() => 'cut'), soon(300)])).resolves.toMatch(
       'nothing',
     );
-    const { body } = await ask('/mirror-4/jsapi/init_data');
+    const { body } = await fetchJson('/mirror-4/jsapi/init_data');
     expect(body.data.init_data.MEDIA_URL).toBe(`${server.address}/mirror-4`);
   });
 });
 
-it('keeps each visit apart, and its player', async () => {
+it('keeps separate state for each session', async () => {
   const mine = { 'X-Sid': 'a-visit-of-my-own' };
-  await ask('/jsapi/test/visits', mine);
-  await ask('/console/session', { ...mine, body: { player: server.players[0]?.login } });
+  await fetchJson('/jsapi/test/visits', mine);
+  await fetchJson('/console/session', { ...mine, body: { player: server.players[0]?.login } });
 
-  const again = await ask('/jsapi/test/visits', mine);
+  const again = await fetchJson('/jsapi/test/visits', mine);
   expect(again.body).toEqual({ data: { visits: 2 }, meta: { _xsrf: expect.any(String), sid: mine['X-Sid'] } });
 
-  const start = async (headers = {}) => (await ask('/jsapi/init_data', headers)).body.data.init_data;
+  const start = async (headers = {}) => (await fetchJson('/jsapi/init_data', headers)).body.data.init_data;
   expect((await start(mine)).user.email).toBe(server.players[0]?.login);
   expect((await start()).user).toBe(undefined);
 });
 
-it('answers late, wrongly or never where it is told to', async () => {
+it('simulates delayed, failed and lost responses', async () => {
   const mine = { 'X-Sid': 'a-visit-that-fails' };
   server.faults.add({ path: '/jsapi/test', status: 500, times: 1 });
-  expect((await ask('/jsapi/test/visits')).status).toBe(500);
-  expect((await ask('/jsapi/test/visits')).status).toBe(200);
+  expect((await fetchJson('/jsapi/test/visits')).status).toBe(500);
+  expect((await fetchJson('/jsapi/test/visits')).status).toBe(200);
 
   const mend = server.faults.add({ path: '/jsapi/test', delay: 400 });
-  const late = ask('/jsapi/test/visits');
+  const late = fetchJson('/jsapi/test/visits');
   await expect(Promise.race([late, soon(200)])).resolves.toMatch('nothing');
   expect((await late).status).toBe(200);
   mend();
 
-  const { visits } = (await ask('/jsapi/test/visits', mine)).body.data;
+  const { visits } = (await fetchJson('/jsapi/test/visits', mine)).body.data;
   for (const isDone of [true, false]) {
     server.faults.add({ path: '/jsapi/test', status: 0, isDone, times: 1 });
-    await expect(ask('/jsapi/test/visits', mine)).rejects.toThrow();
+    await expect(fetchJson('/jsapi/test/visits', mine)).rejects.toThrow();
   }
   server.faults.add({ path: '/jsapi/test', status: 502, isDone: true, times: 1 });
-  expect((await ask('/jsapi/test/visits', mine)).status).toBe(502);
-  expect((await ask('/jsapi/test/visits', mine)).body.data).toEqual({ visits: visits + 3 });
+  expect((await fetchJson('/jsapi/test/visits', mine)).status).toBe(502);
+  expect((await fetchJson('/jsapi/test/visits', mine)).body.data).toEqual({ visits: visits + 3 });
 });
 
-it('names an unknown path of the interface', async () => {
-  expect(await ask('/jsapi/nowhere')).toEqual({ status: 404, body: { error: 'Nothing answers GET /jsapi/nowhere' } });
+it('returns an error for unknown API paths', async () => {
+  expect(await fetchJson('/jsapi/nowhere')).toEqual({
+    status: 404,
+    body: { error: 'Nothing answers GET /jsapi/nowhere' },
+  });
 });
 
-it('ends open connections at once, and takes up its port and its visits again', async () => {
+it('closes open connections at once, and can restart on the same port', async () => {
   server.faults.add({ path: '/jsapi/test', delay: Infinity });
-  const hanging = ask('/jsapi/test/visits').catch(() => 'cut');
+  const hanging = fetchJson('/jsapi/test/visits').catch(() => 'cut');
   const socket = io(server.address, { path: '/stream', transports: ['websocket'], reconnectionDelay: 50 });
   await new Promise<void>((resolve) => socket.once('connect', resolve));
 
@@ -118,7 +121,7 @@ it('ends open connections at once, and takes up its port and its visits again', 
   socket.close();
 });
 
-it('leads from a social network back into the app that asked', async () => {
+it('returns from a social network to the installed app or to the browser', async () => {
   const backTo = async (headers = {}) =>
     /href="(.*?)sid=/.exec(
       await (await fetch(`${server.address}/login/social/google?app=velmora`, { headers })).text(),
@@ -127,17 +130,17 @@ it('leads from a social network back into the app that asked', async () => {
   expect(await backTo({ Cookie: 'velmora_sid=a-visit-of-my-own' })).toBe('/?');
 });
 
-it('takes no bets on sports while the player pauses', async () => {
+it('rejects sports bets while the player’s play is paused', async () => {
   const mine = { 'X-Sid': 'a-visit-of-my-own' };
   const [player] = server.players;
-  await ask('/console/session', { ...mine, body: { player: player?.login } });
-  const { game_session: token } = (await ask('/jsapi/start/sbtech/', mine)).body.data;
+  await fetchJson('/console/session', { ...mine, body: { player: player?.login } });
+  const { game_session: token } = (await fetchJson('/jsapi/start/sbtech/', mine)).body.data;
   const bet = async () => {
     const body = new URLSearchParams({ token, bets: '[2]' });
     return (await fetch(`${server.outsideAddress}/sport/bets`, { method: 'POST', body })).json();
   };
   const { balance } = player?.record ?? {};
-  await ask('/jsapi/user/profile/update_casino_limits', { ...mine, body: { key: 'pause_my_play', value: true } });
+  await fetchJson('/jsapi/user/profile/update_casino_limits', { ...mine, body: { key: 'pause_my_play', value: true } });
   expect(await bet()).toEqual({ error: 'Your play is paused' });
   expect(player?.record.balance).toBe(balance);
 });
@@ -148,12 +151,12 @@ describe('the app’s page', () => {
   afterAll(() => rmSync(build, { recursive: true }));
 
   it.each([
-    ['leads to the console here', {}, true],
-    ['stands alone on other devices, which the console turns away', { Host: '192.168.0.7:4100' }, false],
+    ['redirects to the console on this machine', {}, true],
+    ['doesn’t redirect other devices, which can’t use the console', { Host: '192.168.0.7:4100' }, false],
   ])('%s', async (_, headers, isLed) => {
     const own = await startServer({ build });
     for (const path of ['/', '/casino/', '/account/promo/shop']) {
-      // Unlike `fetch` it takes no compressed answers, as `curl` doesn't.
+      // Unlike `fetch`, this doesn't accept compressed responses.
       const { statusCode, body } = await request(own.address + path, { headers });
       const page = await body.text();
       expect([statusCode, page.includes('The app'), page.includes('/console/')]).toEqual([200, true, isLed]);
@@ -163,24 +166,27 @@ describe('the app’s page', () => {
 });
 
 describe('console', () => {
-  it('can send every event that the app knows', async () => {
-    const { situations } = (await ask('/console/state')).body;
+  it('can send every event that the app handles', async () => {
+    const { situations } = (await fetchJson('/console/state')).body;
     const events = situations.flatMap(({ event = [] }: Data) => event);
     expect(Object.keys(eventActionMap).filter((event) => !events.includes(event))).toEqual([]);
   });
 
-  it('turns away the pages of others', async () => {
-    const answer = await ask('/console/session', { Origin: 'https://elsewhere.example', body: { language: 'de' } });
+  it('rejects requests from other origins', async () => {
+    const answer = await fetchJson('/console/session', {
+      Origin: 'https://elsewhere.example',
+      body: { language: 'de' },
+    });
     expect(answer.status).toBe(403);
   });
 });
 
-it('has a picture for every game, table, slide and promotion', async () => {
-  const { casino } = (await ask('/jsapi/games/get_by_section', { body: { section: 'casino', limit: 1_000 } })).body
-    .data;
-  const { games } = (await ask('/jsapi/games/get_live_dealers')).body.data;
-  const { promo } = (await ask('/jsapi/v2/promo/get/slider')).body.data;
-  const lobbies = await Promise.all(['casino', 'livedealers'].map((lobby) => ask(`/jsapi/${lobby}/all-promo`)));
+it('has an image for every game, table, slide and promotion', async () => {
+  const { casino } = (await fetchJson('/jsapi/games/get_by_section', { body: { section: 'casino', limit: 1_000 } }))
+    .body.data;
+  const { games } = (await fetchJson('/jsapi/games/get_live_dealers')).body.data;
+  const { promo } = (await fetchJson('/jsapi/v2/promo/get/slider')).body.data;
+  const lobbies = await Promise.all(['casino', 'livedealers'].map((lobby) => fetchJson(`/jsapi/${lobby}/all-promo`)));
   const promotions = lobbies.flatMap(({ body }) => [...body.data.row_0, ...body.data.row_1]);
   const files = [
     ...[...casino.all, ...games].map((game: Data) => game.game_vertical_image),

@@ -7,7 +7,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-async function ask(path: string, body: object) {
+async function request(path: string, body: object) {
   const answer = await fetch(`${server.address}/jsapi/games/${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'X-Sid': 'the-games-test-visit' },
@@ -17,12 +17,12 @@ async function ask(path: string, body: object) {
 }
 const namesOf = (games: Data[]) => games.map(({ name }) => name);
 
-it('gives a category page by page: each game once, and never more than the count says', async () => {
+it('returns the pages of a category without duplicates or missing games', async () => {
   server.catalogue.isLarge = true;
   const seen: string[] = [];
   let count = Infinity;
   while (seen.length < count) {
-    const page = await ask('get_by_section', { category: ['all'], limit: 700, offset: seen.length });
+    const page = await request('get_by_section', { category: ['all'], limit: 700, offset: seen.length });
     count = page.count.casino.all;
     expect(page.casino.all.length).toBeGreaterThan(0);
     seen.push(...page.casino.all.map((game: Data) => game.seo_slug));
@@ -32,17 +32,18 @@ it('gives a category page by page: each game once, and never more than the count
   expect(new Set(seen).size).toBe(count);
 });
 
-it('finds by parts of names, accents and apostrophes aside, the closest first', async () => {
-  const search = async (value: string, section = 'casino') => namesOf((await ask('search', { value, section })).games);
+it('searches by parts of names, ignoring accents and apostrophes, and returns the best matches first', async () => {
+  const search = async (value: string, section = 'casino') =>
+    namesOf((await request('search', { value, section })).games);
   expect((await search('dra'))[0]).toMatch(/^Dra/);
   expect(await search('dragons t')).toEqual(["Dragon's Tithe"]);
   expect(await search('DIA DE')).toEqual(['Día de los Dineros']);
   expect(await search('greta', 'livedealers')).toEqual(['Berliner Roulette']);
 });
 
-it('joins groups of filters, and marks what would leave nothing', async () => {
+it('combines filters, and disables values without any match', async () => {
   const menu = async (filters: object): Promise<Data[]> =>
-    (await ask('filters', { category: 'jackpots', filters })).casino;
+    (await request('filters', { category: 'jackpots', filters })).casino;
   const groups = await menu({});
   expect(new Set(groups.map((group) => group.filter_type))).toEqual(
     new Set(['array', 'volatility', 'minmax', 'boolean']),
@@ -56,41 +57,41 @@ it('joins groups of filters, and marks what would leave nothing', async () => {
     minimal_bet: [],
     jackpot: ['true'],
   };
-  const found = await ask('search', { category: 'jackpots', filters });
-  const all = await ask('search', {
+  const found = await request('search', { category: 'jackpots', filters });
+  const all = await request('search', {
     category: 'jackpots',
     filters: { ...filters, volatility: ['1', '2', '3', '4', '5'] },
   });
   expect(found.count).toBeLessThan(all.count);
   expect(new Set(all.games.map((game: Data) => game.provider))).toEqual(new Set(['Aurelia Play']));
 
-  // A provider without jackpot games can't be ticked; one that other groups don't exclude can.
+  // Providers without jackpot games are disabled.
   const marks = Object.fromEntries(
     (found.filters as Data[])[0]?.values.map((value: Data) => [value.label, value.disabled]),
   );
   expect(marks).toMatchObject({ All: false, 'Aurelia Play': false, 'Cardinal Tables': true });
 });
 
-it('takes the least bet in the currency that is played in', async () => {
+it('filters by minimum bet in the game currency', async () => {
   const spanIn = async (currency: string) => {
-    const groups: Data[] = (await ask('filters', { game_currency: currency })).casino;
+    const groups: Data[] = (await request('filters', { game_currency: currency })).casino;
     return groups.find(({ slug }) => slug === 'minimal_bet')?.values.map((value: Data) => value.id);
   };
   const [low, high] = await spanIn('JPY');
   const count = async (bounds: number[]) =>
-    (await ask('search', { filters: { minimal_bet: bounds.map(String) }, game_currency: 'JPY' })).count;
-  const everything = (await ask('search', {})).count;
+    (await request('search', { filters: { minimal_bet: bounds.map(String) }, game_currency: 'JPY' })).count;
+  const everything = (await request('search', {})).count;
   expect(await count([low, high])).toBe(everything);
   expect(await count([low, low])).toBeLessThan(everything);
 });
 
-it('has games behind every provider of the footer', async () => {
+it('has games for every provider in the footer', async () => {
   const answer = await fetch(`${server.address}/jsapi/footer`);
   const { provider_icons } = ((await answer.json()) as Data).data;
-  // The app writes the name into the address, and a hyphen for each space.
+  // The app's links contain the provider's name, with hyphens instead of spaces.
   const counts = await Promise.all(
     provider_icons.map(async ({ operator }: Data) => {
-      const { count, games } = await ask('search', {
+      const { count, games } = await request('search', {
         category: 'slots',
         filters: { providers: [operator.replaceAll(' ', '-')] },
       });
