@@ -25,12 +25,12 @@ afterEach(async () => {
 });
 
 async function request(address: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
-  const answer = await fetch(address, {
+  const response = await fetch(address, {
     method: body ? 'POST' : 'GET',
     headers: { 'Content-Type': 'application/json', ...headers } as Record<string, string>,
     body: body && JSON.stringify(body),
   });
-  return (await answer.json()) as Data;
+  return (await response.json()) as Data;
 }
 
 /** Signs a player in, and returns functions that send the requests of the app and of third-party pages. */

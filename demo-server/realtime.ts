@@ -15,7 +15,7 @@ export class Realtime {
     http: HttpServer,
     sessions: Sessions,
     faults: Faults,
-    private write: (data: unknown) => unknown,
+    private serialize: (data: unknown) => unknown,
   ) {
     this.io = new Server(http, {
       path: realtimePath,
@@ -37,9 +37,9 @@ export class Realtime {
   command: Demo['command'] = (name, handler) => void this.commands.set(name, handler);
 
   emit(event: string, data?: Data, audience: Audience = {}) {
-    const written = this.write(data);
+    const serialized = this.serialize(data);
     for (const socket of this.io.sockets.sockets.values()) {
-      if (isAmong(socket, audience)) socket.emit(event, written);
+      if (isRecipient(socket, audience)) socket.emit(event, serialized);
     }
   }
 
@@ -61,7 +61,11 @@ export class Realtime {
   }
 }
 
-function isAmong(socket: Socket, { room, session, player }: Audience) {
-  const own: Session = socket.data.session;
-  return (!room || socket.rooms.has(room)) && (!session || own === session) && (!player || own.player === player);
+function isRecipient(socket: Socket, { room, session, player }: Audience) {
+  const socketSession: Session = socket.data.session;
+  return (
+    (!room || socket.rooms.has(room)) &&
+    (!session || socketSession === session) &&
+    (!player || socketSession.player === player)
+  );
 }

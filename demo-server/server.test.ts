@@ -23,12 +23,12 @@ beforeEach(async () => {
 afterEach(() => server.close());
 
 async function fetchJson(path: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
-  const answer = await fetch(server.address + path, {
+  const response = await fetch(server.address + path, {
     method: body ? 'POST' : 'GET',
     headers: { 'Content-Type': 'application/json', ...headers } as Record<string, string>,
     body: body && JSON.stringify(body),
   });
-  return { status: answer.status, body: (await answer.json()) as Data };
+  return { status: response.status, body: (await response.json()) as Data };
 }
 
 const soon = (milliseconds: number) =>
@@ -173,11 +173,11 @@ describe('console', () => {
   });
 
   it('rejects requests from other origins', async () => {
-    const answer = await fetchJson('/console/session', {
+    const response = await fetchJson('/console/session', {
       Origin: 'https://elsewhere.example',
       body: { language: 'de' },
     });
-    expect(answer.status).toBe(403);
+    expect(response.status).toBe(403);
   });
 });
 
@@ -194,9 +194,9 @@ it('has an image for every game, table, slide and promotion', async () => {
     ...promotions.flatMap((one) => one.image_icon_id?.en ?? one.widget_image ?? []),
   ];
   const load = async (file: string) => {
-    const answer = await fetch(`${server.address}/media/n_thumbs/384x448/${file}`);
-    await answer.arrayBuffer();
-    return answer.ok ? [] : [file];
+    const response = await fetch(`${server.address}/media/n_thumbs/384x448/${file}`);
+    await response.arrayBuffer();
+    return response.ok ? [] : [file];
   };
   expect((await Promise.all(files.map(load))).flat()).toEqual([]);
 });

@@ -73,7 +73,7 @@ export async function startServer({
   isStill = false,
   jsonStyle = 'plain',
 }: Options = {}): Promise<DemoServer> {
-  const write = jsonStyles[jsonStyle];
+  const serialize = jsonStyles[jsonStyle];
   const sessions = new Sessions();
   const faults = new Faults();
   const situations: Situation[] = [];
@@ -113,7 +113,7 @@ export async function startServer({
     instance.addContentTypeParser('*', { parseAs: 'buffer' }, (_, body, done) => done(null, body));
   }
 
-  const realtime = new Realtime(http.server, sessions, faults, write);
+  const realtime = new Realtime(http.server, sessions, faults, serialize);
 
   http.addHook('onRequest', async (request, reply) => {
     if (platformPaths.test(request.url)) {
@@ -158,7 +158,7 @@ export async function startServer({
         if (user?.currency) call.session.currency = user.currency;
         if (reply.sent) return reply;
         const parts = Object.entries(envelope(result, call.session));
-        return Object.fromEntries(parts.map(([name, part]) => [name, write(part)]));
+        return Object.fromEntries(parts.map(([name, part]) => [name, serialize(part)]));
       },
     });
   };

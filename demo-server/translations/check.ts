@@ -62,8 +62,8 @@ async function check() {
   const headers = { 'Content-Type': 'application/json', 'X-Sid': 'translations-check' };
   const load = async (path: string, body?: object) => {
     const method = body ? 'POST' : 'GET';
-    const answer = await fetch(server.address + path, { method, headers, body: body && JSON.stringify(body) });
-    return (await answer.json()) as Data;
+    const response = await fetch(server.address + path, { method, headers, body: body && JSON.stringify(body) });
+    return (await response.json()) as Data;
   };
   for (const player of ['', server.players[0]?.login]) {
     for (const layout of ['b2b_1', 'b2b_2']) {

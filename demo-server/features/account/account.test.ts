@@ -19,12 +19,12 @@ afterEach(() => server.close());
 function createSession() {
   let sid: string = randomUUID();
   const request = async (path: string, body?: object): Promise<Data> => {
-    const answer = await fetch(server.address + path, {
+    const response = await fetch(server.address + path, {
       method: body ? 'POST' : 'GET',
       headers: { 'Content-Type': 'application/json', 'X-Sid': sid },
       body: body && JSON.stringify(body),
     });
-    const { data, meta } = (await answer.json()) as Data;
+    const { data, meta } = (await response.json()) as Data;
     sid = meta.sid;
     return data;
   };
@@ -179,12 +179,12 @@ it('closes an account on all devices at once, including its games and payments',
   const { game_url, game_session } = await request('/jsapi/game/start/neon-ronin');
   const { cash_url } = await request('/jsapi/cash/url', {});
   const post = async (url: string, body: object): Promise<Data> => {
-    const answer = await fetch(url, {
+    const response = await fetch(url, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
     });
-    return { status: answer.status, ...((await answer.json()) as Data) };
+    return { status: response.status, ...((await response.json()) as Data) };
   };
   const bet = () => post(`${new URL(game_url).origin}/play/${game_session}`, { bet: 100 });
   const order = { amount: 50, currency: 'EUR', method: 'cardiva' };
@@ -205,11 +205,11 @@ it('repeats a reality check if the app was reloaded before the player responded'
   const { request, signIn } = createSession();
   await signIn();
   const open = async () => (await request('/jsapi/game/start/neon-ronin')).rc_next;
-  const tell = (what: string) => request(`/jsapi/game/reality_check/${what}/`, { sessions: [] });
+  const post = (what: string) => request(`/jsapi/game/reality_check/${what}/`, { sessions: [] });
   expect(await open()).toBe(60);
-  await tell('stop');
+  await post('stop');
   expect(await open()).toBe(1);
-  await tell('resume');
+  await post('resume');
   expect(await open()).toBe(900);
 });
 

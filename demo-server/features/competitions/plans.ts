@@ -175,7 +175,7 @@ export const tournamentPlans = (): Tournament[] => [
   },
 ];
 
-/** At midnight UTC. Time began on a Thursday. */
+/** At midnight UTC. The offset is needed because timestamps start on a Thursday. */
 const nextSaturday = () => Math.floor((Date.now() + 5 * DAY) / (7 * DAY)) * 7 * DAY + 2 * DAY;
 
 export const contestPlans = (): Contest[] => [
@@ -286,7 +286,7 @@ export const lotteryPlans = (): Lottery[] => [
   {
     id: 'friday-draw',
     length: 7 * DAY,
-    // The first Friday of all, at 20:00.
+    // Friday, 2 January 1970, at 20:00: the weekly draws follow from it.
     begins: DAY + 20 * HOUR,
     showsLast: true,
     name: {

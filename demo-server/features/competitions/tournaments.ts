@@ -145,7 +145,7 @@ export function openTournaments(demo: Demo) {
   function recordOf(tournament: Tournament, round: Round, call: Call) {
     const { player } = call;
     const { isFixed, formulas } = tournament;
-    const own = player && standingsOf(round).get(player);
+    const standing = player && standingsOf(round).get(player);
     const rank = player && rankOf(tournament, round, player);
     return {
       promo_type: 'tournament',
@@ -177,12 +177,12 @@ export function openTournaments(demo: Demo) {
         is_winner: Boolean(player && prizeOf(tournament, past, rankOf(tournament, past, player))),
       })),
       user_status:
-        own && rank
+        standing && rank
           ? {
-              score: own.score,
+              score: standing.score,
               rank,
               prize: inPlayerCurrency(player, prizeOf(tournament, round, rank)),
-              trigger: [own.levels],
+              trigger: [standing.levels],
             }
           : undefined,
       leaderboard_types: tournament.boards,
@@ -307,8 +307,8 @@ export function openTournaments(demo: Demo) {
       const round = tournament && findRound(tournament, slug);
       if (!round) return;
       const rows = boardOf(tournament, round, tournament.boards.find((one) => one === type) ?? PRIZE_BOARD, call);
-      const own = rows.find(({ is_you }) => is_you)?.rank;
-      const user_page = own && Math.ceil(own / 10);
+      const ownRank = rows.find(({ is_you }) => is_you)?.rank;
+      const user_page = ownRank && Math.ceil(ownRank / 10);
       const { leaderboard, pagination } = paginate(rows, page ?? user_page ?? 1, 10);
       return { leaderboard, pagination: { ...pagination, user_page } };
     },

@@ -89,12 +89,12 @@ export const eventStream: Feature = (demo) => {
     }
   });
 
-  const news = { event: 'update_notification_strip' };
+  const streamEvent = { event: 'update_notification_strip' };
   situations('Stream of events', [
-    { ...news, title: 'Somebody wins big', data: () => add(bigWin()) },
-    { ...news, title: 'Somebody reaches a new status', data: () => add(newStatus()) },
+    { ...streamEvent, title: 'Somebody wins big', data: () => add(bigWin()) },
+    { ...streamEvent, title: 'Somebody reaches a new status', data: () => add(newStatus()) },
     {
-      ...news,
+      ...streamEvent,
       title: 'The player wins big',
       data({ player }) {
         const win = bigWin(player?.record.currency);

@@ -8,12 +8,12 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 async function request(path: string, body: object) {
-  const answer = await fetch(`${server.address}/jsapi/games/${path}`, {
+  const response = await fetch(`${server.address}/jsapi/games/${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'X-Sid': 'the-games-test-visit' },
     body: JSON.stringify({ section: 'casino', ...body }),
   });
-  return ((await answer.json()) as Data).data;
+  return ((await response.json()) as Data).data;
 }
 const namesOf = (games: Data[]) => games.map(({ name }) => name);
 
@@ -86,8 +86,8 @@ it('filters by minimum bet in the game currency', async () => {
 });
 
 it('has games for every provider in the footer', async () => {
-  const answer = await fetch(`${server.address}/jsapi/footer`);
-  const { provider_icons } = ((await answer.json()) as Data).data;
+  const response = await fetch(`${server.address}/jsapi/footer`);
+  const { provider_icons } = ((await response.json()) as Data).data;
   // The app's links contain the provider's name, with hyphens instead of spaces.
   const counts = await Promise.all(
     provider_icons.map(async ({ operator }: Data) => {

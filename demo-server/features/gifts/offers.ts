@@ -306,10 +306,10 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
   const money = (euros: number) => inCurrency(euros, currency);
   const amountText = (own: number) =>
     `${(own / 100).toLocaleString(lang, { maximumSignificantDigits: 6 })} ${currency}`;
-  const write = (euros: number) => amountText(money(euros));
+  const formatEuros = (euros: number) => amountText(money(euros));
   const missing = missingOf(gift, currency);
   const cashback = inWallet(cashbackOf(gift), currency);
-  const describe = (text: string) => t(text).replace('{{amount}}', write(amount));
+  const describe = (text: string) => t(text).replace('{{amount}}', formatEuros(amount));
   // Part of the description, because the cashier doesn't show `lines`.
   const wagering =
     deposit && offer.wager
@@ -318,7 +318,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
   const props = lines.map(([key, value, placeholders = {}]) => ({
     key,
     value,
-    template_variables: 'amount' in placeholders ? { amount: write(Number(placeholders.amount)) } : placeholders,
+    template_variables: 'amount' in placeholders ? { amount: formatEuros(Number(placeholders.amount)) } : placeholders,
   }));
   return {
     id,

@@ -9,12 +9,12 @@ export const stakesOf = memoize(({ stateOf }: Demo) => stateOf((_: Player) => ne
 
 /** Deducts the stake of a bet slip. Returns the function that adds the winnings. */
 export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount: number) {
-  const own = playerBonuses(demo)(player);
+  const bonuses = playerBonuses(demo)(player);
   const stakes = stakesOf(demo)(player);
   const change = (balance: number, bonusbalance = 0) =>
     demo.emit('balance', changeBalance(player, { balance, bonusbalance }, wallet), { player });
 
-  const { credited: bonus } = own;
+  const { credited: bonus } = bonuses;
   const { currencies } = player.record;
   const before = currencies[wallet].bonusbalance;
   change(-amount);
@@ -26,7 +26,7 @@ export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount
     // Removing a bonus also removes its open bets.
     if (!stakes.delete(stake) || !won) return;
     const returned = Math.min(fromBonus, won);
-    if (own.credited === bonus) change(won, returned);
+    if (bonuses.credited === bonus) change(won, returned);
     else change(bonus?.status === 'Wagered' ? won : won - returned);
   };
 }

@@ -65,52 +65,53 @@ export const limits: Feature = (demo) => {
   };
 
   /** Applies a stricter limit at once. A higher one stays pending until the player confirms it after the cool-off. */
-  const setAmount = (own: Data, key: string, { value, confirmed }: Data) => {
-    const current = own[key];
-    const pending = own.pending?.[key];
+  const setAmount = (playerLimits: Data, key: string, { value, confirmed }: Data) => {
+    const current = playerLimits[key];
+    const pending = playerLimits.pending?.[key];
     const isConfirmed = confirmed && pending && isOver(pending.due_date);
     const isRaised = current?.amount && (!value.amount || !isAsStrict(value, current));
     if (isRaised && !isConfirmed) {
-      if (!confirmed) own.pending = { ...own.pending, [key]: { value, due_date: utcText(Date.now() + COOL_OFF) } };
+      if (!confirmed)
+        playerLimits.pending = { ...playerLimits.pending, [key]: { value, due_date: utcText(Date.now() + COOL_OFF) } };
       return { is_pending_limit: true };
     }
-    own[key] = isConfirmed ? pending.value : value;
-    if (key === 'cash_spend_limit') own.deposit_limit = own[key];
-    delete own.pending?.[key];
+    playerLimits[key] = isConfirmed ? pending.value : value;
+    if (key === 'cash_spend_limit') playerLimits.deposit_limit = playerLimits[key];
+    delete playerLimits.pending?.[key];
   };
 
   post('/jsapi/user/profile/update_casino_limits', ({ player, body, t }: Call) => {
     if (!player) return { errors: [t('Please sign in')] };
-    const own = limitsOf(player);
+    const playerLimits = limitsOf(player);
     const { key, value } = body;
     let pendingStatus: Data | undefined;
 
     if (key === 'pause_my_play') {
-      if (!value && own.pause_my_play_cool_off_date && !isOver(own.pause_my_play_cool_off_date)) {
+      if (!value && playerLimits.pause_my_play_cool_off_date && !isOver(playerLimits.pause_my_play_cool_off_date)) {
         return { errors: [t('The first part of the pause has yet to pass')] };
       }
-      Object.assign(own, {
+      Object.assign(playerLimits, {
         pause_my_play: value,
         pause_my_play_until_date: value ? utcText(Date.now() + PAUSE) : '',
         pause_my_play_cool_off_date: value ? utcText(Date.now() + COOL_OFF) : '',
       });
     } else if (breakKeys.includes(key)) {
-      own[key] = utcText(Date.now() + Number(value) * MINUTE);
+      playerLimits[key] = utcText(Date.now() + Number(value) * MINUTE);
       if (Number(value) * MINUTE > REBATE_EXPIRY) forfeitRebate(player);
       closeAccount(player);
     } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
-      pendingStatus = setAmount(own, key, body);
+      pendingStatus = setAmount(playerLimits, key, body);
     } else {
-      own[key] = value;
+      playerLimits[key] = value;
     }
-    return { success: true, casino_limits: own, ...pendingStatus };
+    return { success: true, casino_limits: playerLimits, ...pendingStatus };
   });
 
   post('/jsapi/user/profile/remove_pending_limit', ({ player, body, t }) => {
     if (!player) return { errors: [t('Please sign in')] };
-    const own = limitsOf(player);
-    delete own.pending?.[body.key];
-    return { success: true, casino_limits: own };
+    const playerLimits = limitsOf(player);
+    delete playerLimits.pending?.[body.key];
+    return { success: true, casino_limits: playerLimits };
   });
 
   post('/jsapi/user/profile/net_deposits', ({ player, body, t }) => {
@@ -139,8 +140,8 @@ export const limits: Feature = (demo) => {
 
   /** Whether the player has paused their play. If so, the app is notified of the rejected attempt. */
   const isPaused = (player: Player) => {
-    const own = limitsOf(player);
-    if (!own.pause_my_play || isOver(own.pause_my_play_until_date)) return false;
+    const playerLimits = limitsOf(player);
+    if (!playerLimits.pause_my_play || isOver(playerLimits.pause_my_play_until_date)) return false;
     emit('payment_declined_due_to_pause_my_play', undefined, { player });
     return true;
   };
@@ -149,11 +150,11 @@ export const limits: Feature = (demo) => {
   rounds.guard(isOnBreak);
 
   payments.guard((player, amount, currency) => {
-    const own = limitsOf(player);
+    const playerLimits = limitsOf(player);
     if (isOnBreak(player)) return ACCOUNT_CLOSED;
     if (isPaused(player)) return 'Your play is paused';
     for (const key of ['cash_spend_limit', 'spend_limit']) {
-      const limit = own[key];
+      const limit = playerLimits[key];
       if (!limit?.amount) continue;
       const paid = sumOf(player, startOfPeriod(limit.interval, player), Date.now(), key === 'spend_limit');
       if (paid + exchange(amount, currency, player.record.currency) > limit.amount) {
@@ -165,9 +166,10 @@ export const limits: Feature = (demo) => {
 
   every(SECOND, () => {
     for (const { record } of players) {
-      const own = record.casino_limits ?? {};
-      if (own.pause_my_play && isOver(own.pause_my_play_until_date)) own.pause_my_play = false;
-      for (const key of breakKeys) if (own[key] && isOver(own[key])) delete own[key];
+      const playerLimits = record.casino_limits ?? {};
+      if (playerLimits.pause_my_play && isOver(playerLimits.pause_my_play_until_date))
+        playerLimits.pause_my_play = false;
+      for (const key of breakKeys) if (playerLimits[key] && isOver(playerLimits[key])) delete playerLimits[key];
     }
   });
 

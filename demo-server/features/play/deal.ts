@@ -19,7 +19,7 @@ export const sidesOf = (kind: TableKind) => (kind === 'roulette' || kind === 'tv
 
 const upTo = (count: number) => Math.floor(Math.random() * count);
 
-/** A number of the wheel, or a card for each side, of which the higher one wins. */
+/** Plays a round: draws a number of the wheel, or a card for each side. The higher card wins. */
 export function deal(kind: TableKind, bet: number, chosen: unknown) {
   const { drawn, side } = sidesOf(kind) === sides.wheel ? turnWheel() : drawCards();
   const pays = sidesOf(kind).find(({ id }) => id === side)?.pays ?? 0;

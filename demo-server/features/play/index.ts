@@ -99,10 +99,10 @@ export const play: Feature = async (demo) => {
     const game = find(slug);
     if (!game) return reply.callNotFound();
     const isSlot = 'emblem' in game;
-    const own = isSlot
+    const content = isSlot
       ? { drawings: await Promise.all([game.emblem, ...symbols].map(emblemBody)) }
       : { felt: game.felt, sides: sidesOf(game.kind) };
-    const data = JSON.stringify({ cover: coverOf(game), name: game.name, texts: pageTexts, ...own }).replaceAll(
+    const data = JSON.stringify({ cover: coverOf(game), name: game.name, texts: pageTexts, ...content }).replaceAll(
       '<',
       '\\u003c',
     );

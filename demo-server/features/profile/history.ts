@@ -20,8 +20,8 @@ export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => 
   const roundsOf = stateOf(sampleRounds);
 
   rounds.subscribe(({ player, at, slug, bet, win, currency }) => {
-    const own = roundsOf(player);
-    own.push({ _id: `round-${at}-${own.length}`, at, slug, bet, win, currency });
+    const playerRounds = roundsOf(player);
+    playerRounds.push({ _id: `round-${at}-${playerRounds.length}`, at, slug, bet, win, currency });
   });
 
   post('/jsapi/user/profile/rounds_history', ({ player, body }) => {

@@ -26,6 +26,6 @@ export const signInsOf = memoize((_: Player): Data[] =>
 );
 
 export function recordSignIn(player: Player) {
-  const own = signInsOf(player);
-  own.unshift({ _id: `sign-in-${own.length + 1}`, date: utcText(Date.now()), ...clients[0], ...places[0] });
+  const signIns = signInsOf(player);
+  signIns.unshift({ _id: `sign-in-${signIns.length + 1}`, date: utcText(Date.now()), ...clients[0], ...places[0] });
 }
