@@ -25,10 +25,10 @@ export function openContests(demo: Demo) {
   /** Finished contests show a past round. */
   const shownRound = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || currentRound(contest);
 
-  const betOf = (contest: Contest, player: Player) =>
-    contest.isOver && player.hasPast
-      ? roundedEuros(player, contest.target)
-      : (bets.get(shownRound(contest).slug)?.get(player) ?? 0);
+  function betOf(contest: Contest, player: Player) {
+    if (contest.isOver && player.hasPast) return roundedEuros(player, contest.target);
+    return bets.get(shownRound(contest).slug)?.get(player) ?? 0;
+  }
   const isQualified = (contest: Contest, player: Player) =>
     betOf(contest, player) >= roundedEuros(player, contest.target);
 
@@ -51,7 +51,8 @@ export function openContests(demo: Demo) {
   const takeEndedRounds = watchRounds(plans.filter(({ isOver }) => !isOver));
   every(SECOND, () => {
     for (const { plan, round } of takeEndedRounds()) {
-      if ((round.index + 1) % plan.rounds) continue;
+      const isLastRound = (round.index + 1) % plan.rounds === 0;
+      if (!isLastRound) continue;
       for (const player of bets.get(round.slug)?.keys() ?? []) {
         if (hasWon(plan, round, player)) payPrize(demo, player, plan.prize, plan.name);
       }

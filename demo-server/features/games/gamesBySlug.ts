@@ -9,7 +9,8 @@ export function gamesBySlug(catalogue: Catalogue) {
   return ({ t }: Call, slugs: string[]): Data[] =>
     slugs.flatMap((slug) => {
       const game = catalogue.find(slug);
+      if (game) return gameRecord(game, t);
       const table = tables.find((one) => one.table.slug === slug);
-      return game ? gameRecord(game, t) : table ? tableRecord(table, t) : [];
+      return table ? tableRecord(table, t) : [];
     });
 }

@@ -26,12 +26,10 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
       name: 'casino',
       categories: casinoCategories,
       filters: casinoFilters,
-      itemsOf: ({ player }, category) =>
-        category === 'last-played'
-          ? player
-            ? historyOf(player).played.flatMap(find)
-            : []
-          : inCategory(catalogue.games, category),
+      itemsOf({ player }, category) {
+        if (category !== 'last-played') return inCategory(catalogue.games, category);
+        return player ? historyOf(player).played.flatMap(find) : [];
+      },
       searchTexts: ({ name, provider }) => [name, providerName(provider)],
       record: (game, { t }) => gameRecord(game, t),
     }),
