@@ -65,6 +65,7 @@ RegisterModal(EProfileModalNames, {
   twoFAModal: TwoFAModal,
   bigImageInModal: BigImageInModal,
   notFullFilledAccountInfo: NotFullFilledAccountInfo,
+  // Has no component yet, and nothing opens it.
   pushSubscriptionModal: null,
 });
 

@@ -9,6 +9,7 @@ import {
 } from './actions';
 import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
 
+// Uploads continue when the currency changes.
 preserve('profileFileUploader', { onCurrencyChange: true });
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
@@ -29,6 +30,6 @@ export const profileFileUploader = createReducer(profileFileUploaderState, (buil
     ),
 );
 
-function update({ queue }: ProfileFileUploaderState, name: string, change: Partial<FileUploadQueueItem>) {
-  for (const entry of queue) if (entry.identifier === name) Object.assign(entry, change);
+function update({ queue }: ProfileFileUploaderState, uploadIdentifier: string, change: Partial<FileUploadQueueItem>) {
+  for (const upload of queue) if (upload.identifier === uploadIdentifier) Object.assign(upload, change);
 }

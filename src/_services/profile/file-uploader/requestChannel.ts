@@ -3,18 +3,18 @@ import type { ServerResponse } from '@/core/http/response';
 import { UploadFailedException } from './exceptions';
 
 type UploadEvent =
-  | { progress: number; answer?: undefined; error?: undefined }
-  | { answer: ServerResponse<object>; error?: undefined }
-  | { error: UploadFailedException; answer?: undefined };
+  | { progress: number; response?: undefined; error?: undefined }
+  | { response: ServerResponse<object>; error?: undefined }
+  | { error: UploadFailedException; response?: undefined };
 
 /** Channel with the events of an upload: its progress from 0 to 1, then the response or an error. */
 export const requestChannel = (request: XMLHttpRequest) =>
   eventChannel<UploadEvent>((emit) => {
-    const end = (event: UploadEvent) => {
+    const finish = (event: UploadEvent) => {
       emit(event);
       emit(END);
     };
-    const fail = () => end({ error: new UploadFailedException() });
+    const fail = () => finish({ error: new UploadFailedException() });
 
     request.upload.addEventListener('progress', ({ lengthComputable, loaded, total }) => {
       if (lengthComputable) emit({ progress: loaded / total });
@@ -23,17 +23,18 @@ export const requestChannel = (request: XMLHttpRequest) =>
     request.upload.addEventListener('abort', fail);
     request.addEventListener('readystatechange', () => {
       if (request.readyState !== request.DONE) return;
-      const answer = request.status === 200 && readRecord(request.responseText);
-      if (answer) end({ answer });
+      const response = request.status === 200 && parseObject(request.responseText);
+      if (response) finish({ response });
       else fail();
     });
+    // Closing the channel doesn't abort the upload.
     return () => {};
   }, buffers.expanding());
 
-function readRecord(text: string) {
+function parseObject(text: string) {
   try {
-    const answer: unknown = JSON.parse(text);
-    return typeof answer === 'object' && !Array.isArray(answer) && (answer as ServerResponse<object>);
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && !Array.isArray(value) && (value as ServerResponse<object>);
   } catch {
     return undefined;
   }

@@ -26,32 +26,32 @@ export function* fileUploadSaga() {
 
 function* fileToUpload(upload: Upload) {
   yield* race({
-    done: call(send, upload),
+    isDone: call(sendFiles, upload),
     // Cancelled when the file is removed. Otherwise its response would be stored for the next file in the same area.
-    isRemoved: call(untilRemoved, upload.uploadIdentifier),
+    isRemoved: call(waitUntilRemoved, upload.uploadIdentifier),
   });
 }
 
-function* untilRemoved(name: string) {
+function* waitUntilRemoved(identifier: string) {
   while (true) {
     const { uploadIdentifier } = (yield* take(removeFileToUpload)) as ReturnType<typeof removeFileToUpload>;
-    if (uploadIdentifier.includes(name)) return;
+    if (uploadIdentifier.includes(identifier)) return;
   }
 }
 
-function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
+function* sendFiles({ uploadIdentifier, uploadType, files, cb }: Upload) {
   const { ProfileFileUploader } = yield* context('API');
   const channel = requestChannel(yield* call(() => ProfileFileUploader.fileUpload(uploadType, files)));
   while (true) {
-    const { answer, error, ...rest } = yield* take(channel);
-    if (error) throw error;
-    if (answer) {
-      const file = uploadedFile(unwrapResponse(answer));
+    const event = yield* take(channel);
+    if (event.error) throw event.error;
+    if (event.response) {
+      const file = uploadedFile(unwrapResponse(event.response));
       yield* put(setFileToUploadComplete(uploadIdentifier, file));
       cb?.(yield* select(getFiles));
       return;
     }
-    if ('progress' in rest) yield* put(setFileToUploadProgress(uploadIdentifier, rest.progress));
+    yield* put(setFileToUploadProgress(uploadIdentifier, event.progress));
   }
 }
 

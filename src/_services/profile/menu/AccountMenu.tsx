@@ -33,9 +33,14 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
 function PagesStrip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
   return (
     <Strip selected={items.findLast(({ to }) => path.includes(to))?.to ?? ''}>
-      {(follow) =>
+      {(trackPosition) =>
         items.map((item) => (
-          <AccountMenuItem key={item.to} {...item} isActive={path.includes(item.to)} onLayout={follow(item.to)} />
+          <AccountMenuItem
+            key={item.to}
+            {...item}
+            isActive={path.includes(item.to)}
+            onLayout={trackPosition(item.to)}
+          />
         ))
       }
     </Strip>

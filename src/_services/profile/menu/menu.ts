@@ -13,16 +13,16 @@ import {
 export const toMenu = (area: string, pages: MenuPage[], services: Record<string, unknown> = {}): ProfileMenuItem[] =>
   pages
     .filter(({ gate }) => !gate || services[gate])
-    .map(({ path, icon, title, pages: below = [] }) => ({
+    .map(({ path, icon, title, pages: subpages = [] }) => ({
       name: icon,
       title,
       to: area + path,
-      subMenu: toMenu(area + path, below, services),
+      subMenu: toMenu(area + path, subpages, services),
     }));
 
-/** Menu items of the verification pages, with their status. */
-export const verificationMenu = (area: string, items: VerificationItem[]): ProfileMenuItem[] =>
-  newestOfEach(
+/** Creates the menu items of the verification pages, with their status icons. */
+export const createVerificationMenu = (area: string, items: VerificationItem[]): ProfileMenuItem[] =>
+  removeDuplicates(
     items
       .filter(({ type }) => isTypeExists(type))
       .map(({ type, status, submenu }) => {
@@ -36,13 +36,13 @@ export const verificationMenu = (area: string, items: VerificationItem[]): Profi
           name: getIconFromStatus(status),
           title: () => getTitleByType(type) ?? '',
           to,
-          subMenu: newestOfEach(categories),
+          subMenu: removeDuplicates(categories),
         };
       }),
   );
 
-/** Removes duplicates: the server may send a page twice, and the last one counts. */
-const newestOfEach = (items: ProfileMenuItem[]) => [...new Map(items.map((item) => [item.to, item])).values()];
+/** The server may send a page twice. The last one counts. */
+const removeDuplicates = (items: ProfileMenuItem[]) => [...new Map(items.map((item) => [item.to, item])).values()];
 
 /** Returns the subpages of the page at the path, and whether that page is a subpage itself, which hides the main menu. */
 export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
@@ -53,8 +53,8 @@ export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
 function findItem(items: ProfileMenuItem[], path: string): ProfileMenuItem | undefined {
   for (const item of items) {
     if (item.to === path) return item;
-    const below = path.startsWith(item.to) ? findItem(item.subMenu ?? [], path) : undefined;
-    if (below) return below;
+    const subpage = path.startsWith(item.to) ? findItem(item.subMenu ?? [], path) : undefined;
+    if (subpage) return subpage;
   }
   return undefined;
 }

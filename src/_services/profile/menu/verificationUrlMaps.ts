@@ -44,16 +44,17 @@ const icons: Record<EStatusVerification | EStatusWealthDeclaration, IconName> = 
   [EStatusWealthDeclaration.SUBMITTED]: 'checkmark-success',
 };
 
-const read = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
+/** Returns the value for a key from the server. Ignores inherited keys such as "constructor". */
+const lookUp = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;
 
 /** Whether the app supports the type. The server may send others. */
 export const isTypeExists = (type: string) => Object.hasOwn(verificationTypeToUrl, type);
 
-export const getTitleByType = (type: string) => read<string>(serverConstToMessage(), type);
+export const getTitleByType = (type: string) => lookUp<string>(serverConstToMessage(), type);
 export const getCategoryByType = (category: string) => getTitleByType(category) || category;
-export const getIconFromStatus = (status: string) => read(icons, status);
+export const getIconFromStatus = (status: string) => lookUp(icons, status);
 
 export const getUrlByType = (base: string, type: EVerificationTypes) => `${base}/${verificationTypeToUrl[type]}`;
 export const getUrlByCategory = (base: string, category: string) =>
-  `${base}/${read(verificationCategoryToUrl, category) || category}`;
+  `${base}/${lookUp(verificationCategoryToUrl, category) || category}`;

@@ -11,7 +11,7 @@ export enum EPrivacyActionTypes {
   SET_SUBSCRIPTION_SETTINGS_REQUEST_STATUS = '@privacy/SET_SUBSCRIPTION_SETTINGS_REQUEST_STATUS',
 }
 
-/** Saves the short form, despite its name. */
+/** Saves the short form of the e-mail settings, despite its name. */
 export const getPrivacySettings = defineAction(
   EPrivacyActionTypes.GET_PRIVACY_SETTINGS,
   (settings: EmailFilters, phones: PhoneSubscriptions) => ({ settings, phones }),
@@ -19,7 +19,7 @@ export const getPrivacySettings = defineAction(
 
 export const getSubscriptionSettings = defineAction(EPrivacyActionTypes.GET_SUBSCRIPTION_SETTINGS);
 
-/** Saves the full form. */
+/** Saves the full form of the e-mail settings. */
 export const updateSubscriptionSettings = defineAction(
   EPrivacyActionTypes.UPDATE_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionChoice) => ({ settings }),

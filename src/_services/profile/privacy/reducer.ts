@@ -17,12 +17,12 @@ export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
       disabled_groups: settings.disabled_groups,
       web_push: settings.web_push,
       subscriptions: {
-        transactional: pick(defaults.transactional, settings.subscriptions.transactional),
-        tournaments_and_contests: pick(
+        transactional: pickKnown(defaults.transactional, settings.subscriptions.transactional),
+        tournaments_and_contests: pickKnown(
           defaults.tournaments_and_contests,
           settings.subscriptions.tournaments_and_contests,
         ),
-        promo: pick(defaults.promo, settings.subscriptions.promo),
+        promo: pickKnown(defaults.promo, settings.subscriptions.promo),
       },
     }))
     .addCase(setSubscriptionSettingsRequestStatus, (state, { status }) => {
@@ -30,6 +30,6 @@ export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
     }),
 );
 
-/** Keeps only the known keys, as the server may send more. */
-const pick = <Group extends object>(defaults: Group, given: Group) =>
-  Object.fromEntries(Object.keys(defaults).map((key) => [key, given[key as keyof Group]])) as Group;
+/** Returns only the known keys, as the server may send more. */
+const pickKnown = <Group extends object>(defaults: Group, received: Group) =>
+  Object.fromEntries(Object.keys(defaults).map((key) => [key, received[key as keyof Group]])) as Group;

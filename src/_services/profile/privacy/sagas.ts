@@ -20,7 +20,7 @@ export function* getPrivacySettingsSaga() {
   yield* takeEach(getPrivacySettings, getPrivacySettingsAction, { onError: errorNotice });
 }
 
-const saved = sagaProfileNotification(EProfileNotificationNames.profileInformationChangeSuccessful, {
+const savedNotice = sagaProfileNotification(EProfileNotificationNames.profileInformationChangeSuccessful, {
   status: 'success',
   showOnAllPages: true,
 });
@@ -33,12 +33,12 @@ function* getSubscriptionSettingsWorker() {
 function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updateSubscriptionSettings>) {
   const { ProfilePrivacy } = yield* context('API');
   yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.saveSubscriptionSettings(settings))));
-  yield* put(saved);
+  yield* put(savedNotice);
 }
 
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
   const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));
-  yield* put(saved);
+  yield* put(savedNotice);
   yield* put(setUserLogged(user));
 }

@@ -4,7 +4,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { Balance } from '../balance/screens/Balance';
 import { History, historyPages } from '../history/screens/History';
 import { AccountInfo } from '../info/screens/AccountInfo';
-import { toMenu, verificationMenu } from '../menu/menu';
+import { createVerificationMenu, toMenu } from '../menu/menu';
 import type { MenuPage } from '../menu/types';
 import { PrivacyPage } from '../privacy/screens/PrivacyPage';
 import { Security } from '../security/screens/Security';
@@ -36,5 +36,5 @@ const AREA = '/account/profile';
 /** Menu of the profile. The verification items come from the server. */
 export const getMenu = (verification: VerificationItem[], services?: Record<string, unknown>) =>
   toMenu(AREA, profilePages, services).map((item) =>
-    item.to === AREA + VERIFICATION ? { ...item, subMenu: verificationMenu(item.to, verification) } : item,
+    item.to === AREA + VERIFICATION ? { ...item, subMenu: createVerificationMenu(item.to, verification) } : item,
   );

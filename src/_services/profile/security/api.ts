@@ -12,11 +12,11 @@ interface PageRequest {
 
 export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
-    const answer = await this.service.postData<ServerResponse<object>>('/jsapi/user/profile/password/save', fields);
-    const { success, errors }: { success?: unknown; errors?: unknown } = answer?.data ?? {};
+    const response = await this.service.postData<ServerResponse<object>>('/jsapi/user/profile/password/save', fields);
+    const { success, errors }: { success?: unknown; errors?: unknown } = response?.data ?? {};
     // This endpoint may report success by an empty list of errors.
-    const isYes = Array.isArray(errors) && !errors.length && optional(flag())(success) !== false;
-    if (!isYes) unwrapResponse(answer, { expects: 'success' });
+    const isSaved = Array.isArray(errors) && !errors.length && optional(flag())(success) !== false;
+    if (!isSaved) unwrapResponse(response, { expects: 'success' });
   }
 
   async getAuthHistory({ page_num = 1, page_size = 10 }: PageRequest): Promise<AuthHistoryPage> {
@@ -27,7 +27,7 @@ export class ProfileSecurityAPI extends ServerApi {
   /** Returns the new state. */
   async changePaymentConfirm(status: boolean) {
     const path = '/jsapi/user/profile/new_payment_confirm/save';
-    // A missing value means "off". So it is only accepted when switching off.
+    // A missing value means "off", so it is an error when switching on.
     const state = status ? required(flag()) : flag();
     return (await this.post(path, { status }, record({ payment_confirmation_enabled: state })))
       .payment_confirmation_enabled;

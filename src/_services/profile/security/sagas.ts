@@ -39,6 +39,7 @@ function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordA
   const { ProfileSecurity, User } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => ProfileSecurity.changeUserPassword(fields),
+    // If the response is lost, checks whether the new password is valid.
     () => call(() => User.checkPassword(fields.new_password)),
   );
   yield* put(sagaProfileNotification(EProfileNotificationNames.userChangePasswordSuccessAlert, { status: 'success' }));
@@ -47,6 +48,7 @@ function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordA
 
 /** Shows field errors in the form. If that is unmounted, and for all other errors, shows a notice. */
 function* showPasswordErrors(error: unknown) {
+  // Unmounting the form resets the status.
   const isFormOpen = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
   const fields = isFormOpen && error instanceof FieldsValidationException ? error.getFields().map(toFormError) : [];
   yield* put(setUserPasswordErrors(fields));

@@ -18,7 +18,7 @@ export class TwoFactorAuth extends ServerApi {
 
   /** Returns the new state. */
   async setCodeFromAuthenticator(body: StatusChange) {
-    // A missing value means "off". So it is only accepted when switching off: after enabling, the player needs the key.
+    // A missing value means "off", so it is an error when switching on.
     const state = body.status === 'enabled' ? required(flag()) : flag();
     const answer = await this.post(
       '/jsapi/user/2fa/set_status',

@@ -33,14 +33,14 @@ function* userQrCodeSaga() {
 function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAction>) {
   const { UserTwoFactorAuth } = yield* context('API');
   const isOnNow = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
-  const isOn = wasOn ?? isOnNow;
+  const isWanted = !(wasOn ?? isOnNow);
   const { is_enabled } = yield* requestAndVerify(
-    () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isOn ? 'disabled' : 'enabled', two_fv_code: code }),
-    // Verified, as a player who believes that it failed would delete the key and couldn't sign in any more.
+    () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isWanted ? 'enabled' : 'disabled', two_fv_code: code }),
+    // Without this check, players who believe that it failed might delete the key, and couldn't sign in any more.
     fromPlayerRecord((user) => {
       // Already changed on another device, so the record proves nothing.
-      if (isOn !== isOnNow) return undefined;
-      return Boolean(user.is_two_factor_verification_enabled) !== isOn && { is_enabled: !isOn };
+      if (isWanted === isOnNow) return undefined;
+      return Boolean(user.is_two_factor_verification_enabled) === isWanted && { is_enabled: isWanted };
     }),
   );
   yield* put(setAuthCodeSuccess());

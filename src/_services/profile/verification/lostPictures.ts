@@ -13,7 +13,8 @@ const MAX_AGE = 3_600_000;
 
 type AreaFiles = Record<string, PickedFile[]>;
 
-interface Picking {
+/** A file selection that was started, stored in case the system kills the app meanwhile. */
+interface FileSelection {
   player: string;
   /** URL of the page. */
   place: string;
@@ -25,60 +26,63 @@ interface Picking {
 }
 
 /** File selection during which the system killed the app. */
-let interrupted: Promise<(Picking & { since: number }) | undefined> | undefined;
+let interruptedSelection: Promise<(FileSelection & { since: number }) | undefined> | undefined;
 /** Restored files that the upload areas haven't taken yet. */
-let lost: AreaFiles = {};
+let restoredFiles: AreaFiles = {};
 
 /** Opens the camera or file picker. Stores the selection first, as Android may kill the app meanwhile to free memory. */
-export async function pickFor<Picked>(picking: Picking, open: () => Promise<Picked>) {
-  if (!files) return open();
-  localStorageManager.setValue(KEY, JSON.stringify({ ...picking, since: Date.now() })).catch(logFailure);
+export async function openPicker<Picked>(selection: FileSelection, picker: () => Promise<Picked>) {
+  // A browser keeps the page.
+  if (!files) return picker();
+  localStorageManager.setValue(KEY, JSON.stringify({ ...selection, since: Date.now() })).catch(logFailure);
   try {
-    return await open();
+    return await picker();
   } finally {
     localStorageManager.clearValue(KEY).catch(logFailure);
   }
 }
 
 /** Reads the interrupted selection when the app starts. If there is none, deletes the copies of selected files. */
-export function readInterrupted() {
-  interrupted = localStorageManager.getValue(KEY).then((text) => {
-    const picking = readJson(text) as (Picking & { since: number }) | undefined;
-    if (picking && Date.now() - picking.since < MAX_AGE) return picking;
-    forgetPicked();
+export function readInterruptedSelection() {
+  interruptedSelection = localStorageManager.getValue(KEY).then((text) => {
+    const selection = readJson(text) as (FileSelection & { since: number }) | undefined;
+    if (selection && Date.now() - selection.since < MAX_AGE) return selection;
+    deleteSelections();
   });
-  interrupted.catch(logFailure);
+  interruptedSelection.catch(logFailure);
 }
 
 /** Deletes the stored selection and all copies of selected files. */
-export function forgetPicked() {
-  interrupted = undefined;
-  lost = {};
+export function deleteSelections() {
+  interruptedSelection = undefined;
+  restoredFiles = {};
   localStorageManager.clearValue(KEY).catch(logFailure);
   deleteOtherCopies();
 }
 
 /** Restores the interrupted selection of this player and returns the URL of its page. Works only once. */
-export async function findLostPage(player: string) {
-  const reading = interrupted;
-  interrupted = undefined;
-  const picking = await reading;
-  if (!picking) return undefined;
-  if (picking.player !== player) return forgetPicked();
+export async function restoreSelection(player: string) {
+  const reading = interruptedSelection;
+  interruptedSelection = undefined;
+  const selection = await reading;
+  if (!selection) return undefined;
+  if (selection.player !== player) return deleteSelections();
 
-  const { place, held, area, since, isPhoto } = picking;
+  const { place, held, area, since, isPhoto } = selection;
   const photo = isPhoto && (await findLostPhoto(since, MAX_SIZE).catch(logFailure));
-  const areas = Object.entries(held).filter(([, own]) => own.length);
-  lost = Object.fromEntries(areas.map(([name, own]) => [name, own.filter(({ uri }) => files?.exists(uri))]));
-  lost[area] = photo ? [photo] : [];
+  const areas = Object.entries(held).filter(([, areaFiles]) => areaFiles.length);
+  restoredFiles = Object.fromEntries(
+    areas.map(([name, areaFiles]) => [name, areaFiles.filter(({ uri }) => files?.exists(uri))]),
+  );
+  restoredFiles[area] = photo ? [photo] : [];
   localStorageManager.clearValue(KEY).catch(logFailure);
-  deleteOtherCopies(Object.values(lost).flatMap((own) => own.map(({ uri }) => uri)));
+  deleteOtherCopies(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));
   return place;
 }
 
 /** Returns the restored files of an upload area, only once. The list is empty if the files no longer exist. */
-export function takeLostFiles(area: string) {
-  const { [area]: own, ...others } = lost;
-  lost = others;
-  return own;
+export function takeRestoredFiles(area: string) {
+  const { [area]: areaFiles, ...others } = restoredFiles;
+  restoredFiles = others;
+  return areaFiles;
 }

@@ -26,6 +26,7 @@ import { profileVerificationState } from './types';
 // Survives the sign-in, because new players are signed in while they confirm their phone.
 preserve('profileVerification', { onSignIn: true, onCurrencyChange: true });
 
+/** Seconds until another code can be requested. */
 const DEFAULT_SEND_DELAY = 60;
 
 export const profileVerification = createReducer(profileVerificationState, (builder) =>

@@ -16,10 +16,10 @@ import { PagedHistory } from './PagedHistory';
 export function HistoryGames() {
   const { game, bet, result, dateAndTime } = useHistoryGamesTranslationMessages();
   const lang = useLang();
-  const { games, ...answer } = useSelector(getHistoryGamesSelector);
+  const { games, ...pageState } = useSelector(getHistoryGamesSelector);
   return (
     <PagedHistory
-      {...answer}
+      {...pageState}
       titles={[game, bet, result, dateAndTime]}
       getPage={(page) => getHistoryGames({ ...page, lang })}
     >

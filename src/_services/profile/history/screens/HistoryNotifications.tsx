@@ -56,31 +56,32 @@ function useHistoryNotifications() {
   const { unseenNotifications } = useSelector(getNotificationsState);
   const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
-  const unseen = unseenNotifications.map(({ _id }) => _id).join();
+  // A text, as the effect would run again for each new array.
+  const unseenIds = unseenNotifications.map(({ _id }) => _id).join();
   useEffect(() => {
-    dispatch(setNotificationsViewed(unseen ? unseen.split(',') : []));
-  }, [unseen, dispatch]);
+    dispatch(setNotificationsViewed(unseenIds ? unseenIds.split(',') : []));
+  }, [unseenIds, dispatch]);
 
   return { notifications: [...notifications].reverse(), tz: useSelector(getLoggedUserTimezone), ...request };
 }
 
 function HistoryNotification({ notification, timezone }: { notification: UserNotification; timezone: number }) {
-  const pick = usePickByLang();
+  const pickText = usePickByLang();
   const lastGeo = useSelector(getInitDataLastGeoSelector);
-  const to = useTarget(notification);
+  const to = useNotificationLink(notification);
   const { text, button_text, event, created } = notification;
 
-  const label = pick(button_text);
+  const label = pickText(button_text);
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
-  const link = to && label;
+  const hasLink = to && label;
   return (
     // The whole row is pressable, as the link alone is too small a target.
-    <HistoryRow onPress={link ? () => go(to) : undefined}>
+    <HistoryRow onPress={hasLink ? () => go(to) : undefined}>
       <TableCell style={stylesBase.description}>
         <Typography size="sm">
           {eventTime}
-          {unescapeHtml(pick(text))}{' '}
-          {link ? (
+          {unescapeHtml(pickText(text))}{' '}
+          {hasLink ? (
             <Link size="sm" to={to} kind="brand-color-3-500">
               {label}
             </Link>
@@ -97,11 +98,11 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
 }
 
 /** Link of the notification. For the sportsbook it is relative to the sportsbook's URL. */
-function useTarget({ event, button_url, m_button_url }: UserNotification) {
+function useNotificationLink({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type !== 'sport') return m_button_url;
-  const place = button_url || m_button_url;
-  return sport?.url && place && `${sport.url}${place}`;
+  const path = button_url || m_button_url;
+  return sport?.url && path && `${sport.url}${path}`;
 }
 
 const stylesBase = StyleSheet.create({

@@ -13,9 +13,9 @@ import { PagedHistory } from './PagedHistory';
 /** Table of deposits and withdrawals. */
 export function HistoryTransactions() {
   const { paymentMethod, amount, dateAndTime } = useHistoryTransactionsTranslationMessages();
-  const { transactions, ...answer } = useSelector(getHistoryTransactionsSelector);
+  const { transactions, ...pageState } = useSelector(getHistoryTransactionsSelector);
   return (
-    <PagedHistory {...answer} titles={[paymentMethod, amount, dateAndTime]} getPage={getHistoryTransactions}>
+    <PagedHistory {...pageState} titles={[paymentMethod, amount, dateAndTime]} getPage={getHistoryTransactions}>
       {transactions.map((transaction) => (
         <HistoryTransaction key={transaction._id} {...transaction} />
       ))}
@@ -23,13 +23,14 @@ export function HistoryTransactions() {
   );
 }
 
-const waiting = { name: 'clock', color: 'warning-500' } as const;
+const waitingIcon = { name: 'clock', color: 'warning-500' } as const;
 
+/** Icons by the status `paid`: 1 is completed, the others wait. Unknown ones have no icon. */
 const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
   1: { name: 'checkmark', color: 'success-500' },
-  0: waiting,
-  [-5]: waiting,
-  [-7]: waiting,
+  0: waitingIcon,
+  [-5]: waitingIcon,
+  [-7]: waitingIcon,
 };
 
 function HistoryTransaction({ paid, customer_purse, type, amount, currency, date }: Invoice) {

@@ -22,6 +22,7 @@ interface PagedHistoryProps {
   titles: string[];
   status: ERequestStatus;
   pagesCount: number;
+  /** Creates the action that fetches a page. */
   getPage: (page: PageParams) => Action;
   /** Rows of the loaded page. */
   children: ReactNode;

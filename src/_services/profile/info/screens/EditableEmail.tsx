@@ -58,7 +58,7 @@ export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
     else clearErrors();
   }, [changeError, setError, clearErrors, t]);
 
-  // Closes the editor once a confirmation e-mail is sent, also from another screen.
+  // Closes the editor once a confirmation e-mail is sent, even by another screen.
   useStatusReached(useSelector(getUserEmailConfirmationResendStatus), ERequestStatus.FULFILLED, () => setIsEdit(false));
 
   return {

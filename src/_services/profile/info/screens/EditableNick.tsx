@@ -8,8 +8,8 @@ import { useFillRequiredFieldsTranslationMessages } from '../../profileTranslati
 import { useShowEditable } from '../hooks';
 import { Editor } from './Editor';
 
-const MIN = 4;
-const MAX = 11;
+const MIN_LENGTH = 4;
+const MAX_LENGTH = 11;
 
 /** Nickname, always editable. */
 export function EditableNick() {
@@ -38,8 +38,8 @@ export function EditableNick() {
         hideAdornment
         autoCorrect={false}
         validateOptions={{
-          minLength: { value: MIN, message: isMin.needMoreSymbols(MIN) },
-          maxLength: { value: MAX, message: isMax.needLessSymbols(MAX) },
+          minLength: { value: MIN_LENGTH, message: isMin.needMoreSymbols(MIN_LENGTH) },
+          maxLength: { value: MAX_LENGTH, message: isMax.needLessSymbols(MAX_LENGTH) },
           validate: {
             required: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
             isNickName: (value) => isNickName(value) || isNickName.invalidNick(),

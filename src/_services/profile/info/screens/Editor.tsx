@@ -30,6 +30,7 @@ export function Editor<Values extends FieldValues>({
 }: EditorProps<Values>) {
   const { t } = useTranslation();
   const { isDirty, isValid } = useFormState({ control: form.control });
+  /** Whether the player has opened the editor, which then takes the focus. It may also be open from the start. */
   const [isOpened, setOpened] = useState(false);
   const canSave = isDirty && isValid;
 
@@ -67,6 +68,6 @@ const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   value: { flexShrink: 1 },
   inputs: { flex: 1, flexDirection: 'row', gap: 8 },
-  // Centred on the input, also if an error shows below it.
+  // Centred on the input, even if an error shows below it.
   control: { height: 42, justifyContent: 'center', paddingHorizontal: 4 },
 });

@@ -25,7 +25,7 @@ const nameRules = {
   invalidRegEx: (value: string) =>
     noSpecialSymbolsAndDigitAllowed(value) || noSpecialSymbolsAndDigitAllowed.mustNotContainSpecialSymbolsAndDigit(),
 };
-const MAX_NAME = 50;
+const MAX_NAME_LENGTH = 50;
 
 /** The player's personal data, with inline editors for missing fields. */
 export function UserFields() {
@@ -47,7 +47,7 @@ export function UserFields() {
         <EditableProfileField
           name="first_name"
           placeholder={placeholders.placeholderFirstName}
-          validateMaxLen={MAX_NAME}
+          validateMaxLen={MAX_NAME_LENGTH}
           validationOptions={nameRules}
         />
       </Row>
@@ -55,7 +55,7 @@ export function UserFields() {
         <EditableProfileField
           name="last_name"
           placeholder={placeholders.placeholderSurname}
-          validateMaxLen={MAX_NAME}
+          validateMaxLen={MAX_NAME_LENGTH}
           validationOptions={nameRules}
         />
       </Row>

@@ -27,9 +27,10 @@ function usePrivacyShortIsDisabled() {
   const user = useUser();
   return (name: keyof EmailFilters) => {
     if (!user || name === 'service') return true;
-    const isSettled = user.unsubscribed !== 0 && user.unsubscribed !== 1;
+    // Only with these two values can the player change the subscription.
+    const isFixed = user.unsubscribed !== 0 && user.unsubscribed !== 1;
     const isWithoutPromo = user.email_filters?.promo_disabled || user.casino_limits.self_excluded_promo;
-    return isSettled || (name === 'promo' && Boolean(isWithoutPromo));
+    return isFixed || (name === 'promo' && Boolean(isWithoutPromo));
   };
 }
 

@@ -46,14 +46,14 @@ export function usePrivacyForm() {
 }
 
 function saveShort({ service, transactional, promo, ...values }: PrivacyValues, { phones }: SubscriptionSettings) {
-  const toNumber = (isOn: boolean) => (isOn ? 1 : 0);
+  const toNumber = (isSwitchedOn: boolean) => (isSwitchedOn ? 1 : 0);
   const settings = {
     service: toNumber(service),
     transactional: toNumber(transactional),
     promo: toNumber(promo),
   } as const;
-  const chosen = phones.map(({ phone }) => [phone, String(isOn(values, phone))]);
-  return getPrivacySettings(settings, Object.fromEntries(chosen));
+  const phoneChoices = phones.map(({ phone }) => [phone, String(isOn(values, phone))]);
+  return getPrivacySettings(settings, Object.fromEntries(phoneChoices));
 }
 
 function saveFull(values: PrivacyValues, { phones, web_push }: SubscriptionSettings) {
@@ -80,9 +80,10 @@ function useSyncedForm() {
   const lastStored = useRef(stored);
   const methods = useForm<PrivacyValues>({ mode: 'all', defaultValues: stored });
 
+  /** Loads the stored settings into the form and applies the player's changes to them. Returns both. */
   const mergeStored = (): [PrivacyValues, SubscriptionSettings] => {
-    const before = new Map(Object.entries(lastStored.current));
-    const changed = Object.entries(methods.getValues()).filter(([name, value]) => before.get(name) !== value);
+    const lastValues = new Map(Object.entries(lastStored.current));
+    const changed = Object.entries(methods.getValues()).filter(([name, value]) => lastValues.get(name) !== value);
     const state = getState();
     lastStored.current = getValues(state);
     const values = { ...lastStored.current, ...Object.fromEntries(changed) };

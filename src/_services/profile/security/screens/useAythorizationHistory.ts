@@ -9,16 +9,16 @@ export function useAythorizationHistory() {
   const dispatch = useDispatch();
   const history = useSelector(getAuthHistorySelector);
   const { activePage, requestStatus } = history;
-  const [wanted, setWanted] = useState(activePage);
+  const [requestedPage, setRequestedPage] = useState(activePage);
 
-  const request = useFetch(requestStatus, getAuthHistoryAction(wanted));
+  const request = useFetch(requestStatus, getAuthHistoryAction(requestedPage));
   useEffect(() => () => void dispatch(clearAuthHistory()), [dispatch]);
 
   return {
     history,
     // If loading a page fails, the rows of the previous page are still shown.
-    page: requestStatus === ERequestStatus.REJECTED ? activePage : wanted,
-    handlePageChange: (page: number) => (page === wanted ? request.retry() : setWanted(page)),
+    page: requestStatus === ERequestStatus.REJECTED ? activePage : requestedPage,
+    handlePageChange: (page: number) => (page === requestedPage ? request.retry() : setRequestedPage(page)),
     ...request,
   };
 }

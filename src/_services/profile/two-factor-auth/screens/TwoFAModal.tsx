@@ -18,7 +18,7 @@ import { DownloadImage } from './DownloadImage';
 import { TwoFAQRCode } from './TwoFAQRCode';
 
 const FIELD = 'two_fv_code';
-const LENGTH = 6;
+const CODE_LENGTH = 6;
 
 /** Switches two-factor authentication on or off with a code from the authenticator app. */
 export function TwoFAModal({ id }: ModalProps) {
@@ -71,10 +71,10 @@ export function TwoFAModal({ id }: ModalProps) {
                 autoComplete="one-time-code"
                 keyboardType="default"
                 hideAdornment
-                format={(text) => oneTimeCode(text, LENGTH)}
+                format={(text) => oneTimeCode(text, CODE_LENGTH)}
                 validateOptions={{
                   required: true,
-                  minLength: { value: LENGTH, message: texts.authenticatorCodeError },
+                  minLength: { value: CODE_LENGTH, message: texts.authenticatorCodeError },
                 }}
               />
             </Form>

@@ -6,7 +6,7 @@ import { getVerification, setVerification, setVerificationStatus } from '../acti
 
 /** Loads the verification menu. */
 export function* menuSaga() {
-  yield* takeNewest(getVerification, verification, { status: showStatus });
+  yield* takeNewest(getVerification, loadVerification, { status: showStatus });
 }
 
 /** Ignores the status of silent loads, and the reset of one that a newer load has cancelled. */
@@ -15,7 +15,7 @@ function showStatus(status: ERequestStatus, { silent }: ReturnType<typeof getVer
   return !isBackground && setVerificationStatus(status);
 }
 
-function* verification() {
+function* loadVerification() {
   const { ProfileVerification } = yield* context('API');
   yield* put(setVerification(yield* call(() => ProfileVerification.getVerification())));
 }

@@ -43,7 +43,8 @@ import {
 } from '../exceptions';
 import type { SentCode } from '../records';
 
-const TYPING_PAUSE = 250;
+/** Delay of the validation while the player types, in ms. */
+const TYPING_DELAY = 250;
 
 /** Confirms a phone number by a code, for players and during registration. */
 export function* phoneSaga() {
@@ -69,16 +70,16 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   yield* put(setVerificationPhoneError([]));
   yield* put(setVerificationSmsCodeError([]));
   const player = yield* select(getLoggedUser);
-  const isListed = ({ phones = [] }: UserRecord) => phones.some((one) => digitsOf(one.phone) === digitsOf(phone));
+  const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => digitsOf(entry.phone) === digitsOf(phone));
   const isNew = player && !isListed(player);
   const sentCode = yield* requestAndVerify<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
-    // The first code adds the number to the player's record. Further codes leave no trace there.
+    // If the response is lost: the first code adds the number to the player's record. Further codes leave no trace there.
     isNew ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
   );
   if (isNew) {
-    const waiting = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
-    yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), waiting] }));
+    const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
+    yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), unconfirmedPhone] }));
   }
   yield* put(setVerificationPhoneData(sentCode.label_type, sentCode.call_allowed, sentCode.send_delay));
   yield* put(setVerificationSmsCodeMaxAttempts(false));
@@ -86,7 +87,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
-const MAYBE_SENT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
+const MAYBE_SENT_TEXT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
 
 const showPhoneErrors = errorNotices(
   [
@@ -98,7 +99,9 @@ const showPhoneErrors = errorNotices(
   // Without a response, the SMS may have been sent all the same.
   (error) =>
     errorNotice(
-      error instanceof NoResponseException && !error.text ? new NoResponseException(error.message, MAYBE_SENT) : error,
+      error instanceof NoResponseException && !error.text
+        ? new NoResponseException(error.message, MAYBE_SENT_TEXT)
+        : error,
     ),
 );
 
@@ -123,11 +126,12 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
+  // Drops the location's state.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
   const previousUser = yield* select(getLoggedUser);
-  const send = () =>
+  const sendCode = () =>
     requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
       fromPlayerRecord((user) => {
@@ -136,8 +140,8 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
       }),
     );
   if (previousUser) {
-    const { user, init_data_change: change, redirect_url } = requireUser(yield* send());
-    yield* put(phoneAdded);
+    const { user, init_data_change: change, redirect_url } = requireUser(yield* sendCode());
+    yield* put(phoneAddedNotice);
     if (change) yield* applyInitDataChange(change, user);
     yield* put(setUserLogged(user));
     yield* put(getVerification(true));
@@ -146,13 +150,15 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     // The page that requested the confirmation handles the navigation.
     yield* put(clearShouldConfirmUserPhoneAction());
   } else {
-    const isIn = yield* signInWith(send, ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.newAccount));
-    if (isIn) yield* put(phoneAdded);
+    const isSignedIn = yield* signInWith(sendCode, ({ redirect_url }) =>
+      createNextPath(redirect_url, CONFIRMED.newAccount),
+    );
+    if (isSignedIn) yield* put(phoneAddedNotice);
   }
   yield* put(resetVerificationPhone());
 }
 
-const phoneAdded = sagaProfileNotification(EProfileNotificationNames.verificationPhoneAddedSuccess, {
+const phoneAddedNotice = sagaProfileNotification(EProfileNotificationNames.verificationPhoneAddedSuccess, {
   status: 'success',
   showOnAllPages: true,
 });
@@ -164,7 +170,7 @@ function* followRedirect(redirectUrl: string) {
 }
 
 function* verificationPhoneIsValid({ phoneNumber, saveOldErrors }: ReturnType<typeof getVerificationPhoneIsValid>) {
-  yield* delay(TYPING_PAUSE);
+  yield* delay(TYPING_DELAY);
   const { ProfileVerification } = yield* context('API');
   yield* put(setVerificationPhoneValidateStatus(ERequestStatus.PENDING));
   try {

@@ -23,7 +23,7 @@ type SaveAction = ReturnType<typeof saveVerificationSourceOfWealth>;
 /** Loads and saves the declaration of the player's source of wealth. */
 export function* wealthSaga() {
   yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { onError: showSaveError });
-  yield* takeNewest(getVerificationSourceOfWealth, sourceOfWealth, {
+  yield* takeNewest(getVerificationSourceOfWealth, loadSourceOfWealth, {
     until: [setVerificationSourceOfWealth],
     onError: showLoadError,
   });
@@ -34,6 +34,7 @@ function* saveSourceOfWealth({ poll, cb }: SaveAction) {
   const { ProfileVerification } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => ProfileVerification.saveVerificationSourceOfWealth(poll),
+    // If the response is lost, the player's record shows whether the declaration was saved.
     fromPlayerRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED && {}),
   );
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
@@ -44,11 +45,12 @@ function* saveSourceOfWealth({ poll, cb }: SaveAction) {
 }
 
 function* showSaveError(error: unknown, { cb, meta }: SaveAction & TrackedAction) {
-  if (!(error instanceof FieldsValidationException && cb) || meta?.isUnmounted?.()) return errorNotice(error);
+  const isForForm = error instanceof FieldsValidationException && cb && !meta?.isUnmounted?.();
+  if (!isForForm) return errorNotice(error);
   yield* call(cb, error);
 }
 
-function* sourceOfWealth() {
+function* loadSourceOfWealth() {
   const { ProfileVerification } = yield* context('API');
   const { wealth_declaration } = yield* call(() => ProfileVerification.getVerificationWealthDeclaration());
   if (wealth_declaration) yield* put(setVerificationSourceOfWealth(wealth_declaration.answers));

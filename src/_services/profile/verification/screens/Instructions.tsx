@@ -8,7 +8,8 @@ import { verificationUploadMessages } from '../../profileTranslationMessages';
 import { EVerificationTypes } from '../records';
 import type { UploadMessage } from '../uploadMessages';
 
-const descriptions: Partial<Record<string, UploadMessage>> = {
+/** Texts by document category. */
+const categoryDescriptions: Partial<Record<string, UploadMessage>> = {
   DRIVER_LICENSE_DOC: 'driverLicenseDescription',
   PASSPORT_DOC: 'passportDescription',
   NATIONAL_ID: 'nationalIdDescription',
@@ -66,7 +67,7 @@ const payments: Line[] = [
 
 const otherDocumentText: Line[] = [{ paragraph: 'otherDocumentDescription' }];
 
-const blocks: Partial<Record<EVerificationTypes, Line[]>> = {
+const linesByType: Partial<Record<EVerificationTypes, Line[]>> = {
   ADDRESS: addressText,
   AFFORDABILITY: affordabilityText,
   PAYMENT: payments,
@@ -75,7 +76,7 @@ const blocks: Partial<Record<EVerificationTypes, Line[]>> = {
 
 /** Instructions for a type. The accepted identity documents depend on the language. */
 export function menuToText(type: EVerificationTypes, lang: string, isMobile: boolean): Line[] {
-  if (type !== EVerificationTypes.DOCUMENT) return blocks[type] ?? [];
+  if (type !== EVerificationTypes.DOCUMENT) return linesByType[type] ?? [];
   return [
     { paragraph: 'introduction' },
     { heading: 'identification' },
@@ -101,7 +102,7 @@ export function TypeInstructions({ type }: { type: EVerificationTypes }) {
 
 /** Returns the instructions for a category, if there are any. */
 export function categoryToText(category: string) {
-  const name = Object.hasOwn(descriptions, category) && descriptions[category];
+  const name = Object.hasOwn(categoryDescriptions, category) && categoryDescriptions[category];
   return name ? verificationUploadMessages()[name] : undefined;
 }
 

@@ -12,15 +12,15 @@ export interface Upload extends VerificationDetails {
   purses?: string[];
 }
 
-const keyOf = (urls: Record<string, string>, word: string) => Object.keys(urls).find((key) => urls[key] === word);
+const findKey = (urls: Record<string, string>, url: string) => Object.keys(urls).find((key) => urls[key] === url);
 
 /** Finds the menu item for a path or, if the path contains a category, that category. */
 function findUpload(items: VerificationItem[], typeUrl: string, categoryUrl?: string): Upload | undefined {
-  const type = keyOf(verificationTypeToUrl, typeUrl);
+  const type = findKey(verificationTypeToUrl, typeUrl);
   const item = items.find((one) => one.type === type);
   if (!item || !categoryUrl) return item;
 
-  const key = keyOf(verificationCategoryToUrl, categoryUrl) ?? categoryUrl;
+  const key = findKey(verificationCategoryToUrl, categoryUrl) ?? categoryUrl;
   const entry = item.submenu?.find(({ category }) => category === key);
   return entry && { ...entry, type: item.type };
 }

@@ -8,7 +8,7 @@ import { useProfileModalClose } from '../../../modals';
 import type { ExamplePicture } from '../../types';
 
 /** Height of the modal's margins and button. */
-const AROUND = 200;
+const RESERVED_HEIGHT = 200;
 
 export function BigImageInModal({
   id,
@@ -17,7 +17,7 @@ export function BigImageInModal({
   const { t } = useTranslation();
   const close = useProfileModalClose(id);
   const { original } = imageSrc;
-  const style = [stylesBase.picture, { maxHeight: useWindowDimensions().height - AROUND }];
+  const style = [stylesBase.picture, { maxHeight: useWindowDimensions().height - RESERVED_HEIGHT }];
   return (
     <Modal size="full" onClose={close}>
       <ModalContent withHeader={false}>

@@ -10,7 +10,7 @@ import { useVerificationTranslationMessages } from '../../../profileTranslationM
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
-const withoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];
+const typesWithoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];
 
 interface DocumentHistoryProps {
   history: DocumentRecord[];
@@ -21,7 +21,7 @@ interface DocumentHistoryProps {
 /** List of submitted documents with their status. */
 export function DocumentHistory({ history, type }: DocumentHistoryProps) {
   const { history: title } = useVerificationTranslationMessages();
-  if (withoutHistory.includes(type)) return null;
+  if (typesWithoutHistory.includes(type)) return null;
   return (
     <View style={stylesBase.history}>
       <Typography role="heading" size="xl">

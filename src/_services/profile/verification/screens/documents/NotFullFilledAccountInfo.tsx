@@ -10,7 +10,7 @@ import { useProfileModalClose } from '../../../modals';
 export function NotFullFilledAccountInfo({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useProfileModalClose(id);
-  const goOn = () => {
+  const openProfile = () => {
     go('/account/profile/info?showEditable=1');
     close();
   };
@@ -30,7 +30,7 @@ export function NotFullFilledAccountInfo({ id }: ModalProps) {
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button text={t('Ok')} onPress={goOn} />
+          <Button text={t('Ok')} onPress={openProfile} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

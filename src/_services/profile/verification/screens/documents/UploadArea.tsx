@@ -25,12 +25,13 @@ import {
   useDragAndDropTranslationMessages,
   useVerificationTranslationMessages,
 } from '../../../profileTranslationMessages';
-import { takeLostFiles } from '../../lostPictures';
-import { EFileStatuses, type FileItem, isTaken, MAX_SIZE, readFileState } from './fileItems';
+import { takeRestoredFiles } from '../../lostPictures';
+import { EFileStatuses, type FileItem, isAllowedType, MAX_SIZE, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 
-type Picked = PickedFile[] | undefined;
-type Open = (way: () => Promise<Picked>, isPhoto: boolean) => Promise<Picked>;
+/** Opens the camera or a file picker. Returns nothing if the player cancels. */
+type Picker = () => Promise<PickedFile[] | undefined>;
+type OpenPicker = (picker: Picker, isPhoto: boolean) => ReturnType<Picker>;
 
 interface UploadAreaProps {
   /** Also identifies the upload in the store. */
@@ -39,8 +40,8 @@ interface UploadAreaProps {
   type: 'single' | 'front' | 'back';
   files: FileItem[];
   onFileAdd: (files: PickedFile[]) => void;
-  /** Opens the camera or file picker for this area. */
-  open: Open;
+  /** Calls the picker for this area. */
+  open: OpenPicker;
   onRemove: (id: string) => void;
 }
 
@@ -68,7 +69,7 @@ export function UploadArea({ name, type, files, onFileAdd, open, onRemove }: Upl
 
 interface PickPanelProps {
   name: string;
-  open: Open;
+  open: OpenPicker;
   onPick: (files: PickedFile[]) => void;
 }
 
@@ -76,33 +77,35 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   const { getPicture, placeholder } = useDragAndDropTranslationMessages();
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
-  const isBlocked = useCheckingIsUserDataFilled();
-  const [refusal, setRefusal] = useState<`${RefusedException['reason']}Refused` | 'pickingFailed' | 'pickingLost'>();
+  const checkIsProfileIncomplete = useCheckingIsUserDataFilled();
+  /** Key of the error text below the buttons. */
+  const [errorKey, setErrorKey] = useState<`${RefusedException['reason']}Refused` | 'pickingFailed' | 'pickingLost'>();
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
-  const add = (files: Picked = []) => {
-    const isRejected = isBlocked();
-    deleteCopies(files.flatMap((file) => (isRejected || !isTaken(file) ? file.uri : [])));
+  const addFiles = (files: PickedFile[] = []) => {
+    const isRejected = checkIsProfileIncomplete();
+    deleteCopies(files.flatMap((file) => (isRejected || !isAllowedType(file) ? file.uri : [])));
     if (isRejected || !files.length) return;
-    if (!files.every(isTaken)) setRefusal('typeRefused');
+    if (!files.every(isAllowedType)) setErrorKey('typeRefused');
     onPick(files);
   };
-  const pick = async (way: () => Promise<Picked>, isPhoto: boolean) => {
-    setRefusal(undefined);
-    const files = await open(way, isPhoto).catch((error) => {
-      const isRejected = error instanceof RefusedException;
-      setRefusal(isRejected ? `${error.reason}Refused` : 'pickingFailed');
-      if (!isRejected) logFailure(error);
+  const selectFile = async (picker: Picker, isPhoto: boolean) => {
+    setErrorKey(undefined);
+    const files = await open(picker, isPhoto).catch((error) => {
+      const isExpected = error instanceof RefusedException;
+      setErrorKey(isExpected ? `${error.reason}Refused` : 'pickingFailed');
+      if (!isExpected) logFailure(error);
     });
-    add(files || undefined);
+    addFiles(files || undefined);
   };
-  const takeUp = useEffectEvent(() => {
-    const files = takeLostFiles(name);
-    if (files?.length) add(files);
-    else if (files) setRefusal('pickingLost');
+  /** Adds the files that were selected before the system killed the app. */
+  const restoreFiles = useEffectEvent(() => {
+    const files = takeRestoredFiles(name);
+    if (files?.length) addFiles(files);
+    else if (files) setErrorKey('pickingLost');
   });
-  useEffect(() => takeUp(), []);
-  const ways: [icon: IconName, label: string, way: () => Promise<Picked>][] = [
+  useEffect(() => restoreFiles(), []);
+  const pickers: [icon: IconName, label: string, picker: Picker][] = [
     ['camera', texts.camera, () => takePhoto(MAX_SIZE)],
     ['gallery', texts.gallery, () => pickPicture(MAX_SIZE)],
     ['file', texts.document, pickDocument],
@@ -116,23 +119,23 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
         {placeholder}
       </Typography>
       <View style={stylesBase.ways}>
-        {ways.map(([icon, label, way]) => (
+        {pickers.map(([icon, label, picker]) => (
           <ButtonBox
             key={icon}
             accessibilityLabel={label}
-            onPress={() => pick(way, icon === 'camera')}
+            onPress={() => selectFile(picker, icon === 'camera')}
             style={stylesBase.way}
           >
             <Icon name={icon} size={48} color="brand-color-2-500" />
           </ButtonBox>
         ))}
       </View>
-      {refusal && (
+      {errorKey && (
         <Typography align="center" aria-live="polite">
-          {texts[refusal]}
+          {texts[errorKey]}
         </Typography>
       )}
-      {(refusal === 'cameraRefused' || refusal === 'storageRefused') && <SettingsButton />}
+      {(errorKey === 'cameraRefused' || errorKey === 'storageRefused') && <SettingsButton />}
     </View>
   );
 }

@@ -19,13 +19,13 @@ const imagesMapping: Partial<Record<string, Example[]>> = {
   ],
 };
 
-/** Returns example pictures of a document: the app's own or, without any, the server's. */
+/** Returns example pictures of a document: the app's bundledExamples or, without any, the server's. */
 export function getExampleImages(type: string, images: string[] | undefined, mediaUrl: string) {
-  const own = Object.hasOwn(imagesMapping, type) ? imagesMapping[type] : undefined;
-  const sent = (images ?? []).filter((file) => file);
+  const bundledExamples = Object.hasOwn(imagesMapping, type) ? imagesMapping[type] : undefined;
+  const fileNames = (images ?? []).filter((file) => file);
   return (
-    own ??
-    sent.map(
+    bundledExamples ??
+    fileNames.map(
       (file): Example => ({
         full: parseImage(file, '', mediaUrl).original,
         small: parseImage(file, '120x80', mediaUrl).original,

@@ -26,19 +26,19 @@ interface PickingTexts {
 }
 
 /** Whether the server accepts the file's type. */
-export const isTaken = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
+export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
 
 /** Validates selected files against those already on the page. Files of unsupported types are dropped. */
-export function addFiles(picked: PickedFile[], held: FileItem[], texts: PickingTexts): FileItem[] {
+export function addFiles(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
   // Duplicates are recognised by their size, if the picker knows it.
   const isDuplicate = ({ fileSize }: PickedFile) =>
-    Boolean(fileSize) && held.some(({ file }) => file.fileSize === fileSize);
+    Boolean(fileSize) && existing.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {
     if ((file.fileSize ?? 0) > MAX_SIZE) return texts.fileToBig;
     return isDuplicate(file) ? texts.fileAlreadyAdded : '';
   };
   return picked
-    .filter(isTaken)
+    .filter(isAllowedType)
     .map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
 }
 

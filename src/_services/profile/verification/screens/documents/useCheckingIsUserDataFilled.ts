@@ -24,10 +24,10 @@ const isFilled = (user: LoggedUser) =>
 /** Returns a function that checks whether the profile is incomplete. If so, it also opens a modal that says so. */
 export function useCheckingIsUserDataFilled() {
   const user = useUser();
-  const show = useProfileModal(EProfileModalNames.notFullFilledAccountInfo);
+  const showModal = useProfileModal(EProfileModalNames.notFullFilledAccountInfo);
   return () => {
-    const isBlocked = user !== false && !isFilled(user);
-    if (isBlocked) show();
-    return isBlocked;
+    const isIncomplete = user !== false && !isFilled(user);
+    if (isIncomplete) showModal();
+    return isIncomplete;
   };
 }

@@ -15,7 +15,7 @@ import {
   useVerificationTranslationMessages,
 } from '../../../profileTranslationMessages';
 import { getVerificationSaveDocument } from '../../actions';
-import { pickFor } from '../../lostPictures';
+import { openPicker } from '../../lostPictures';
 import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';
 
 const getUploadingFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
@@ -36,17 +36,19 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   // Falls back to files that are still uploading since an earlier visit.
   const filesOf = (name: string, all = files) => all[name] ?? getUploadingFiles(queue, name);
 
-  const deleteUnsent = useEffectEvent(() => {
+  /** Deletes the app's copies of the selected files, except for those that are uploaded. */
+  const deleteUnsentCopies = useEffectEvent(() => {
     const sent = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
-    const held = Object.values(files).flatMap((own = []) => own.map(({ file }) => file.uri));
-    deleteCopies(held.filter((uri) => !sent.includes(uri)));
+    const selected = Object.values(files).flatMap((items = []) => items.map(({ file }) => file.uri));
+    deleteCopies(selected.filter((uri) => !sent.includes(uri)));
   });
-  useEffect(() => () => deleteUnsent(), []);
+  useEffect(() => () => deleteUnsentCopies(), []);
 
-  const change = (name: string, list: (own: FileItem[], held: FileItem[]) => FileItem[]) => {
+  /** Replaces the files of an area by what `update` returns for them and the files of the whole page. */
+  const changeFiles = (name: string, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
-      [name]: list(
+      [name]: update(
         filesOf(name, all),
         Object.values(all).flatMap((files) => files ?? []),
       ),
@@ -88,18 +90,22 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
 
   return {
     filesOf,
-    open: <Picked>(area: string, way: () => Promise<Picked>, isPhoto: boolean) => {
+    /** Calls the picker, and stores the page's files meanwhile in case the system kills the app. */
+    open: <Picked>(area: string, picker: () => Promise<Picked>, isPhoto: boolean) => {
       const held = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
       const place = createPath(history.location);
       const player = getUserId(getState()) || '';
-      return pickFor({ player, place, held: Object.fromEntries(held), area, isPhoto }, way);
+      return openPicker({ player, place, held: Object.fromEntries(held), area, isPhoto }, picker);
     },
     showSaveButton: documentType.some((name) => filesOf(name).length > 0),
     onFilesAdd: (name: string, picked: PickedFile[]) =>
-      change(name, (own, held) => [...own, ...addFiles(picked, held, { fileToBig, fileAlreadyAdded })]),
+      changeFiles(name, (areaFiles, pageFiles) => [
+        ...areaFiles,
+        ...addFiles(picked, pageFiles, { fileToBig, fileAlreadyAdded }),
+      ]),
     remove: (name: string, id: string) => {
       deleteCopies(filesOf(name).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
-      change(name, (own) => own.filter((file) => file._id !== id));
+      changeFiles(name, (areaFiles) => areaFiles.filter((file) => file._id !== id));
     },
     canSave: findReadyAreas(queue).length > 0,
     // Reads the current state, as a second press may come before the page has rerendered.

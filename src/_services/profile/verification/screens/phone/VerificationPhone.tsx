@@ -35,7 +35,7 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
           </>
         )
       )}
-      {/* It remembers that a call was asked for, also while a captcha comes between. */}
+      {/* Always mounted, as it remembers a request for a voice call while the captcha is shown. */}
       <VerificationSmsCode currentPhoneNumber={currentPhoneNumber} />
     </Busy>
   );
@@ -56,15 +56,15 @@ function useVerificationPhone() {
 
 /** The number to confirm: the typed one or else the unconfirmed one. Resets when the player's numbers change. */
 function useCurrentPhoneNumber() {
-  const confirmed = useSelector(getVerificationPhones) ?? [];
-  const waiting = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;
-  const record = [waiting, ...confirmed.map(({ phone }) => phone)].join();
-  const [typed, setTyped] = useState<{ number: string; record: string }>();
-  const isTyping = typed?.record === record;
+  const confirmedPhones = useSelector(getVerificationPhones) ?? [];
+  const unconfirmed = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;
+  const knownNumbers = [unconfirmed, ...confirmedPhones.map(({ phone }) => phone)].join();
+  const [typed, setTyped] = useState<{ number: string; knownNumbers: string }>();
+  const isTyping = typed?.knownNumbers === knownNumbers;
   return {
-    currentPhoneNumber: (isTyping && typed.number) || waiting || '',
+    currentPhoneNumber: (isTyping && typed.number) || unconfirmed || '',
     isTyping,
-    onType: (number: string) => setTyped({ number, record }),
+    onType: (number: string) => setTyped({ number, knownNumbers }),
   };
 }
 

@@ -31,6 +31,7 @@ import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 /** Minimum length of a number, including the "+". */
 const MIN_LENGTH = 10;
 
+/** Removes spaces, and adds the leading "+" if it is missing. */
 const toNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\+)/, '+');
 
 interface VerificationPhonesListProps {
@@ -44,12 +45,12 @@ export function VerificationPhonesList(props: VerificationPhonesListProps) {
   const { addNewNumber, noConfirmedPhone } = useVerificationPhoneMessages();
   const phones = useSelector(getVerificationPhones);
   const hasConfirmedPhones = useHasConfirmedPhones();
-  const hasWaiting = Boolean(useSelector(getVerificationFirstUnconfirmedPhone));
+  const hasUnconfirmedPhone = Boolean(useSelector(getVerificationFirstUnconfirmedPhone));
   const limit = useSelector(getVerificationPhoneLimit);
   if (!phones) return null;
 
   const canAdd = phones.length < limit;
-  const isOpen = props.isTyping || hasWaiting;
+  const isOpen = props.isTyping || hasUnconfirmedPhone;
   return (
     <View style={stylesBase.list}>
       {phones.map(({ phone }) => (
@@ -96,13 +97,14 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   const isValid = useSelector(getVerificationPhoneIsValid);
   const checkStatus = useSelector(getVerificationPhoneValidateStatus);
 
-  const check = (phone: string, keepsErrors?: boolean) =>
+  const validate = (phone: string, keepsErrors?: boolean) =>
     dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, keepsErrors));
 
-  const checkWaiting = () => {
-    if (!isTyping && currentPhoneNumber) check(toNumber(currentPhoneNumber), true);
+  const validateUnconfirmedPhone = () => {
+    if (!isTyping && currentPhoneNumber) validate(toNumber(currentPhoneNumber), true);
   };
-  useOnChange(checkWaiting, isTyping || currentPhoneNumber);
+  // While the player types, `onPhoneChange` validates the number.
+  useOnChange(validateUnconfirmedPhone, isTyping || currentPhoneNumber);
 
   return {
     phoneError: useServerPhoneError(),
@@ -111,7 +113,7 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
     onPhoneChange: (text: string) => {
       onType(toNumber(text));
-      check(toNumber(text));
+      validate(toNumber(text));
     },
     onPhoneAdd: () =>
       currentPhoneNumber ? addPhone(currentPhoneNumber) : dispatch(setVerificationPhoneIsValid(false)),

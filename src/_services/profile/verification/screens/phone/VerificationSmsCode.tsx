@@ -16,7 +16,7 @@ import { useVerificationPhoneMessages } from '../../../profileTranslationMessage
 import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 
-/** Forms for the code, which is sent by SMS or told by a voice call. */
+/** Forms for the code, which comes by SMS or by a voice call. */
 export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const isSent = useSelector(getVerificationPhoneStatus) === ERequestStatus.FULFILLED;
   const [wasCalled, setCalled] = useState(false);
@@ -41,15 +41,15 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
     onCall();
     handleResendVerifyCode(true);
   };
-  const common = { phone, timer };
+  const commonProps = { phone, timer };
 
   return (
     <View style={stylesBase.forms}>
       {isCallAllowed ? (
         <>
-          <VerificationSmsCodeForm {...common} onResend={resend} disabled={phoneLabel === 'voice'} />
+          <VerificationSmsCodeForm {...commonProps} onResend={resend} disabled={phoneLabel === 'voice'} />
           {wasCalled ? (
-            <VerificationSmsCodeForm {...common} isCall onResend={call} disabled={phoneLabel === 'sms'} />
+            <VerificationSmsCodeForm {...commonProps} isCall onResend={call} disabled={phoneLabel === 'sms'} />
           ) : (
             !timer && (
               <Typography>
@@ -62,7 +62,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
           )}
         </>
       ) : (
-        <VerificationSmsCodeForm {...common} isCall={phoneLabel === 'voice'} onResend={resend} />
+        <VerificationSmsCodeForm {...commonProps} isCall={phoneLabel === 'voice'} onResend={resend} />
       )}
       {!hasConfirmedPhones && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
     </View>

@@ -31,7 +31,7 @@ export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabl
   const texts = useVerificationPhoneMessages();
   const dispatchAndWait = useDispatchAndWait();
   const length = Number(useSelector(getInitDataSmsConfirmLength)) || 4;
-  const isOver = useSelector(getVerificationSmsCodeMaxAttempts);
+  const hasTooManyAttempts = useSelector(getVerificationSmsCodeMaxAttempts);
   const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
   const errors = useSelector(getVerificationSmsCodeErrors);
   const form = useForm<{ code: string }>({ defaultValues: { code: '' } });
@@ -51,9 +51,9 @@ export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabl
             {texts.codeSentTo}: <Typography strong>{phone}</Typography>
           </Typography>
         )}
-        {isOver && <Typography kind="error-500">{texts.tooManyAttempts}</Typography>}
+        {hasTooManyAttempts && <Typography kind="error-500">{texts.tooManyAttempts}</Typography>}
         <View style={stylesBase.row}>
-          {!isOver && (
+          {!hasTooManyAttempts && (
             <ValidatedMaskInput
               name="code"
               mask={'9'.repeat(length)}
@@ -71,7 +71,9 @@ export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabl
             <Link onPress={onResend}>{texts.resendCode}</Link>
           )}
         </View>
-        {!isOver && <Button kind="primary1" text={texts.verify} disabled={disabled || isChecking} onPress={submit} />}
+        {!hasTooManyAttempts && (
+          <Button kind="primary1" text={texts.verify} disabled={disabled || isChecking} onPress={submit} />
+        )}
       </View>
     </Form>
   );

@@ -22,10 +22,10 @@ function RequiredDeclaration() {
   const status = useQuestions();
   const isLoading = status === ERequestStatus.INIT || status === ERequestStatus.PENDING;
 
-  const tell = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRequiredToFill);
-  const tellNow = useEffectEvent(() => tell({ status: 'error' }));
+  const notify = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRequiredToFill);
+  const showNotice = useEffectEvent(() => notify({ status: 'error' }));
   useEffect(() => {
-    if (!isLoading) tellNow();
+    if (!isLoading) showNotice();
   }, [isLoading]);
 
   return <View style={stylesBase.page}>{isLoading ? <Spinner /> : <VerificationSourceOfWealth />}</View>;
@@ -33,23 +33,24 @@ function RequiredDeclaration() {
 
 const stylesBase = StyleSheet.create({ page: { minHeight: 148 } });
 
-const FIRST_PAUSE = 2_000;
-const LONGEST_PAUSE = 60_000;
+/** Delay before the first retry, in ms. It doubles with each further one. */
+const FIRST_DELAY = 2_000;
+const LONGEST_DELAY = 60_000;
 
-/** Loads the questions, with retries, as the player can't leave the page without them. */
+/** Loads the questions of the declaration, with retries, as the player can't leave the page without them. */
 export function useQuestions() {
   const dispatch = useDispatch();
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification());
   useEffect(() => {
     if (status !== ERequestStatus.REJECTED) return;
     let timer: ReturnType<typeof setTimeout>;
-    const askAfter = (pause: number) => {
+    const retryAfter = (delay: number) => {
       timer = setTimeout(() => {
         dispatch(getVerification(true));
-        askAfter(Math.min(pause * 2, LONGEST_PAUSE));
-      }, pause);
+        retryAfter(Math.min(delay * 2, LONGEST_DELAY));
+      }, delay);
     };
-    askAfter(FIRST_PAUSE);
+    retryAfter(FIRST_DELAY);
     return () => clearTimeout(timer);
   }, [status, dispatch]);
   return status;

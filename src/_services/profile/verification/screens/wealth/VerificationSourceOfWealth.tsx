@@ -30,10 +30,12 @@ export function VerificationSourceOfWealth() {
   const questions = useSelector(getVerificationDocumentSourceOfWealth);
   const hasFailed = useSelector(getVerificationStatus) === ERequestStatus.REJECTED;
   const isRecommended = useUserField('wealth_declaration') === EStatusWealthDeclaration.SHOW_NOT_MANDATORY;
-  const recommend = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRecommendedToFill);
+  const showRecommendation = useProfileNotification(
+    EProfileNotificationNames.profileWealthDeclarationRecommendedToFill,
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: shown only once, after mounting
   useEffect(() => {
-    if (isRecommended) recommend({ status: 'warning' });
+    if (isRecommended) showRecommendation({ status: 'warning' });
   }, []);
 
   if (questions) return <Declaration questions={questions} />;
@@ -49,14 +51,14 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
   const { t } = useTranslation();
   const { form, submit, isDisabledForm } = usePollForm(questions.user_country ?? '');
   const { errors } = useFormState({ control: form.control });
-  const personal = questions.occupation_list ? 4 : 3;
+  const personalDetailsNumber = questions.occupation_list ? 4 : 3;
   const countries = (getGlobalRecord()?.COUNTRIES_DATA ?? []).map(({ name, code }) => ({
     label: t(name),
     value: code,
   }));
 
-  const isChosen = (position: number | null) => position !== null || t('*required field');
-  const choice = (name: 'income' | 'source', title: string, answers: string[] = []) => (
+  const validateChoice = (position: number | null) => position !== null || t('*required field');
+  const renderChoice = (name: 'income' | 'source', title: string, answers: string[] = []) => (
     <View role="radiogroup" aria-label={title} style={stylesBase.question}>
       <Typography role="heading" strong>
         {title}
@@ -66,7 +68,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           <ValidatedRadio
             key={answer}
             name={name}
-            validateOptions={{ validate: isChosen }}
+            validateOptions={{ validate: validateChoice }}
             value={position}
             label={t(answer)}
             disabled={isDisabledForm}
@@ -75,7 +77,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
       </FieldWithError>
     </View>
   );
-  const country = (name: 'birth_place' | 'nationality', label: string) => (
+  const renderCountry = (name: 'birth_place' | 'nationality', label: string) => (
     <View style={stylesBase.row}>
       <Typography style={stylesBase.label}>{label}:</Typography>
       <ValidatedSelect
@@ -93,12 +95,12 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
   return (
     <Form form={form}>
       <View style={stylesBase.form}>
-        {choice(
+        {renderChoice(
           'income',
           `1. ${t('What is your annual income? This includes Salary, Bonuses, Dividends etc.')}`,
           questions.income,
         )}
-        {choice('source', `2. ${t('Please confirm your source of wealth')}:`, questions.source)}
+        {renderChoice('source', `2. ${t('Please confirm your source of wealth')}:`, questions.source)}
         {questions.occupation_list && (
           <View style={[stylesBase.question, stylesBase.above]}>
             <Typography role="heading" strong>
@@ -118,11 +120,11 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
         )}
         <View style={stylesBase.question}>
           <Typography role="heading" strong>
-            {personal}. {t('Personal Details')}
+            {personalDetailsNumber}. {t('Personal Details')}
           </Typography>
           <Typography>{t('As written on either your Driving License, Passport or National ID Card')}:</Typography>
-          {country('birth_place', t('Place of Birth'))}
-          {country('nationality', t('Nationality'))}
+          {renderCountry('birth_place', t('Place of Birth'))}
+          {renderCountry('nationality', t('Nationality'))}
         </View>
         <View>
           <ValidatedCheckbox

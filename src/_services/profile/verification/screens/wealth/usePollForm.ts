@@ -18,9 +18,9 @@ type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'inc
 export function usePollForm(userCountry: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
-  const wealth = useUserField('wealth_declaration');
+  const declarationStatus = useUserField('wealth_declaration');
   const stored = useSelector(getVerificationWealthDeclaration);
-  const isDisabledForm = wealth === EStatusWealthDeclaration.SUBMITTED;
+  const isDisabledForm = declarationStatus === EStatusWealthDeclaration.SUBMITTED;
   const [errors, setErrors] = useState<FieldError[]>([]);
 
   const form = useForm<Answers>({ mode: 'all' });
@@ -29,12 +29,12 @@ export function usePollForm(userCountry: string) {
 
   useEffect(() => void dispatch(getVerificationSourceOfWealth()), [dispatch]);
 
-  const beginAnew = () => {
+  const resetForm = () => {
     if (isDisabledForm) return;
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
-  useOnChange(beginAnew, wealth, isDisabledForm, userCountry);
+  useOnChange(resetForm, declarationStatus, isDisabledForm, userCountry);
 
   useEffect(() => {
     if (!stored) return;
