@@ -4,6 +4,7 @@ import { useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import * as pageList from './pages';
 
+// A copy, since the linter forbids dynamic access to an imported namespace.
 const pages = { ...pageList };
 
 export type GalleryPage = keyof typeof pages;

@@ -33,6 +33,7 @@ const occupations = {
   Health: ['Doctor', 'Nurse', 'Sound engineer'],
 };
 
+/** Validators such as `isEmail` return whether the value is valid. Their methods return the error messages. */
 export function FormsPage() {
   const [isDone, setDone] = useState(false);
   const form = useForm({ criteriaMode: 'all', mode: 'onTouched' });

@@ -9,7 +9,10 @@ export interface CardProps extends ViewProps {
   styleInner?: StyleProp<ViewStyle>;
 }
 
-/** The frame of all cards. It needs two views, since a view that clips its content can't show a shadow. */
+/**
+ * The frame of all cards. Both of its views get the shadow: iOS doesn't show it on a view that clips its content, and Android
+ * not on a view without a background.
+ */
 export function Card({ hasShadow = false, style, styleInner, children, ...rest }: CardProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

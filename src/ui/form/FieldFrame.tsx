@@ -25,6 +25,7 @@ export function FieldFrame({ error, style, showAllErrors = false, errorStyle, ch
 }
 
 interface FieldWithErrorProps {
+  /** Name of the field in the form. */
   name: string;
   /** Shows the message above the control. */
   isAbove?: boolean;
@@ -33,7 +34,7 @@ interface FieldWithErrorProps {
   children?: ReactNode;
 }
 
-/** Shows a field's error message with controls that don't show it themselves. */
+/** Adds the error message of a form field to controls that don't show it themselves. */
 export function FieldWithError({ name, isAbove, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });

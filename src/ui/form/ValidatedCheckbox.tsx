@@ -14,6 +14,7 @@ interface ValidatedCheckboxProps
   children?: ReactNode;
 }
 
+/** A checkbox connected to the form. */
 export function ValidatedCheckbox({ style, containerStyle, ...props }: ValidatedCheckboxProps) {
   const { field, isInvalid, error, control } = useBoundField(props);
   return (

@@ -17,6 +17,7 @@ export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, k
   format?: (text: string) => string;
 }
 
+/** A text field connected to the form, which can store the text in another format. */
 export function ValidatedInput({
   hideAdornment = false,
   transformOutput,

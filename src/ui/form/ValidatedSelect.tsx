@@ -13,6 +13,7 @@ interface ValidatedSelectProps
   stores?: 'label' | 'value';
 }
 
+/** A select connected to the form. */
 export function ValidatedSelect({ stores = 'label', ...props }: ValidatedSelectProps) {
   const { setValue } = useFormContext();
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);

@@ -7,7 +7,7 @@ export interface TableProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-/** The table. */
+/** A table of `TableRow` and `TableCell`. Its text grows only a little with the phone's text size, since columns can't. */
 export function TableComponent(props: TableProps) {
   return (
     <LimitTextScale>
@@ -17,6 +17,7 @@ export function TableComponent(props: TableProps) {
 }
 
 export interface TableRowProps {
+  /** Default: an ordinary row. */
   is?: 'header' | 'footer';
   onPress?: () => void;
   onLongPress?: () => void;

@@ -42,7 +42,8 @@ const THUMB_SIZE = 16;
 const DRAG_THRESHOLD = 4;
 const dragOptions = { activeOffsetX: [-DRAG_THRESHOLD, DRAG_THRESHOLD], failOffsetY: [-10, 10] } as const;
 
-const sort = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
+/** Returns two values in ascending order. */
+const toBounds = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
 
 /** A slider with two thumbs. A tap or drag moves the nearest thumb, which can also pass the other one. */
 export function Range({
@@ -84,7 +85,7 @@ export function Range({
   };
   const moveTo = (x: number) => {
     if (!drag.current) return;
-    drag.current.bounds = sort(drag.current.otherValue, getValueAt(x));
+    drag.current.bounds = toBounds(drag.current.otherValue, getValueAt(x));
     setBounds(drag.current.bounds);
   };
   const endDrag = () => {
