@@ -107,7 +107,7 @@ export function ServerHtml({
 const withLineHeight = (style: TextStyle = {}) =>
   style.fontSize && !style.lineHeight ? { ...style, ...nearestStep(style.fontSize) } : style;
 
-/** Renders nodes below each other. */
+/** Renders nodes below each other, in groups: a paragraph of text, a row of pictures, or a block element. */
 function Stack({ nodes, inherited }: GroupProps) {
   const groups = groupByFlow(nodes).map(({ id, flow, nodes }, index) => {
     const Group = groupComponents[flow];
@@ -251,7 +251,7 @@ function Table({ element, inherited }: BlockProps) {
   );
 }
 
-/** Parses a `colspan` or `rowspan` attribute. */
+/** Parses a `colspan` or `rowspan` attribute, from 1 to 100. */
 const readSpan = (value?: string) => Math.min(Math.max(Number(value) || 1, 1), 100);
 
 function Line() {
