@@ -39,7 +39,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
   const session = playerSession();
   // Players who are already signed in confirm their address this way.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // If this cancels an older sign-in, that one first blocks all requests until its session has ended.
+  // If this cancels an older sign-in, lets that one first block all requests until its session has ended.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
@@ -50,6 +50,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
     const regulation = change ? change.regulation : yield* select(getInitDataRegulationSelector);
     if (isVisitor && !(yield* isPositionAllowed(regulation))) return false;
 
+    // Without this, `userLoginSuccess` would also cancel this saga.
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(answer)));
     if (change && (isNewAccount || !user.blocked)) yield* applyInitDataChange(change, user);
@@ -67,6 +68,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
 /** In Ontario the position has to be checked before the sign-in. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  const result = yield* putAndWait(checkGeoPosition(true), checkGeoPositionResultAction);
+  const isFirst = true;
+  const result = yield* putAndWait(checkGeoPosition(isFirst), checkGeoPositionResultAction);
   return Boolean(result?.isIn);
 }

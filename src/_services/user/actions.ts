@@ -84,6 +84,7 @@ export enum EUserActionTypes {
 
 // The player's record
 
+/** Loads the player's record. `isGPS` also checks the position, where the regulation requires that. */
 export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS = false) => ({ isGPS }));
 
 /** Checks whether the player is still signed in. */
@@ -92,6 +93,7 @@ export const verifySessionAction = defineAction(EUserActionTypes.VERIFY_SESSION)
 /** Reloads the player's currencies, which may have changed on the server. */
 export const refetchCurrenciesAction = defineAction(EUserActionTypes.REFETCH_CURRENCIES);
 
+/** Loads some fields of the player's record. */
 export const getUserInfoPartialAction = defineAction(
   EUserActionTypes.GET_USER_INFO_PARTIAL,
   (fields: (keyof UserRecord)[]) => ({ fields }),
@@ -99,6 +101,7 @@ export const getUserInfoPartialAction = defineAction(
 
 export const setUserLogged = definePatch(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
 
+/** Remembers that somebody has signed in on this device. */
 export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED_COOKIE);
 
 export const setUserUpdateData = definePatch(EUserActionTypes.SET_USER_UPDATE_DATA, (fields: Partial<LoggedUser>) => ({
@@ -127,13 +130,15 @@ export const setUserPasswordRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
+/** Confirms the reminder about responsible gaming. */
 export const acceptRGReminderAction = defineAction(EUserActionTypes.ACCEPT_RG_REMINDER, (onFailure?: () => void) => ({
   onFailure,
 }));
 
-/** @public */
+/** @public Confirms the notice about the safety of players' funds. */
 export const getConfirmSafetyUserFunds = defineAction(EUserActionTypes.GET_CONFIRM_SAFETY_USER_FUNDS);
 
+/** Confirms the notice about deposit limits. */
 export const getConfirmUserLimitsDeposit = defineAction(EUserActionTypes.GET_CONFIRM_USER_LIMITS_DEPOSIT);
 
 // VIP statuses
@@ -188,7 +193,7 @@ export const setPasswordRecoveryRequestErrorsAction = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
-/** @public Sets a new password by a code. */
+/** @public Checks the code from the recovery message. */
 export const checkPasswordTokenAction = defineAction(
   EUserActionTypes.CHECK_PASSWORD_TOKEN,
   ({ token, phone }: { token: string; phone?: string }) => ({ token, phone }),
@@ -199,7 +204,7 @@ export const setCheckPasswordTokenRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public */
+/** @public Sets a new password by the code from the recovery message. */
 export const setNewUserPasswordAction = defineAction(
   EUserActionTypes.CHANGE_USER_PASSWORD,
   ({ token, password, phone }: { token: string; password: string; phone?: string }) => ({ password, token, phone }),

@@ -9,24 +9,24 @@ import { parseNotifications, parseTermsData } from './parsers';
 import { type UserChange, type UserRecord, userChange, userFields, userRecord } from './records';
 import type { CustomColors } from './types';
 
-const wholeUser = record({ user: required(userRecord) });
-/** The amounts in the response are in this currency. */
-const userInCurrency = record({ user: required(record({ ...userFields, currency: required(text()) })) });
+const userResponse = record({ user: required(userRecord) });
+/** Response to a change of currency. It names the currency in which all its amounts are. */
+const currencyResponse = record({ user: required(record({ ...userFields, currency: required(text()) })) });
 
 export class User extends ServerApi {
-  /** `userId`: a player whose registration isn't complete yet. */
+  /** Needs `userId` only for players whose registration isn't complete yet. */
   changeLanguage(lang: string, userId?: string) {
-    const answer = record({ init_data_change: initDataChange });
-    return this.post('/jsapi/user/change/lang', { lang, user_id: userId }, answer);
+    const responseType = record({ init_data_change: initDataChange });
+    return this.post('/jsapi/user/change/lang', { lang, user_id: userId }, responseType);
   }
 
-  /** Loads the whole record, or only the given fields. Throws if the server demands an e-mail confirmation first. */
+  /** Loads the whole record, or only the given fields. Throws if the server requires an e-mail code first. */
   getUserInfo(): Promise<{ user?: UserRecord }>;
   getUserInfo(fields: (keyof UserRecord)[]): Promise<{ user?: UserChange }>;
   getUserInfo(fields: (keyof UserRecord)[] = []) {
     const path = `/jsapi/user/info?${setSearchProps({ fields: fields.join(',') })}`;
-    const answer = record({ user: optional<UserChange>(fields.length ? userChange : userRecord) });
-    return this.get(path, answer, { exceptions: ({ errors }) => createEmailCodeException(errors) });
+    const responseType = record({ user: optional<UserChange>(fields.length ? userChange : userRecord) });
+    return this.get(path, responseType, { exceptions: ({ errors }) => createEmailCodeException(errors) });
   }
 
   changeUserNickname(value: string) {
@@ -35,7 +35,7 @@ export class User extends ServerApi {
   }
 
   changeUserProfileInfo(info: Partial<UserRecord>) {
-    return this.post('/jsapi/user/account/profile/save', info, wholeUser, {
+    return this.post('/jsapi/user/account/profile/save', info, userResponse, {
       exceptions: ({ errors }) => new ProfileInfoFieldsException(joinErrors(errors, ' ')),
     });
   }
@@ -54,8 +54,8 @@ export class User extends ServerApi {
 
   async checkPassword(password: string) {
     const path = '/jsapi/user/password/recheck';
-    const answer = record({ password_match: flag() });
-    return (await this.post(path, { password }, answer, { isReadOnly: true })).password_match;
+    const responseType = record({ password_match: flag() });
+    return (await this.post(path, { password }, responseType, { isReadOnly: true })).password_match;
   }
 
   getUserStatuses() {
@@ -71,8 +71,8 @@ export class User extends ServerApi {
   }
 
   passwordRecovery({ email, captcha }: { email: string; captcha?: string }) {
-    const answer = record({ send_delay: optional(number()) });
-    return this.post('/jsapi/user/password/recovery', { email, captcha }, answer);
+    const responseType = record({ send_delay: optional(number()) });
+    return this.post('/jsapi/user/password/recovery', { email, captcha }, responseType);
   }
 
   checkPasswordToken({ token, phone }: { token: string; phone?: string }) {
@@ -88,16 +88,16 @@ export class User extends ServerApi {
   }
 
   setUserActiveCurrency({ currency }: { currency: string }) {
-    return this.post('/jsapi/user/set_currency/chosen', { currency }, userInCurrency, { expects: 'success' });
+    return this.post('/jsapi/user/set_currency/chosen', { currency }, currencyResponse, { expects: 'success' });
   }
 
   setUserGameCurrency({ currency }: { currency: string }) {
-    return this.post('/jsapi/user/set_currency/game', { currency }, userInCurrency, { expects: 'success' });
+    return this.post('/jsapi/user/set_currency/game', { currency }, currencyResponse, { expects: 'success' });
   }
 
-  /** Currencies of the visible wallets. */
+  /** Saves for which currencies the player sees a wallet. */
   setUserCurrencies({ currencies }: { currencies: string[] }) {
-    return this.post('/jsapi/user/set_visible_currencies', { currencies }, userInCurrency, { expects: 'success' });
+    return this.post('/jsapi/user/set_visible_currencies', { currencies }, currencyResponse, { expects: 'success' });
   }
 
   sendCustomColor({ email, style }: CustomColors) {
@@ -111,14 +111,14 @@ export class Terms extends ServerApi {
   }
 
   async acceptTermsData(body: object) {
-    return (await this.post('/jsapi/user/accept_terms', body, wholeUser)).user;
+    return (await this.post('/jsapi/user/accept_terms', body, userResponse)).user;
   }
 }
 
 export class Notifications extends ServerApi {
   async load() {
-    const answer = record({ notifications: list(userNotification) });
-    const { notifications } = await this.get('/jsapi/user/notifications/list', answer, {
+    const responseType = record({ notifications: list(userNotification) });
+    const { notifications } = await this.get('/jsapi/user/notifications/list', responseType, {
       exceptions: () => new NotificationsErrorException(),
     });
     return parseNotifications(notifications);

@@ -38,13 +38,14 @@ export class ProfileInfoFieldsException extends ServerErrorException {}
 
 export class NotificationsErrorException extends Error {}
 
+/** Creates the exception from the fields with which an error response requires the code. */
 export function createEmailCodeException(errors: object) {
-  const demand = accountErrors(errors);
+  const confirmation = accountErrors(errors);
   return new ConfirmEmailWithEnterCodeException(
-    demand.confirm_attempts_limit_reached,
-    demand.user_email,
-    demand.can_change_email,
-    demand.user_id,
-    demand.mailbox_link,
+    confirmation.confirm_attempts_limit_reached,
+    confirmation.user_email,
+    confirmation.can_change_email,
+    confirmation.user_id,
+    confirmation.mailbox_link,
   );
 }

@@ -12,9 +12,10 @@ import {
 } from '@/core/http/readers';
 import { casinoStatusFields, walletFields } from './records';
 
-// Types that the first page doesn't need.
+// Records that the first page doesn't need, in a file of their own to keep its bundle small.
 
-const demandFields = record({
+/** What the player has to confirm before the server continues. */
+const confirmationFields = record({
   should_confirm_email: optional(flag()),
   /** Confirm by code instead of by link. */
   confirm_by_code: optional(flag()),
@@ -26,18 +27,19 @@ const demandFields = record({
   should_confirm_phone: optional(flag()),
   user_phone: optional(text()),
 });
-export type AccountErrors = Read<typeof demandFields> & Record<string, unknown>;
+export type AccountErrors = Read<typeof confirmationFields> & Record<string, unknown>;
 
 /**
- * Sign-in errors: texts by field name, and what the player has to confirm. Texts without a field can be a list or a
- * single string.
+ * Errors of a sign-in or registration: texts by field name, together with `confirmationFields`. Texts without a field
+ * can be a list or a single string, and get numbers as names.
  */
 export const accountErrors: Reader<AccountErrors> = (value, name) =>
-  demandFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name) as AccountErrors;
+  confirmationFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name) as AccountErrors;
 
 /** Changed terms that the player has to accept. */
 export const serverTerms = record({ show_agree_with_terms: flag(), show_data_policy: flag(), message: text() });
 
+/** A text in several languages, by language code. */
 const perLang = byKey(text());
 
 /** A level of the VIP programme. */

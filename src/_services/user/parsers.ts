@@ -7,7 +7,7 @@ import type { RunningBonus, UserChange, UserRecord } from './records';
 import { EPhoneConfirmation } from './records';
 import type { LoggedUser, TermsData } from './types';
 
-const LEVELS_OF_A_RANK = 4;
+const LEVELS_PER_RANK = 4;
 
 export function parseUser(record: UserRecord): LoggedUser {
   const user = { ...record };
@@ -26,8 +26,8 @@ export function parseUser(record: UserRecord): LoggedUser {
 }
 
 /** Parses the given fields of the record. Missing fields get their defaults. */
-export function parseUserFields(sent: UserChange, fields = Object.keys(sent)): Partial<LoggedUser> {
-  const user = parseUser({ _id: '', ...sent });
+export function parseUserFields(record: UserChange, fields = Object.keys(record)): Partial<LoggedUser> {
+  const user = parseUser({ _id: '', ...record });
   return Object.fromEntries(fields.map((field) => [field, user[field as keyof LoggedUser]]));
 }
 
@@ -35,11 +35,11 @@ export function parseUserFields(sent: UserChange, fields = Object.keys(sent)): P
 export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<LoggedUser> {
   const { currency, cpoints, level = user.casino_status.level, left, size } = event;
   const { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount } = event;
-  const wallet = named({ balance, bonusbalance, holdbalance, bet_cashback, cashback_amount });
-  const points = named({ abs: cpoints, level, left, size });
+  const wallet = withoutUndefined({ balance, bonusbalance, holdbalance, bet_cashback, cashback_amount });
+  const points = withoutUndefined({ abs: cpoints, level, left, size });
 
   return {
-    ...named({ casino_points: cpoints }),
+    ...withoutUndefined({ casino_points: cpoints }),
     casino_status: { ...user.casino_status, ...points, starsCount: countStars(level) },
     ...(currency &&
       user.currencies && {
@@ -49,7 +49,7 @@ export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<
   };
 }
 
-const named = <Fields extends object>(fields: Fields) =>
+const withoutUndefined = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
 
 export const parseTermsData = (terms: Read<typeof serverTerms>): TermsData => ({
@@ -58,17 +58,18 @@ export const parseTermsData = (terms: Read<typeof serverTerms>): TermsData => ({
   message: unescapeHtml(terms.message),
 });
 
-const readText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+/** Returns the value if it is a text that isn't empty. */
+const toText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** Returns undefined if the message is empty. */
+/** Parses the event for a popup. Returns undefined if it contains no title, text or image. */
 export function parsePopup(data: unknown): PopupRecord | undefined {
   const { title, text, image_id, button, is_external_link } = (data ?? {}) as Record<keyof PopupRecord, unknown>;
   const { text: label, url } = (button ?? {}) as Record<string, unknown>;
-  const popup = { title: readText(title), text: readText(text), image_id: readText(image_id) };
+  const popup = { title: toText(title), text: toText(text), image_id: toText(image_id) };
   return Object.values(popup).some(Boolean)
     ? {
         ...popup,
-        button: { text: readText(label), url: readText(url) },
+        button: { text: toText(label), url: toText(url) },
         is_external_link: Boolean(is_external_link),
       }
     : undefined;
@@ -106,4 +107,5 @@ function parseBonus(bonus: RunningBonus): RunningBonus {
   return { ...bonus, timestamp_till_end: parseServerDate(bonus.date).add(bonus.ttl, 'hour').valueOf() };
 }
 
-const countStars = (level = 0) => level % LEVELS_OF_A_RANK;
+/** Returns the level within the current rank, which is shown as a number of stars. */
+const countStars = (level = 0) => level % LEVELS_PER_RANK;

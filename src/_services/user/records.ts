@@ -63,9 +63,9 @@ export const casinoLimits = record({
 });
 export type CasinoLimits = Read<typeof casinoLimits>;
 
-/** A bonus that is being wagered. */
+/** A bonus that the player has received. */
 export const runningBonus = record({
-  /** The active bonus. */
+  /** Whether the bonus is being wagered now. */
   active: flag(),
   /** UTC. */
   date: text(),
@@ -159,7 +159,9 @@ export const userFields = {
   aml_can_dep_and_play: optional(flag()),
 
   need_fill_password: optional(flag()),
+  /** Names of the account details that must not be empty. */
   required_fields: optional(list(text())),
+  /** Names of the account details that the player still has to enter. */
   fill_required_fields: optional(list(text())),
 
   terms_accepted: optional(flag()),

@@ -47,7 +47,7 @@ preserve('user', {
   ],
 });
 
-/** Default wait in seconds, if the response contains none. */
+/** Default time until another recovery e-mail can be requested, in seconds. */
 const RECOVERY_DELAY = 60;
 
 const initialState: UserState = {
@@ -84,7 +84,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       partialUpdate(user, { casino_limits: limits });
     })
     .addCase(updateUserLimitsFieldsAction, ({ user }, { fields }) => {
-      // Some servers omit empty limits.
+      // `casino_limits` may be undefined: some servers omit empty limits.
       if (user) user.casino_limits = { ...user.casino_limits, ...fields };
     })
 

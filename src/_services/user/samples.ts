@@ -13,8 +13,10 @@ import type { UserNotification, UserStatus } from './furtherRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 
+/** Arguments for loads of this feature, for `app/patches.test.ts`. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
+/** Patches of this feature, for `app/patches.test.ts`. */
 export const changes = ({ user }: RootState) => {
   const [notification] = user.notifications.notifications as [UserNotification];
   return [

@@ -40,7 +40,7 @@ export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||
   0 - new Date().getTimezoneOffset();
-/** The only country allowed for the player's phone number. */
+/** The only country allowed for the player's phone number, as a list. Undefined: all countries are allowed. */
 export const getOnlyProfileCountryPhones = createSelector(
   getUserField('phone_country_only'),
   getIsFeatureFlagEnableSelector(EFeatureFlags.T9121_ONLY_PROFILE_COUNTRY_PHONE),
@@ -121,7 +121,7 @@ export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
 // Terms and notifications
 export const getUserTerms = (state: RootState) => state.user.terms;
 export const getUserNotifications = (state: RootState) => state.user.notifications.notifications;
-/** Notifications from the list and from events, oldest first. */
+/** Notifications, oldest first. Those without a date come last: the text "now" is greater than any date. */
 export const getNotificationsByTime = createSelector(getUserNotifications, (notifications) =>
   [...notifications].sort(({ created: one = 'now' }, { created: other = 'now' }) =>
     one < other ? -1 : Number(one > other),

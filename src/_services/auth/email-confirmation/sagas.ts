@@ -140,6 +140,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
       // The address hasn't changed, so it doesn't show whether another e-mail was sent.
       if (newEmail === previousEmail) return undefined;
       const { user, confirmation } = yield* findPlayer();
+      // The player's record contains no link to their webmail, so the response stays empty.
       if (user) return user.email === newEmail && {};
       if (!confirmation) return undefined;
       return confirmation.getEmail() === newEmail && { mailbox_link: confirmation.getMailBoxLink() };
@@ -148,6 +149,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   updateMailBoxLink?.(mailbox_link);
   yield* storeNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));
+  // Also checks the position, as after a sign-in.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
   if (user) yield* openCodeModal(user, newEmail || user.email, mailbox_link);

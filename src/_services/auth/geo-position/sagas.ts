@@ -27,7 +27,7 @@ const REASON_MODAL_DELAY = 500;
 
 /** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
-  // The first check schedules the next one before the sign-in has completed.
+  // Survives the sign-in: the first check is part of it, and schedules the next one before the sign-in has completed.
   yield* takeNewest(checkGeoPositionTimer, scheduleCheck, {
     until: [checkGeoPosition],
     survivesPlayerChange: true,
@@ -136,6 +136,7 @@ function* isAtSignIn() {
 }
 
 function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
+  // Keeps this saga running after the sign-out.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* delay(REASON_MODAL_DELAY);

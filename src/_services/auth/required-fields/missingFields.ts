@@ -30,10 +30,10 @@ export function isKeyEmpty(player: LoggedUser, key: string) {
 export const isFieldEmpty = (player: LoggedUser, name: string) => isKeyEmpty(player, recordKeys[name] ?? name);
 
 const consents = ['terms', 'pep_hio_restriction'];
-const isFillRequiredFieldConstructor = (player: Player, name: string) =>
-  isFillRequiredField(player, name) || consents.includes(name);
+/** Whether the form contains a field even if the player's record already has a value for it. */
+const isAlwaysInForm = (player: Player, name: string) => isFillRequiredField(player, name) || consents.includes(name);
 
-/** The form contains these fields only if the server lists them in `fill_required_fields`, not in `required_fields`. */
+/** Fields that the form omits if only `required_fields` lists them: they have to be in `fill_required_fields`. */
 export const neverRequired = ['password', 'curp', 'cpf'];
 
 /**
@@ -47,6 +47,6 @@ export function getMissingFields(player: Player) {
   return names.filter(
     (name) =>
       isFormField(name) &&
-      (isFillRequiredFieldConstructor(player, name) || (!neverRequired.includes(name) && isFieldEmpty(player, name))),
+      (isAlwaysInForm(player, name) || (!neverRequired.includes(name) && isFieldEmpty(player, name))),
   );
 }

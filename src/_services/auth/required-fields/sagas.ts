@@ -46,6 +46,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
     }),
   );
   const { user, redirect_url } = requireUser(answer);
+  // Without this, `userLoginSuccess` would also cancel this saga.
   yield* enterNextSession();
   // Needs an explicit path: by default the player would return to this page.
   yield* put(userLoginSuccess(user, redirect_url || getNextPath() || '/'));
@@ -58,7 +59,7 @@ function* handleError(error: unknown) {
   } else if (error instanceof FieldsValidationException) {
     yield* put(setRequiredFieldsErrors(error.getFields()));
   } else if (error instanceof ConfirmEmailWithEnterCodeException) {
-    // The server has ended the session. Entering the code starts a new one.
+    // The server has ended the session, so the app follows. Entering the code starts a new one.
     yield* enterNextSession();
     yield* put(setUserLogout());
     disconnectSocket();

@@ -65,12 +65,12 @@ function useCreateNewPasswordForm() {
   const isPasswordMissing = Boolean(useUserFields('need_fill_password')?.need_fill_password);
   const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
 
-  const leave = useEffectEvent(() => {
+  const redirectHome = useEffectEvent(() => {
     // The saga may already be redirecting.
     if (history.location.pathname.includes('/create-password')) go('/', { replace: true });
   });
   useEffect(() => {
-    if (!isPasswordMissing) leave();
+    if (!isPasswordMissing) redirectHome();
   }, [isPasswordMissing]);
 
   const checkFormat = (value: string) => isPasswordRegExp(value) || isPasswordRegExp.failedChangePassword();

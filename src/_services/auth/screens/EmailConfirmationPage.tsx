@@ -10,9 +10,9 @@ import { useRegistrationPageQueries } from '../registration/hooks';
 export function EmailConfirmationPage() {
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
 
-  const leave = useEffectEvent(() => go('/', { replace: true }));
+  const redirectHome = useEffectEvent(() => go('/', { replace: true }));
   useEffect(() => {
-    if (!isCodeRequired) leave();
+    if (!isCodeRequired) redirectHome();
   }, [isCodeRequired]);
 
   const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);

@@ -24,8 +24,8 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   const isTrustly = player && player.registration_form === 'trustly' && !phoneToConfirm;
   const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
-  // Visitors who open the page by a link have nothing to fill in. This stays false for players who are signed out while
-  // the page is open: they still have to confirm something.
+  // Visitors who open the page by a link have nothing to fill in. `isVisitor` stays false for players who are signed out
+  // while the page is open: they still have to confirm something.
   const [isVisitor] = useState(!player);
   useRequiredEmailConfirmation();
   useLeaveWhenComplete(isComplete || isVisitor);

@@ -31,7 +31,7 @@ export function LoginPage() {
   useLoadSocialNetworks(isLogged);
   useSocialModals(status === SOCIAL_REFUSED && !isLogged);
 
-  if (isLogged) return <Preloader style={stylesBase.wayHome} />;
+  if (isLogged) return <Preloader style={stylesBase.redirecting} />;
   if (status === SOCIAL_REFUSED || isDisabled) return null;
   return (
     <LoginContextWrapper>
@@ -44,13 +44,13 @@ export function LoginPage() {
 
 function useBiometricSignIn(isLogged: boolean) {
   const { invokeBiometricAuth } = useBiometric();
-  const offer = useEffectEvent(() => {
+  const startBiometricSignIn = useEffectEvent(() => {
     if (!isLogged) invokeBiometricAuth();
   });
-  useEffect(() => offer(), []);
+  useEffect(() => startBiometricSignIn(), []);
 }
 
-/** Loads the registration's configuration, which lists the social networks. */
+/** Loads the registration's configuration, which lists the social networks. Other components show its status. */
 function useLoadSocialNetworks(isLogged: boolean) {
   useFetch(ERequestStatus.FULFILLED, isLogged ? undefined : getRegistrationConstructorAction(null));
 }
@@ -58,29 +58,29 @@ function useLoadSocialNetworks(isLogged: boolean) {
 function useRedirectHome(isLogged: boolean) {
   // In Ontario every session starts on the home page.
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
-  const leave = useEffectEvent(async () => {
+  const redirect = useEffectEvent(async () => {
     go(isOntario ? '/' : (getNextPath() ?? (await getLocationHistoryUrl())), { replace: true });
   });
   useEffect(() => {
-    if (isLogged) void leave();
+    if (isLogged) void redirect();
   }, [isLogged]);
 }
 
-function useSocialModals(isAsked: boolean) {
+function useSocialModals(isShown: boolean) {
   const lang = useLang();
-  const explain = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
-  const offerOthers = useAuthModal(EAuthModalNames.socialNetworksModal);
-  const show = () => {
-    if (!isAsked) return;
-    explain();
-    offerOthers();
+  const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
+  const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
+  const openModals = () => {
+    if (!isShown) return;
+    showError();
+    showOtherNetworks();
   };
   // Opens the modals again after a change of language.
-  useOnChange(show, isAsked, lang);
+  useOnChange(openModals, isShown, lang);
 }
 
 const stylesBase = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // About the height of the form, to avoid a layout shift while the next page loads.
-  wayHome: { minHeight: 500, backgroundColor: 'transparent' },
+  redirecting: { minHeight: 500, backgroundColor: 'transparent' },
 });

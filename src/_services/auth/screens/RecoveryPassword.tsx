@@ -24,8 +24,8 @@ import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
 import { LocalCaptcha } from '../captcha/screens';
 import { PageHeading } from './PageHeading';
 
-/** Not translated. */
-const sent = {
+/** The platform has no translations of these texts. */
+const successTexts = {
   done: 'We just have sent you a password reset link.',
   active: 'The link is active during one hour.',
 };
@@ -41,8 +41,8 @@ export function RecoveryPassword() {
         <Typography strong size="lg" align="center">
           {sentTo}
         </Typography>
-        <Typography align="center">{sent.done}</Typography>
-        <Typography align="center">{sent.active}</Typography>
+        <Typography align="center">{successTexts.done}</Typography>
+        <Typography align="center">{successTexts.active}</Typography>
       </View>
     );
   }

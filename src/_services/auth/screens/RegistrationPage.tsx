@@ -34,18 +34,18 @@ export function RegistrationPage() {
 }
 
 function Registration() {
-  const { registrationForm, isAnswered, showRegistrationBanner, translations } = useRegistration();
+  const { registrationForm, isConfigLoaded, showRegistrationBanner, translations } = useRegistration();
   const { phone } = useGetRegistrationSearchParams();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
-  const redirect = useRedirect();
+  const redirectPath = useRedirect();
   const titleCase = useTitleCase();
 
-  if (redirect || isDisabled) return null;
+  if (redirectPath || isDisabled) return null;
   return (
     <View style={stylesBase.page}>
       {showRegistrationBanner && (
         <View style={stylesBase.banner}>
-          {isAnswered && (
+          {isConfigLoaded && (
             <RegistrationBanner
               constructorBanner={registrationForm?.banner}
               constructorTitleTranslation={registrationForm?.banner_title}
@@ -80,23 +80,24 @@ function useRegistration() {
   );
   return {
     registrationForm,
-    isAnswered: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
+    isConfigLoaded: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
     showRegistrationBanner: step === 1,
     translations: useContext(RegistrationPageContext).translations,
   };
 }
 
-/** Redirects visitors who don't need the form. */
+/** Redirects visitors who don't need the form. Returns the path, or undefined if they stay. */
 function useRedirect() {
   const isUserLogged = useUserIsLogged();
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   const typedEmail = useSelector(getRegistrationFieldsValues).email?.value;
 
   const email = typeof emailToConfirm === 'string' ? emailToConfirm : String(typedEmail ?? '');
-  const path = isUserLogged ? '/' : emailToConfirm ? address`/registration/success?email=${email}` : undefined;
+  const successPath = emailToConfirm ? address`/registration/success?email=${email}` : undefined;
+  const path = isUserLogged ? '/' : successPath;
   useEffect(() => {
     if (!path) return;
-    // If the brand has no page about the e-mail, a modal shows the same.
+    // If the brand has written no page for this path, `otherwise` opens: the home page with a modal about the e-mail.
     const confirmation = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
     go(path, { replace: true, state: { otherwise: `/?${setSearchProps(confirmation)}` } });
   }, [path, email]);

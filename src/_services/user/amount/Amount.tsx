@@ -8,7 +8,7 @@ import { Typography } from '@/ui/typography';
 import { getLoggedUserCurrency } from '../selectors';
 import { useAmount } from './useAmount';
 
-interface AmountLook {
+interface AmountFormatProps {
   /** In hundredths of the currency unit. */
   value?: number | string | null;
   /** Shows whole units only. */
@@ -17,7 +17,7 @@ interface AmountLook {
   onlyValue?: boolean;
 }
 
-interface AmountProps extends AmountLook {
+interface AmountProps extends AmountFormatProps {
   /** Defaults to the player's currency. */
   currency?: string;
   /** Allows a line break between amount and symbol, for narrow places. */
@@ -31,7 +31,7 @@ export default function Amount({ value, currency, hideCoins, onlyValue = false, 
   return <>{breaks ? allowBreakBeforeCurrency(amount) : amount}</>;
 }
 
-interface AmountWithExchangeProps extends AmountLook {
+interface AmountWithExchangeProps extends AmountFormatProps {
   sourceCurrency: string;
   /** Defaults to the player's currency. */
   destinationCurrency?: string;

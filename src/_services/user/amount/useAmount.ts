@@ -5,16 +5,16 @@ import { useLang } from '@/core/language/hooks';
 import { type AmountFormat, AmountManager } from '@/core/locale/AmountManager';
 import { getLoggedUserCurrency } from '../selectors';
 
-/** Returns `getAmount`, which formats amounts in the player's language and currency. Its identity is stable. */
+/** Returns `getAmount`, which formats amounts in the player's language and currency. */
 export function useAmount() {
   const currentLang = useLang();
   const playersCurrency = useSelector(getLoggedUserCurrency);
   const currencySettings = useSelector(getCurrencySettingsSelector);
 
   const getAmount = useCallback(
-    ({ currency, value, lang, ...look }: Omit<AmountFormat, 'currencySettings'>) =>
+    ({ currency, value, lang, ...options }: Omit<AmountFormat, 'currencySettings'>) =>
       AmountManager.getIntNumberFormat({
-        ...look,
+        ...options,
         currency: currency || playersCurrency,
         lang: lang || currentLang,
         value: value || 0,

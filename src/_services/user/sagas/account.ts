@@ -66,6 +66,7 @@ export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInf
   } else if (user.currency && user.currency !== currency) {
     yield* put(refetchCurrenciesAction());
   } else {
+    // If the response contains no currency, the stored one stays.
     yield* put(setUserUpdateData(parseUserFields({ ...user, currency }, fields)));
   }
   return user;
@@ -116,8 +117,9 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
 function* getUserStatuses() {
   const { User } = yield* context('API');
   const answer = yield* call(() => User.getUserStatuses());
-  const isStale = !answer.current && (yield* select(getUserIsLogged));
-  if (isStale && !(yield* call(() => User.getUserInfo())).user) {
+  // Every signed-in player has a current level. Without one, the session may have ended.
+  const mayBeSignedOut = !answer.current && (yield* select(getUserIsLogged));
+  if (mayBeSignedOut && !(yield* call(() => User.getUserInfo())).user) {
     yield* put(verifySessionAction());
     // Stops here, so that no empty page shows before the session check signs the player out.
     yield* cancel();
@@ -148,13 +150,14 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   } else if (yield* select(getUserIsLogged)) {
     yield* put(wsUserBlocked());
   } else {
+    // Keeps this saga running after the sign-out.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_TIMEOUT);
-    yield* put(userBlocked);
+    yield* put(userBlockedNotice);
   }
 }
 
-const userBlocked = sagaSystemNotification(ESystemNotificationNames.userBlocked, {
+const userBlockedNotice = sagaSystemNotification(ESystemNotificationNames.userBlocked, {
   status: 'error',
   delay: Number.POSITIVE_INFINITY,
   showOnAllPages: true,

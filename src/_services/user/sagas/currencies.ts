@@ -29,7 +29,7 @@ import {
 } from '../selectors';
 
 /** Delay before a retry, in ms. */
-const PAUSE = 3000;
+const RETRY_DELAY = 3000;
 
 export function* currenciesSaga() {
   // In turn, so that the response to an older choice can't overwrite the newest one.
@@ -56,14 +56,14 @@ export function* currenciesSaga() {
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
-  const isWanted = ({ visible_currencies: visible = [] }: UserRecord) =>
+  const hasCurrencies = ({ visible_currencies: visible = [] }: UserRecord) =>
     visible.length === currencies.length && currencies.every((code) => visible.includes(code));
-  yield* change((User) => User.setUserCurrencies({ currencies }), isWanted);
+  yield* changeCurrency((User) => User.setUserCurrencies({ currencies }), hasCurrencies);
 }
 
 function* setUserActiveCurrencySaga({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
   if (currency === (yield* select(getLoggedUserCurrency))) return;
-  yield* change(
+  yield* changeCurrency(
     (User) => User.setUserActiveCurrency({ currency }),
     (user) => user.currency === currency,
   );
@@ -72,7 +72,7 @@ function* setUserActiveCurrencySaga({ currency }: ReturnType<typeof setUserActiv
 function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCurrencyAction>) {
   const isChosen = yield* select(getUserGameCurrencyChosenSelector);
   if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) return;
-  yield* change(
+  yield* changeCurrency(
     (User) => User.setUserGameCurrency({ currency }),
     (user) => Boolean(user.game_currency_chosen) && user.game_currency === currency,
   );
@@ -82,13 +82,17 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
  * Sends a change of currency. After an error the player's record is reloaded, since the server may have made the
  * change.
  */
-function* change(ask: (User: Api['User']) => Promise<{ user: UserChange }>, isDone: (user: UserRecord) => boolean) {
+function* changeCurrency(
+  request: (User: Api['User']) => Promise<{ user: UserChange }>,
+  isDone: (user: UserRecord) => boolean,
+) {
   // `takeInTurn` treats this as a load, but its response is newer than what loads have stored meanwhile.
-  yield* stampRequests(false);
+  const isLoad = false;
+  yield* stampRequests(isLoad);
   const { User } = yield* context('API');
   try {
     const answer = yield* requestAndVerify(
-      () => ask(User),
+      () => request(User),
       fromPlayerRecord((user) => isDone(user) && { user }),
       { announcesSuccess: true },
     );
@@ -105,6 +109,7 @@ export function* reloadInOtherTabs() {
   notifyOtherTabs(String(yield* select(getUserId)));
 }
 
+/** Reloads the currencies after the same player has changed them in another browser tab. */
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
   if (player === String(yield* select(getUserId))) yield* put(refetchCurrenciesAction());
 }
@@ -112,7 +117,7 @@ function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
 /** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */
 function* reloadCurrencies() {
   const { User } = yield* context('API');
-  const { user } = yield* retry(Number.POSITIVE_INFINITY, PAUSE, () => User.getUserInfo());
+  const { user } = yield* retry(Number.POSITIVE_INFINITY, RETRY_DELAY, () => User.getUserInfo());
   yield* put(user ? setUserLogged(user) : verifySessionAction());
 }
 

@@ -15,8 +15,11 @@ import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notif
 import { getUserInfo, setUserLogged, verifySessionAction } from '../actions';
 import { getUserId, getUserIsLogged } from '../selectors';
 
-/** Delay before the second check, in ms. Another browser tab may be changing the player, which restarts this one. */
-const PAUSE = 1000;
+/**
+ * Delay before the second check, in ms. Between the checks another browser tab may complete a change of player, which
+ * restarts this tab.
+ */
+const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
 /** Minimum time between two checks caused by navigation, in ms. */
 const MIN_INTERVAL = 5_000;
@@ -30,8 +33,8 @@ export function* lostSessionSaga() {
   yield* takeInTurn(verifySessionAction, checkSession);
 
   const { instance: history } = yield* context('history');
-  const moves = eventChannel<object>((move) => history.listen(move));
-  yield* takeEvery(moves, checkOnNavigation);
+  const navigations = eventChannel<object>((listener) => history.listen(listener));
+  yield* takeEvery(navigations, checkOnNavigation);
 }
 
 let lastCheckAt = Date.now();
@@ -45,27 +48,28 @@ function* checkOnNavigation() {
 
 /** Checks the session if init data contains no player, or after an error that a lost session may have caused. */
 function* checkAfterError(action: Action) {
-  const isStale =
+  const mayBeSignedOut =
     (setInitDataAction.match(action) && !action.data.user) ||
     (showNotification.match(action) && action.notification.status === 'error') ||
     // Not after a failed session check, which would repeat forever.
     (actionFailed.match(action) && !verifySessionAction.match(action.failed));
-  if (isStale) yield* put(verifySessionAction());
+  if (mayBeSignedOut) yield* put(verifySessionAction());
 }
 
-/** If the server demands an e-mail code first, `getUserInfo` handles that. */
+/** Checks the session. If the server requires an e-mail code first, `getUserInfo` opens the form for it. */
 function* checkSession() {
   try {
     yield* compareSessions();
-  } catch (demand) {
-    if (!(demand instanceof ActionRequiredException)) throw demand;
+  } catch (error) {
+    if (!(error instanceof ActionRequiredException)) throw error;
     yield* put(getUserInfo());
   }
 }
 
+/** Signs out if the server has no player for this session, in two checks. Restarts the app if it has another one. */
 function* compareSessions() {
   const { User } = yield* context('API');
-  for (const pause of [0, PAUSE]) {
+  for (const pause of [0, SECOND_CHECK_DELAY]) {
     yield* delay(pause);
     // During a sign-out the session may have ended on the server only.
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
@@ -77,6 +81,7 @@ function* compareSessions() {
     }
   }
 
+  // Keeps this saga running after the sign-out.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* put(

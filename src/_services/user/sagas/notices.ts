@@ -22,11 +22,11 @@ import {
 export function* noticesSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, onError: closeTerms });
   yield* takeEach(acceptTerms, acceptTermsSaga, { onError: closeTerms });
-  const acceptFunds = accept('cashier_popup', (User) => User.confirmSafetyUserFunds());
+  const acceptFunds = createAcceptSaga('cashier_popup', (User) => User.confirmSafetyUserFunds());
   yield* takeEach(getConfirmSafetyUserFunds, acceptFunds, { onError: errorNotice });
-  const acceptDepositLimits = accept('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
+  const acceptDepositLimits = createAcceptSaga('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
   yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { onError: errorNotice });
-  const acceptReminder = accept('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
+  const acceptReminder = createAcceptSaga('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
   yield* takeEach(acceptRGReminderAction, acceptReminder, { onError: showReminderError });
 }
 
@@ -56,12 +56,12 @@ function* closeTerms(error: unknown) {
 
 type Notice = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
 
-/** Creates the handler that accepts a notice. The player's record has a field for each. */
-const accept = (notice: Notice, send: (User: Api['User']) => Promise<unknown>) =>
+/** Creates the saga that accepts a notice. The player's record has a field for each of them. */
+const createAcceptSaga = (notice: Notice, request: (User: Api['User']) => Promise<unknown>) =>
   function* () {
     const { User } = yield* context('API');
     yield* requestAndVerify(
-      () => send(User),
+      () => request(User),
       fromPlayerRecord((user) => Boolean(user[notice])),
     );
     yield* put(setUserUpdateData({ [notice]: true }));

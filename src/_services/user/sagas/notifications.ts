@@ -16,8 +16,9 @@ import {
 } from '../actions';
 import { getUserIsLogged } from '../selectors';
 
-const SPORT_ALERT_TIME = 15_000;
-const ALERT_TIME = 10_000;
+/** In ms. */
+const SPORT_ALERT_DURATION = 15_000;
+const ALERT_DURATION = 10_000;
 
 /** Loads the player's notifications and shows new ones. */
 export function* notificationsSaga() {
@@ -39,8 +40,9 @@ function* userNotificationsViewed({ ids }: ReturnType<typeof setNotificationsVie
   yield* call(() => UserNotifications.setViewed(ids));
 }
 
+/** Shows a new notification. Those with `keep_active` also stay in the player's list. */
 function* notificationGet({ data }: ReturnType<typeof wsNotificationAdd>) {
-  const delay = data.event?.type === 'sport' ? SPORT_ALERT_TIME : ALERT_TIME;
+  const delay = data.event?.type === 'sport' ? SPORT_ALERT_DURATION : ALERT_DURATION;
   yield* put(sagaSystemNotification(ESystemNotificationNames.wsAlert, { status: 'warning', settings: data, delay }));
   if (data.keep_active) yield* put(putNotificationItem(data));
 }

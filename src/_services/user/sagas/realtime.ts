@@ -74,12 +74,12 @@ const userPayoutStatusUpdatedSaga = ({ limits }: ReturnType<typeof wsUserPayoutS
   updateUser({ payout_limits: limits });
 
 function* wsUpdateUserStatus({ userCurrentStatus }: ReturnType<typeof wsUpdateUserStatusAction>) {
-  const before = (yield* select(getUserStatusSelector))?.status;
-  const now = userCurrentStatus.current?.status;
+  const previousStatus = (yield* select(getUserStatusSelector))?.status;
+  const newStatus = userCurrentStatus.current?.status;
 
-  if (before && now && before.slug !== now.slug) {
+  if (previousStatus && newStatus && previousStatus.slug !== newStatus.slug) {
     const defaultLang = yield* select(getInitDataDefaultLangSelector);
-    const statusName = LocaleManager.getFieldDataByLang(defaultLang, now.name, yield* select(getLoggedLang));
+    const statusName = LocaleManager.getFieldDataByLang(defaultLang, newStatus.name, yield* select(getLoggedLang));
     const settings = { statusName };
     yield* put(
       sagaSystemNotification(ESystemNotificationNames.userStatusUnlockSuccessAlert, { status: 'success', settings }),
@@ -112,8 +112,12 @@ function* logOutUserSaga() {
   yield* put(userAuthLogout());
 }
 
-/** The sign-out closes all modals, so this one opens after it. */
+/**
+ * Signs out a player who is excluded by GAMSTOP, the British register for self-exclusion. The sign-out closes all
+ * modals, so the one with the reason opens after it.
+ */
 function* gamStopLogOutUserSaga() {
+  // Keeps this saga running after the sign-out.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_TIMEOUT);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
@@ -148,7 +152,7 @@ function* userDocumentsRequiredSaga() {
   );
 }
 
-/** Some servers omit a balance of 0: reloads the record. */
+/** Reloads the player's record after an event without a balance: some servers omit a balance of 0. */
 function* completeBalance({ data }: ReturnType<typeof wsUserBalance>) {
   if (data.balance === undefined) yield* put(getUserInfo());
 }

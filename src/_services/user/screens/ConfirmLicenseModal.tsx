@@ -16,7 +16,7 @@ import { getTermsData } from '../actions';
 import { getUserTerms } from '../selectors';
 import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 
-/** Asks the player to accept changed terms. The documents can be opened first. */
+/** Modal in which the player accepts changed terms. Its links open the documents. */
 export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
   const messages = useConfirmLicenseModalTranslationMessages();
   const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
@@ -26,7 +26,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   useFetchOnce(status, getTermsData());
   if (status !== ERequestStatus.FULFILLED) return null;
 
-  const read = (document: string) => () => {
+  const openDocument = (document: string) => () => {
     closeModal();
     go(`/${document}`);
   };
@@ -40,22 +40,24 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
         ) : (
           <Paragraph>
             {isPrivacy ? messages.titlePrivacy : messages.titleTerms}{' '}
-            <Link onPress={read(isPrivacy ? EPrivacyAndTerms.privacyPolicy : EPrivacyAndTerms.termsAndConditions)}>
+            <Link
+              onPress={openDocument(isPrivacy ? EPrivacyAndTerms.privacyPolicy : EPrivacyAndTerms.termsAndConditions)}
+            >
               {messages.titleLink}
             </Link>
           </Paragraph>
         )}
         <Form form={methods} onSubmit={onSubmit}>
           {(isPrivacy || showAgreeWithTerms) && (
-            <ValidatedCheckbox name="agreement" validateOptions={optional}>
+            <ValidatedCheckbox name="agreement" validateOptions={notRequired}>
               {isPrivacy ? messages.agreementPrivacy : messages.agreementTerms}
             </ValidatedCheckbox>
           )}
           {!isPrivacy && showDataPolicy && (
-            <ValidatedCheckbox name="gdpr" validateOptions={optional}>
+            <ValidatedCheckbox name="gdpr" validateOptions={notRequired}>
               <Typography kind="primary-1-400">
                 {messages.iAgreeWith}{' '}
-                <Link onPress={read('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
+                <Link onPress={openDocument('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
               </Typography>
             </ValidatedCheckbox>
           )}
@@ -68,7 +70,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   );
 }
 
-const optional = { required: false };
+const notRequired = { required: false };
 const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({

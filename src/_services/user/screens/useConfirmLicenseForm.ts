@@ -32,12 +32,12 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatchAndWait = useDispatchAndWait();
   const getIsAccepted = isPrivacy ? getUserPrivacyPolicyAcceptedSelector : getUserTermsAcceptedSelector;
   const isAccepted = useSelector(getIsAccepted);
-  // The terms may have been accepted on another device.
   useOnChange(() => {
     if (isAccepted) closeModal();
   }, isAccepted);
 
-  const refuse = async () => {
+  const signOutIfNotAccepted = async () => {
+    // The terms may have been accepted on another device meanwhile.
     await dispatchAndWait(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
     if (getIsAccepted(store.getState())) return;
     const document = isPrivacy ? messages.privacyPolicy : messages.termsAndConditions;
@@ -52,7 +52,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const onSubmit = methods.handleSubmit(({ agreement, gdpr }) => {
     setSubmitting(true);
     const isAgreed = isPrivacy ? agreement : (agreement || !showAgreeWithTerms) && (gdpr || !showDataPolicy);
-    if (!isAgreed) return refuse();
+    if (!isAgreed) return signOutIfNotAccepted();
     dispatch(
       acceptTerms(
         isPrivacy ? { privacypolicy_accepted: true } : { terms_accepted: true, data_protection_policy_accepted: true },

@@ -47,7 +47,10 @@ function* loadUserInfo(action: UserInfoAction) {
       return;
     }
     const regulation = yield* select(getInitDataRegulationSelector);
-    if (checksPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+    if (checksPosition(action) && regulation === EInitDataRegulation.ONTARIO) {
+      const isFirst = true;
+      yield* put(checkGeoPosition(isFirst));
+    }
     yield* put(setUserLogged(user));
     // The player has signed in outside the app, such as at their bank, so init data is still that of a visitor.
     if (!previous) yield* put(getInitDataAction({ partner: settings.partner }));

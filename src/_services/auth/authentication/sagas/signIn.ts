@@ -68,7 +68,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
   // If this cancels an older sign-in, that one has just reset the status.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
-  // Notices are queued: old ones would delay those of this sign-in.
+  // Closes old notices: only one is shown at a time, so they would delay new ones.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
@@ -141,7 +141,7 @@ function* handleError(error: unknown, signIn: SignIn) {
     if (yield* retry(signIn)) return true;
     yield* showFieldErrors(error, setAuthLoginError);
   } else if (error instanceof UserAlreadyLoggedException) {
-    // While the session has a player, the server ignores the login and password.
+    // While the session belongs to a player, the server ignores the login and password.
     yield* renewSession();
     if (yield* retry(signIn)) return true;
     yield* put(setAuthLoginAlertError(playerText(error)));

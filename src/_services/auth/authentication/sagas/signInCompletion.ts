@@ -49,7 +49,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     yield* put(sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, UNTIL_CLOSED));
   }
 
-  const next = yield* call(chooseNextPath, nextPathName);
+  const nextPath = yield* call(chooseNextPath, nextPathName);
   yield* put(setUserLogged(user));
   yield* put(getGiftsAction());
   yield* call(sessionStorageManager.clearValue, ESessionStorageKeys.REGISTRATION_USER_ID);
@@ -62,12 +62,12 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
       updateSystemLang({
         lang,
         updateExternalData: true,
-        nextPathName: next,
+        nextPathName: nextPath,
         sendRequest: false,
         notCheckSection: true,
       }),
     );
-    if (next?.includes('confirmed=')) yield* put(showGiftOnboarding());
+    if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   }
   if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }
@@ -87,8 +87,8 @@ async function shouldOfferBiometrics() {
 function* chooseNextPath(nextPathName: string | undefined) {
   if (nextPathName) return nextPathName;
 
-  const last = yield* call(getRawLocationHistoryUrl);
-  if (last !== '/') return last || undefined;
+  const lastPath = yield* call(getRawLocationHistoryUrl);
+  if (lastPath !== '/') return lastPath || undefined;
   const casino = yield* select(getInitDataCasinoServiceSelector);
   return (yield* call(getRawLocationSectionUrl)) || casino?.url || '/';
 }

@@ -45,6 +45,7 @@ let isSigningOut = false;
 /** Signs out. A second call during a sign-out waits for the first one. */
 function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
   if (!isSigningOut) return yield* signOut(action);
+  // `setUserLogout` cancels the sagas of the ended session, except those that have called this.
   yield* enterNextSession();
   yield* take(setUserLogout);
   action.callback?.();
@@ -52,10 +53,10 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
 
 /**
  * Restarts the app after another browser tab has signed in or out. All tabs share one session, so actions here would
- * otherwise apply to the wrong account.
+ * otherwise apply to the wrong account. `player` is the id of the new player, or empty after a sign-out.
  */
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
-  // This tab is signing out as well.
+  // Both tabs are signing out, so this one needs no restart.
   if (isSigningOut && !player) return;
   if (player !== ((yield* select(getUserId)) || '')) yield* call(restartApp);
 }
@@ -80,6 +81,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
     isSigningOut = false;
   }
 
+  // Without this, `setUserLogout` would also cancel this saga.
   yield* enterNextSession();
   yield* put(setUserLogout());
   notifyOtherTabs('');
@@ -165,6 +167,7 @@ async function clearStorage() {
   try {
     await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
     const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
+    // "0" means that the player has closed the chat.
     if (chat === '0') await localStorageManager.clearValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
   } catch (error) {
     logFailure(error);

@@ -69,9 +69,10 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   useServerErrors(methods, codeErrors);
 
   const smsErrors = useSelector(getVerificationPhoneErrors);
+  // This form has no field for the phone number, so its errors are shown at the code.
   useServerErrors(methods, smsErrors, { places: { phone: 'code', all: 'code' } });
   const showSmsErrors = useEffectEvent((errors: FieldError[]) => {
-    resendCaptcha.show(errors.some(({ field }) => field === 'captcha'));
+    resendCaptcha.setShown(errors.some(({ field }) => field === 'captcha'));
     dispatch(setVerificationPhoneError([]));
   });
   useEffect(() => {
@@ -129,7 +130,7 @@ const SHOW_CAPTCHA = 'showResendCaptcha';
 /** Shows or hides the captcha that the server may require before another SMS. The URL's query stores the choice. */
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
-  const show = (isNeeded: boolean) => {
+  const setShown = (isNeeded: boolean) => {
     const query = new URLSearchParams(history.location.search);
     if ((query.get(SHOW_CAPTCHA) === 'true') === isNeeded) return;
     if (isNeeded) query.set(SHOW_CAPTCHA, 'true');
@@ -137,6 +138,6 @@ function useResendCaptcha() {
     history.push({ search: `${query}` });
   };
 
-  useStatusReached(useSelector(getVerificationPhoneStatus), ERequestStatus.FULFILLED, () => show(false));
-  return { isShown, show };
+  useStatusReached(useSelector(getVerificationPhoneStatus), ERequestStatus.FULFILLED, () => setShown(false));
+  return { isShown, setShown };
 }

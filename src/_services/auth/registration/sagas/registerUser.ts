@@ -183,6 +183,7 @@ function* clearForm() {
   yield* put(resetRegistrationStep());
 }
 
+/** Clears the form, and forgets the affiliate partner whose link the visitor has followed. */
 function* resetForm() {
   yield* clearForm();
   yield* put(setRegistrationPartnerAction(null));

@@ -132,13 +132,13 @@ function useRegistrationErrors(steps: FieldEntry[][]) {
 }
 
 /** Opens the step for the SMS code when the server requires one. */
-function useRequiredPhoneConfirmation(openPhone?: string) {
+function useRequiredPhoneConfirmation(displayedPhone?: string) {
   const dispatch = useDispatch();
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
 
   const openConfirmation = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
-    if (phone !== openPhone) {
+    if (phone !== displayedPhone) {
       goToSignUpByPhoneWithPhoneQuery({ phone, userId });
       dispatch(clearRegistrationErrorsAction());
     }

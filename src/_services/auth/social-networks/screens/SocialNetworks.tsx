@@ -11,32 +11,32 @@ import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
 
 /** Number of networks in the row. The last button opens the others. */
-export const IN_ROW = 2;
+export const NETWORKS_IN_ROW = 2;
 
 /** Sign-in buttons for the social networks that the server offers. */
 export function SocialNetworks({ title }: { title?: string }) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { socials } = useSocialNetworks();
-  const isKnown = Boolean(useSelector(getRegistrationConstructorFormSelector));
+  const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
   const showOthers = useAuthModal(EAuthModalNames.socialNetworksModal);
 
   // Reserves space, to avoid a layout shift when the networks are loaded.
-  if (!isKnown) return <View style={title ? stylesBase.titledPlace : stylesBase.row} />;
+  if (!isLoaded) return <View style={title ? stylesBase.titledPlaceholder : stylesBase.row} />;
   if (!socials.length) return null;
 
   const networks = withoutWallets(socials);
   return (
     <View style={stylesBase.block}>
       <View style={stylesBase.row}>
-        {networks.slice(0, IN_ROW).map((network) => (
+        {networks.slice(0, NETWORKS_IN_ROW).map((network) => (
           <SocialButton key={network.name} {...network} />
         ))}
-        {networks.length > IN_ROW && (
+        {networks.length > NETWORKS_IN_ROW && (
           <ButtonBox
             accessibilityLabel={t('Other methods')}
             style={[stylesBase.others, themed.others]}
-            // Opens on top: the modal may already be queued behind the error modal.
+            // `true` opens the modal on top: it may already be queued behind the error modal.
             onPress={() => showOthers({}, true)}
           >
             <Icon name="plus" size={20} color="brand-color-2-500" />
@@ -59,7 +59,7 @@ export function SocialNetworks({ title }: { title?: string }) {
 const stylesBase = StyleSheet.create({
   block: { width: '100%', gap: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, minHeight: 48 },
-  titledPlace: { height: 80 },
+  titledPlaceholder: { height: 80 },
   others: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 16 },
   divider: { flex: 1, height: 1 },

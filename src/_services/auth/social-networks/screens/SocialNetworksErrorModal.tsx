@@ -14,7 +14,7 @@ export function SocialNetworksErrorModal({ id }: ModalProps) {
   const hide = useAuthModalClose(id);
   const leave = () => {
     hide();
-    go('/', { state: {} });
+    go('/');
   };
   return (
     <Modal onClose={leave}>

@@ -8,7 +8,7 @@ import { useAuthModalClose } from '../../modals';
 import { useSocialNetworksMessages } from '../messages';
 import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
-import { IN_ROW } from './SocialNetworks';
+import { NETWORKS_IN_ROW } from './SocialNetworks';
 
 /** Lists the networks that don't fit in the row of buttons. */
 export function SocialNetworksModal({ id }: ModalProps) {
@@ -17,9 +17,9 @@ export function SocialNetworksModal({ id }: ModalProps) {
   const isLogged = useUserIsLogged();
   const hide = useAuthModalClose(id);
 
-  const leave = useEffectEvent(hide);
+  const closeModal = useEffectEvent(hide);
   useEffect(() => {
-    if (isLogged) leave();
+    if (isLogged) closeModal();
   }, [isLogged]);
 
   return (
@@ -27,7 +27,7 @@ export function SocialNetworksModal({ id }: ModalProps) {
       <ModalHeader>{otherMethods}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.networks}>
         {withoutWallets(socials)
-          .slice(IN_ROW)
+          .slice(NETWORKS_IN_ROW)
           .map((network) => (
             <SocialButton key={network.name} {...network} />
           ))}

@@ -5,7 +5,7 @@ import { checkFieldValidationAction } from '../../actions';
 /** Delay before a value is sent, in ms. Typing on restarts it. */
 const DEBOUNCE_DELAY = 100;
 /** Timeout after which the value counts as valid, in ms. A later response is used by the next validation. */
-const TIMEOUT = 3_000;
+const RESPONSE_TIMEOUT = 3_000;
 
 interface Check {
   value: string;
@@ -38,7 +38,7 @@ export class BackendChecks {
   private start(field: string, value: string): Check {
     const { promise: result, resolve } = withResolver<boolean>();
     const timer = setTimeout(() => {
-      setTimeout(() => resolve(true), TIMEOUT);
+      setTimeout(() => resolve(true), RESPONSE_TIMEOUT);
       this.sendCheck(field, value, (valid, isCertain) => {
         if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
         check.result = Promise.resolve(valid);
