@@ -1,5 +1,5 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
-import { getVerification, wsUserWealthDeclarationStateChanged } from './verification/actions';
+import { refetchVerification, wsUserWealthDeclarationStateChanged } from './verification/actions';
 import { wealthDeclarationState } from './verification/records';
 
 export enum EProfileWebsocketEvent {
@@ -8,7 +8,7 @@ export enum EProfileWebsocketEvent {
 }
 
 export const profileEventActionMap: EventActionMap = {
-  [EProfileWebsocketEvent.USER_DOCUMENT_CHANGED]: () => getVerification(true),
+  [EProfileWebsocketEvent.USER_DOCUMENT_CHANGED]: refetchVerification,
   [EProfileWebsocketEvent.USER_WEALTH_DECLARATION_STATE_CHANGED]: event(
     wealthDeclarationState,
     wsUserWealthDeclarationStateChanged,

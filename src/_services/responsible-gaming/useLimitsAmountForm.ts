@@ -56,7 +56,8 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStoredLimit(interval));
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
-  const send = (action: Parameters<typeof dispatchAndWait>[0]) => (isBusy ? undefined : dispatchAndWait(action));
+  const dispatchUnlessBusy = (action: Parameters<typeof dispatchAndWait>[0]) =>
+    isBusy ? undefined : dispatchAndWait(action);
 
   const confirmation = useDelayedCall(CONFIRM_DELAY);
   /** Due date of the pending limit that was confirmed automatically. */
@@ -66,7 +67,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const save = (value: AmountLimit, confirmed = false) => {
     confirmation.cancel();
-    return send(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
+    return dispatchUnlessBusy(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
   };
   const onSubmit = methods.handleSubmit((value) => save(value, hasConfirmFailed && isSame(value, pendingLimit)));
 
@@ -100,7 +101,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     },
     cancelHandler: () => {
       confirmation.cancel();
-      send(removeUserPendingLimitAction(key));
+      dispatchUnlessBusy(removeUserPendingLimitAction(key));
     },
   };
 }

@@ -9,7 +9,7 @@ import { GiftSettingsContext } from './GiftSettingsContext';
  * Returns a function that starts the gift's game. If there are several, it opens a modal to choose one; with `onTop`, on
  * top of the current modal.
  */
-export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, onTop = false) {
+export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, { onTop = false } = {}) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const dispatch = useDispatch();
   const chooseGame = usePromoModal(EPromoModalNames.giftSelectGame);

@@ -34,9 +34,9 @@ export function useActiveBonus(bonus: ActiveBonus) {
     /** Called at the end of the countdown, which is up to a second early. Refetches the bonuses a second after their end. */
     handleGetPromoData: () => {
       const { bonustransaction, timestamp_till_end } = bonus;
-      const end = `${bonustransaction} ${timestamp_till_end}`;
-      if (handledEnds.has(end)) return;
-      handledEnds.add(end);
+      const endKey = `${bonustransaction} ${timestamp_till_end}`;
+      if (handledEnds.has(endKey)) return;
+      handledEnds.add(endKey);
       const session = playerSession();
       const refetch = () => session === playerSession() && dispatch(getActiveBonusesAction());
       setTimeout(refetch, Math.max(timestamp_till_end + 1000 - Date.now(), 0));

@@ -46,7 +46,7 @@ function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAc
   const { PromoActiveBonuses } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),
-    // If the response is lost, the bonus was removed if the list no longer contains it.
+    // If the response is lost, the list shows whether the bonus was removed. `{}`: the response has no data.
     function* () {
       const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
       return !bonuses.some(({ bonustransaction }) => bonustransaction === bonusId) && {};

@@ -29,6 +29,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
   const showGift = usePromoModal(type === 'cash_bonus' ? EPromoModalNames.giftDetails : EPromoModalNames.giftInfo);
   const showGiftHelp = () => {
     const activate = customActivate && (() => customActivate(type, gift));
+    // `true` opens it on top of the current modal.
     showGift({ giftId: gift.id, stayOnPage: true, customActivate: activate }, true);
   };
   return (

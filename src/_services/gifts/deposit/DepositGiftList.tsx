@@ -57,7 +57,7 @@ interface SlotProps {
 
 function Slot({ type, getCandidates, title, customGift, onChange }: SlotProps) {
   const gifts = useSelector(getCandidates(type));
-  const chosen = useSelector(getGiftsChosenSelector(type));
+  const giftInCart = useSelector(getGiftsChosenSelector(type));
   if (!gifts.length) return null;
   return (
     <View style={stylesBase.slot}>
@@ -65,7 +65,7 @@ function Slot({ type, getCandidates, title, customGift, onChange }: SlotProps) {
       <DepositBonusesSlider
         giftList={gifts}
         type={type}
-        selectedGift={onChange ? customGift : chosen}
+        selectedGift={onChange ? customGift : giftInCart}
         onChange={onChange}
       />
     </View>

@@ -169,9 +169,9 @@ function* getGiftCartDepositGiftSaga({
   cb,
 }: ReturnType<typeof getGiftCartDepositGiftAction>) {
   const slot = getCartSlot({ type: giftType });
-  const chosen = status === 'set' ? giftId : undefined;
+  const selectedId = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
-  yield* put(setGiftCartBonusAction(chosen, slot));
+  yield* put(setGiftCartBonusAction(selectedId, slot));
   const { PromoGifts } = yield* context('API');
   try {
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
@@ -180,7 +180,7 @@ function* getGiftCartDepositGiftSaga({
     yield* put(undo);
     throw error;
   }
-  yield* put(keepGiftCartBonusAction(chosen, slot));
+  yield* put(keepGiftCartBonusAction(selectedId, slot));
   cb?.();
 }
 

@@ -20,10 +20,10 @@ export function useContributions(gift: Gift | undefined) {
 
 export function ContributionLink({ gift }: { gift: Gift }) {
   const { gameContribution } = useGiftMessages();
-  const open = useContributions(gift);
+  const openContributions = useContributions(gift);
   if (!useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION))) return null;
   return (
-    <Typography role="link" align="center" kind="brand-color-3-500" onPress={open}>
+    <Typography role="link" align="center" kind="brand-color-3-500" onPress={openContributions}>
       {gameContribution}
     </Typography>
   );

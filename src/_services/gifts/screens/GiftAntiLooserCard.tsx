@@ -41,7 +41,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const ifMounted = useIfMounted();
   const { onActivate } = useActivateGift(gift);
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
-  const playNow = useOnPlayNow(gift, true);
+  const playNow = useOnPlayNow(gift, { onTop: true });
 
   const onAccepted = ifMounted((outcome: ERequestStatus) => {
     closeModal();
@@ -52,6 +52,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const playOffer = () => {
     if (antiloser_present) return accept(gift, onAccepted);
     if (is_activated) return playNow();
+    // `true` opens it on top of this modal.
     return needsDeposit(gift) ? showAttention({ giftId }, true) : accept(gift, onAccepted);
   };
   const isOffer = type === 'user_offer';

@@ -32,7 +32,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
   const texts = useGiftMessages();
   const { getAmount } = useAmount();
   const close = usePromoModalClose(id);
-  const accept = useAttention(gift);
+  const onConfirm = useAttention(gift);
   const warning = warnings[gift.activate_error_reason];
   // A set, since some of the texts are identical.
   const lines = new Set([
@@ -64,7 +64,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
           <Button kind="link" text={texts.cancel} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button kind="secondary1" text={texts.ok} onPress={accept} />
+          <Button kind="secondary1" text={texts.ok} onPress={onConfirm} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -10,10 +10,13 @@ export enum EProfileWebsocketActionType {
   WS_SOURCE_OF_WEALTH_UPDATE = '@ws_profile/WS_SOURCE_OF_WEALTH_UPDATE',
 }
 
-/** A silent load keeps the old menu on the screen, without a spinner. */
+/** Loads the verification menu. A silent load shows no spinner. */
 export const getVerification = defineAction(EVerificationActionTypes.GET_VERIFICATION, (silent = false) => ({
   silent,
 }));
+
+/** Refetches the menu in the background, for example after a change of its status. */
+export const refetchVerification = () => getVerification(true);
 
 export const setVerification = defineAction(
   EVerificationActionTypes.SET_VERIFICATION,

@@ -19,17 +19,22 @@ export function LimitsPauseMyPlay() {
   const [finishedEnd, setFinishedEnd] = useState<number>();
   if (!limits) return null;
 
-  const end = convertToLocalTimeInMs(limits.pause_my_play_until_date);
+  const pauseEnd = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
-  const isPaused = Boolean(limits.pause_my_play) && end !== finishedEnd;
+  const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== finishedEnd;
   const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
 
   return (
     <View style={stylesLimits.page}>
       <Typography size="lg">{messages.subtitle}</Typography>
       <Typography>{messages.description}</Typography>
-      {isPaused && end > 0 && (
-        <LabelledCounter key={end} label={messages.warning} endTime={end} onCounterEnd={() => setFinishedEnd(end)} />
+      {isPaused && pauseEnd > 0 && (
+        <LabelledCounter
+          key={pauseEnd}
+          label={messages.warning}
+          endTime={pauseEnd}
+          onCounterEnd={() => setFinishedEnd(pauseEnd)}
+        />
       )}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton

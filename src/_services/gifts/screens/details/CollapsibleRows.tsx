@@ -9,7 +9,7 @@ import type { Row } from './terms';
 /** Blocks that collapse to their first row. Initially only the first block is open. */
 export function CollapsibleRows({ blocks }: { blocks: Row[][] }) {
   const { divider } = useStylesTheme(getStylesTheme);
-  const [open, setOpen] = useState<Record<number, boolean>>({ 0: true });
+  const [openBlocks, setOpenBlocks] = useState<Record<number, boolean>>({ 0: true });
   return (
     <View style={stylesBase.blocks}>
       {blocks.map(([head, ...rows], index) => (
@@ -18,15 +18,15 @@ export function CollapsibleRows({ blocks }: { blocks: Row[][] }) {
           {index > 0 && <View style={[stylesBase.divider, divider]} />}
           {head && (
             <ButtonBox
-              aria-expanded={Boolean(open[index])}
-              onPress={() => setOpen({ ...open, [index]: !open[index] })}
+              aria-expanded={Boolean(openBlocks[index])}
+              onPress={() => setOpenBlocks({ ...openBlocks, [index]: !openBlocks[index] })}
               style={stylesBase.head}
             >
               <LabelledRow row={head} />
-              <FoldArrow isOpen={open[index]} size={12} color="primary-1-300" />
+              <FoldArrow isOpen={openBlocks[index]} size={12} color="primary-1-300" />
             </ButtonBox>
           )}
-          {open[index] && rows.map((row) => <LabelledRow key={row[0]} row={row} />)}
+          {openBlocks[index] && rows.map((row) => <LabelledRow key={row[0]} row={row} />)}
         </Fragment>
       ))}
     </View>

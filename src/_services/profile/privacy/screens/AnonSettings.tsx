@@ -24,7 +24,7 @@ export function AnonSettings() {
   /** The custom option is selected, but nothing was typed yet. */
   const isTextMissing = useRef(false);
   const { field } = useController({ name: FIELD, rules: { validate: () => !isTextMissing.current } });
-  const choose = (anon: string, isTyped = false) => {
+  const chooseName = (anon: string, { isTyped = false } = {}) => {
     isTextMissing.current = !anon && !isTyped;
     setValue(FIELD, anon, { shouldValidate: true });
   };
@@ -42,11 +42,11 @@ export function AnonSettings() {
       </Typography>
       <Typography>{anonymitySettingsDescription}</Typography>
       {options.map(({ value, label }) => (
-        <RadioButton key={value} checked={field.value === value} onChange={() => choose(value)}>
+        <RadioButton key={value} checked={field.value === value} onChange={() => chooseName(value)}>
           {label}
         </RadioButton>
       ))}
-      <CustomAnonInput anonSettings={options} anon={field.value} choose={choose} />
+      <CustomAnonInput anonSettings={options} anon={field.value} chooseName={chooseName} />
     </View>
   );
 }
@@ -54,11 +54,11 @@ export function AnonSettings() {
 interface CustomAnonInputProps {
   anonSettings: AnonOption[];
   anon: string;
-  choose: (anon: string, isTyped?: boolean) => void;
+  chooseName: (anon: string, options?: { isTyped: boolean }) => void;
 }
 
 /** Input for a custom name, selected if the value is none of the options. */
-function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
+function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(
@@ -67,7 +67,7 @@ function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
   const isChosen = anonSettings.every(({ value }) => value !== anon);
   const chooseCustom = () => {
     if (isChosen) return;
-    choose(text);
+    chooseName(text);
     input.current?.focus();
   };
   return (
@@ -82,7 +82,7 @@ function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
-            choose(typed, true);
+            chooseName(typed, { isTyped: true });
           }}
           styleWrap={stylesBase.input}
         />

@@ -11,14 +11,14 @@ import { SwitcherTooltipQuestion } from './SwitcherTooltipQuestion';
 export function SecurityTwoFAConfirm() {
   const { twoFactorAuthorization, twoFactorAuthorizationHint } = useSecurityPageTranslationMessages();
   const isOn = useUserField('is_two_factor_verification_enabled');
-  const show = useProfileModal(EProfileModalNames.twoFAModal);
+  const openModal = useProfileModal(EProfileModalNames.twoFAModal);
   return (
     <SwitcherTooltipQuestion
       text={twoFactorAuthorization}
       tooltipText={twoFactorAuthorizationHint}
       numberOfLines={2}
       checked={isOn}
-      onChange={() => show()}
+      onChange={() => openModal()}
     />
   );
 }

@@ -6,7 +6,7 @@ import { deleteCopies } from '@/platform/pickedCopies';
 import { removeFileToUpload, setFileToUploadError } from '../../file-uploader/actions';
 import { getFileUpload } from '../../file-uploader/selectors';
 import { EProfileNotificationNames as names, sagaProfileNotification } from '../../notifications';
-import { getVerification, getVerificationSaveDocument } from '../actions';
+import { getVerificationSaveDocument, refetchVerification } from '../actions';
 
 type SaveAction = ReturnType<typeof getVerificationSaveDocument>;
 
@@ -29,7 +29,7 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
     deleteCopies(upload.files.map(({ uri }) => uri));
   }
   yield* put(sagaProfileNotification(names.uploadFileSuccess, { status: 'success' }));
-  yield* put(getVerification(true));
+  yield* put(refetchVerification());
 }
 
 /** Shows the error. The upload stays in the queue and is saved again with the next one. */

@@ -34,7 +34,7 @@ import { errorNotice } from '@/system/notifications/system';
 import { errorNotices, toFields } from '@/system/requests/errorNotices';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { EProfileNotificationNames, sagaProfileNotification } from '../../notifications';
-import { getVerification, setVerificationPhones } from '../actions';
+import { refetchVerification, setVerificationPhones } from '../actions';
 import {
   CaptchaRequiredException,
   InvalidPhoneException,
@@ -144,7 +144,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     yield* put(phoneAddedNotice);
     if (change) yield* applyInitDataChange(change, user);
     yield* put(setUserLogged(user));
-    yield* put(getVerification(true));
+    yield* put(refetchVerification());
     yield* put(setVerificationPhones(user.phones ?? []));
     if (redirect_url && useRedirect) yield* followRedirect(redirect_url);
     // The page that requested the confirmation handles the navigation.

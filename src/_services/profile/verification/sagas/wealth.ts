@@ -10,8 +10,8 @@ import { errorNotice } from '@/system/notifications/system/notifications';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { EProfileNotificationNames as names, sagaProfileNotification } from '../../notifications';
 import {
-  getVerification,
   getVerificationSourceOfWealth,
+  refetchVerification,
   saveVerificationSourceOfWealth,
   setVerificationSourceOfWealth,
   wsUserWealthDeclarationStateChanged,
@@ -34,12 +34,12 @@ function* saveSourceOfWealth({ poll, cb }: SaveAction) {
   const { ProfileVerification } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => ProfileVerification.saveVerificationSourceOfWealth(poll),
-    // If the response is lost, the player's record shows whether the declaration was saved.
+    // If the response is lost, the player's record shows whether it was saved. `{}`: the response has no data.
     fromPlayerRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED && {}),
   );
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
   cb?.();
-  yield* put(getVerification(true));
+  yield* put(refetchVerification());
   yield* put(setVerificationSourceOfWealth(poll));
   yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
@@ -70,6 +70,6 @@ function* wsSourceOfWealthUpdate({ wealthStatus }: ReturnType<typeof wsUserWealt
 
   const isRequired = wealthStatus === EStatusWealthDeclaration.REQUIRED;
   if (!isRequired) yield* put(setVerificationSourceOfWealth(null));
-  yield* put(getVerification(true));
+  yield* put(refetchVerification());
   if (isRequired) go('/source-of-wealth');
 }

@@ -19,7 +19,7 @@ const imagesMapping: Partial<Record<string, Example[]>> = {
   ],
 };
 
-/** Returns example pictures of a document: the app's bundledExamples or, without any, the server's. */
+/** Returns example pictures of a document: those in the app or, if there are none, those of the server. */
 export function getExampleImages(type: string, images: string[] | undefined, mediaUrl: string) {
   const bundledExamples = Object.hasOwn(imagesMapping, type) ? imagesMapping[type] : undefined;
   const fileNames = (images ?? []).filter((file) => file);

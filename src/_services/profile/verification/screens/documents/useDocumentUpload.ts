@@ -38,9 +38,9 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
 
   /** Deletes the app's copies of the selected files, except for those that are uploaded. */
   const deleteUnsentCopies = useEffectEvent(() => {
-    const sent = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
-    const selected = Object.values(files).flatMap((items = []) => items.map(({ file }) => file.uri));
-    deleteCopies(selected.filter((uri) => !sent.includes(uri)));
+    const uploadedUris = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
+    const selectedUris = Object.values(files).flatMap((items = []) => items.map(({ file }) => file.uri));
+    deleteCopies(selectedUris.filter((uri) => !uploadedUris.includes(uri)));
   });
   useEffect(() => () => deleteUnsentCopies(), []);
 
@@ -92,10 +92,10 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     filesOf,
     /** Calls the picker, and stores the page's files meanwhile in case the system kills the app. */
     open: <Picked>(area: string, picker: () => Promise<Picked>, isPhoto: boolean) => {
-      const held = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
+      const pageFiles = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
       const place = createPath(history.location);
       const player = getUserId(getState()) || '';
-      return openPicker({ player, place, held: Object.fromEntries(held), area, isPhoto }, picker);
+      return openPicker({ player, place, held: Object.fromEntries(pageFiles), area, isPhoto }, picker);
     },
     showSaveButton: documentType.some((name) => filesOf(name).length > 0),
     onFilesAdd: (name: string, picked: PickedFile[]) =>

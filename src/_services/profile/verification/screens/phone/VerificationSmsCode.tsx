@@ -36,8 +36,8 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
   const { phoneLabel, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
-  const resend = () => handleResendVerifyCode();
-  const call = () => {
+  const resendCode = () => handleResendVerifyCode();
+  const requestCall = () => {
     onCall();
     handleResendVerifyCode(true);
   };
@@ -47,22 +47,22 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
     <View style={stylesBase.forms}>
       {isCallAllowed ? (
         <>
-          <VerificationSmsCodeForm {...commonProps} onResend={resend} disabled={phoneLabel === 'voice'} />
+          <VerificationSmsCodeForm {...commonProps} onResend={resendCode} disabled={phoneLabel === 'voice'} />
           {wasCalled ? (
-            <VerificationSmsCodeForm {...commonProps} isCall onResend={call} disabled={phoneLabel === 'sms'} />
+            <VerificationSmsCodeForm {...commonProps} isCall onResend={requestCall} disabled={phoneLabel === 'sms'} />
           ) : (
             !timer && (
               <Typography>
                 <Trans
                   i18nKey="<1>Get a callback</1> for phone number confirmation"
-                  components={{ 1: <Link onPress={call} /> }}
+                  components={{ 1: <Link onPress={requestCall} /> }}
                 />
               </Typography>
             )
           )}
         </>
       ) : (
-        <VerificationSmsCodeForm {...commonProps} isCall={phoneLabel === 'voice'} onResend={resend} />
+        <VerificationSmsCodeForm {...commonProps} isCall={phoneLabel === 'voice'} onResend={resendCode} />
       )}
       {!hasConfirmedPhones && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
     </View>

@@ -7,7 +7,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Redirect } from '@/core/routing/Redirect';
 import { Spinner } from '@/ui/feedback';
 import { EProfileNotificationNames, useProfileNotification } from '../../../notifications';
-import { getVerification } from '../../actions';
+import { getVerification, refetchVerification } from '../../actions';
 import { EStatusWealthDeclaration } from '../../records';
 import { getVerificationStatus } from '../../selectors';
 import { VerificationSourceOfWealth } from './VerificationSourceOfWealth';
@@ -46,7 +46,7 @@ export function useQuestions() {
     let timer: ReturnType<typeof setTimeout>;
     const retryAfter = (delay: number) => {
       timer = setTimeout(() => {
-        dispatch(getVerification(true));
+        dispatch(refetchVerification());
         retryAfter(Math.min(delay * 2, LONGEST_DELAY));
       }, delay);
     };
