@@ -13,10 +13,10 @@ export function IconsPage() {
       <Section title="Counters" row>
         <Badge count={3} />
         <Badge count={120} small />
-        <Badge count={3} offset style={stylesBase.counted}>
+        <Badge count={3} offset style={stylesBase.withBadge}>
           <Icon name="gift" size={32} />
         </Badge>
-        <Badge count={12} small offset style={stylesBase.counted}>
+        <Badge count={12} small offset style={stylesBase.withBadge}>
           <Icon name="gift" size={32} />
         </Badge>
       </Section>
@@ -35,6 +35,6 @@ export function IconsPage() {
 }
 
 const stylesBase = StyleSheet.create({
-  counted: { marginLeft: 16 },
+  withBadge: { marginLeft: 16 },
   icon: { width: 64, minHeight: 64, alignSelf: 'flex-start', alignItems: 'center', gap: 4 },
 });

@@ -26,6 +26,7 @@ export function LoadedPage() {
         <Button size="s" text="Is empty" onPress={() => respond(FULFILLED, '')} />
         <Button size="s" text="Has content" onPress={() => respond(FULFILLED, 'The content')} />
       </Section>
+      {/* The same content twice: as high as a page and as high as a row. */}
       {[stylesBase.page, stylesBase.row].map((size) => (
         <View key={size.minHeight} style={themed.frame}>
           <Loaded

@@ -24,6 +24,7 @@ export function PhonesPage() {
             isInvalid={Boolean(form.formState.errors.phone)}
             validateOptions={{
               required: 'This field can not be empty',
+              // The validator's method returns the error message.
               validate: (value) => isPhone(value) || isPhone.invalidPhone(),
             }}
             style={{ width: '100%' }}

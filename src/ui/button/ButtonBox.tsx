@@ -10,7 +10,7 @@ export interface ButtonBoxProps extends Omit<PressableProps, 'children' | 'style
   children?: ReactNode;
 }
 
-/** A pressable area without a look of its own. */
+/** A button without background and border, for an icon or other content. Shows a spinner while `onPress` is pending. */
 export function ButtonBox({ onPress, style, children, ...rest }: ButtonBoxProps) {
   const { isBusy, ...press } = usePress(onPress);
   useKeepFocusWhenDisabled(rest.disabled);

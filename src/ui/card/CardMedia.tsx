@@ -12,7 +12,7 @@ export interface CardMediaProps extends ViewProps {
   hasOwnShadow?: boolean;
 }
 
-/** A card's picture with an overlay, whose first child is at the top and the last at the bottom. */
+/** A card's picture. The children are laid over it, with the first one at the top and the last one at the bottom. */
 export function CardMedia({ background, image, hasOwnShadow, style, children, ...rest }: CardMediaProps) {
   const theme = useTheme();
   const shade = theme.gradients['gradient-8'];

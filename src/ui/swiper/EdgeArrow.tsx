@@ -6,13 +6,13 @@ import { GradientBlock } from '@/ui/gradient';
 export interface EdgeArrowProps extends Omit<PressableProps, 'style'> {
   /** Places the arrow at the right edge and mirrors its content. */
   isNext?: boolean;
-  /** Fades out the content below the arrow. */
+  /** Fades out the row behind the arrow. */
   gradient?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A button over the left or right edge of a row, with the row's full height. */
+/** A button over the left or right edge of a row, as high as the row. */
 export function EdgeArrow({ isNext = false, gradient = false, style, children, ...rest }: EdgeArrowProps) {
   const { t } = useTranslation();
   return (
