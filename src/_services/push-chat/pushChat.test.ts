@@ -85,7 +85,7 @@ jest.mock('@/core/realtime/newConnections', () => ({ newConnections: () => mockC
 it.each<[string, PushChatLogEntry[], string[]]>([
   ['an empty history', [], ['b']],
   ['a history that contains it', [b, a], []],
-])('resends a message after a reconnect only if it is missing: %s', (_, logs, expected) => {
+])('resends a message after a reconnect only if it is missing in %s', (_, logs, expected) => {
   mockConnections = channel();
   const send = jest.fn();
   const withSocket: Saga = function* () {

@@ -77,7 +77,7 @@ test.each<[string, object | undefined, string]>([
     'Booster is activated! All points multiplied x2 for 1 hour.',
   ],
   [contests.userContestQualifiedAlert, { name: 'Q&amp;A' }, 'You have qualified for the following contest Q&A!'],
-])('%s with %j says "%s"', async (id, settings, text) => {
+])('%s with %j shows "%s"', async (id, settings, text) => {
   show(id, settings);
   await screen.findByText(text);
 });
@@ -100,14 +100,14 @@ test.each<[string, object, object, string]>([
 test.each([
   [true, '/account/profile/limits/deposit-limits'],
   [false, '/account/profile/limits/spending-limits'],
-])('raising the spend limit leads, under Malta’s rules or not (%s), to %s', async (isMalta, target) => {
+])('the notice about the spend limit (under Malta’s rules: %s) links to %s', async (isMalta, target) => {
   show(limits.userLimitsIncreaseSpendLimit, {}, { initData: { isMalta } });
   fireEvent.press(await screen.findByRole('link'));
   expect(currentPath()).toBe(target);
   screen.getByText(/You may now/);
 });
 
-test.each([false, true])('only players who are not frozen (%s) get to the cashier', async (freezed) => {
+test.each([false, true])('the cashier opens only for players who aren’t frozen (frozen: %s)', async (freezed) => {
   show(shop.shopNotEnoughFund, {}, { user: { ...player, freezed } });
   await screen.findByText("You don't have enough money to pay for this item");
   expect(Boolean(screen.queryByText('Deposit'))).toBe(!freezed);

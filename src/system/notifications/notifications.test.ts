@@ -120,7 +120,7 @@ test('one without a time limit is removed some time after the player leaves the 
   expect(ids()).toEqual(['b']);
 });
 
-test('one that stays across pages lets the others through after the first page', async () => {
+test('one that stays across pages no longer delays the others after the first page', async () => {
   const { show, dispatch, go, ids } = start();
   const endless = Number.POSITIVE_INFINITY;
   show('a', endless, true);
