@@ -19,7 +19,7 @@ import { userRegistration } from './registration/reducer';
 import { ConfirmOntarioTermsModal } from './registration/screens/ConfirmOntarioTermsModal';
 import { FillRequiredFields } from './required-fields/api';
 import { fillRequiredFieldsReducer } from './required-fields/reducer';
-import { accountSagas, authenticationSagas } from './sagas';
+import { authSagas } from './sagas';
 import { SocialNetworksErrorModal } from './social-networks/screens/SocialNetworksErrorModal';
 import { SocialNetworksModal } from './social-networks/screens/SocialNetworksModal';
 
@@ -38,7 +38,7 @@ export const auth = {
     fillRequiredFields: fillRequiredFieldsReducer,
     registration: userRegistration,
   },
-  sagas: [...accountSagas, ...authenticationSagas],
+  sagas: authSagas,
 } satisfies Feature;
 
 RegisterModal(EAuthModalNames, {

@@ -8,7 +8,7 @@ interface Found {
   confirmation?: ConfirmEmailWithEnterCodeException;
 }
 
-/** Returns the signed-in player, or the exception that asks for an e-mail code. */
+/** Returns the signed-in player, or the exception if the server requires an e-mail code first. */
 export function* findPlayer(): SagaGenerator<Found> {
   const { User } = yield* context('API');
   try {

@@ -13,7 +13,7 @@ import { geoPositionSagas } from './geo-position/sagas';
 import { registrationSaga, trustlyRegistrationSaga } from './registration/sagas';
 import { setRequiredFieldsSaga } from './required-fields/sagas';
 
-export const accountSagas = [
+export const authSagas = [
   trustlyRegistrationSaga,
   registrationSaga,
   setRequiredFieldsSaga,
@@ -22,9 +22,6 @@ export const accountSagas = [
   userAuthenticationCryptoLoginSaga,
   captchaSaga,
   ...geoPositionSagas,
-];
-
-export const authenticationSagas = [
   userAuthenticationLogoutCustomSaga,
   userAuthenticationLoginCustomSaga,
   userBiometricsLoginCustomSaga,

@@ -3,6 +3,6 @@ import type { UserRecord } from './records';
 
 /** Returns the response, or throws if it contains no player. */
 export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {
-  if (!answer?.user) throw new NoResponseException('The answer brings no player');
+  if (!answer?.user) throw new NoResponseException('The response contains no player');
   return answer as Answer & { user: UserRecord };
 }

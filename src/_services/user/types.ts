@@ -31,6 +31,7 @@ export interface CustomColors {
 
 export interface UserState {
   user: LoggedUser | false;
+  /** The levels of the VIP programme, and the player's own. */
   userStatus: UserStatuses & { status: ERequestStatus };
   terms: TermsData & { status: ERequestStatus };
   notifications: { notifications: UserNotification[]; requestStatus: ERequestStatus };
@@ -44,6 +45,7 @@ export interface UserState {
   newPasswordError?: FieldError[];
   setUserCurrenciesRequestStatus: ERequestStatus;
   setUserActiveCurrencyRequestStatus: ERequestStatus;
+  /** The player's bets that count for the VIP programme. */
   userInfoStatus: UserInfoStatus | null;
   userInfoStatusRequestStatus: ERequestStatus;
 }

@@ -7,8 +7,8 @@ import { getCaptchaActive } from './selectors';
 import { ECaptchaTypeName } from './types';
 
 /** Passes field errors to a form. A reCAPTCHA error has no field, so it becomes a notice. */
-export function* showFieldErrors(refusal: FieldsValidationException, show: (errors: FieldError[]) => Action) {
-  const errors = refusal.getFields();
+export function* showFieldErrors(exception: FieldsValidationException, show: (errors: FieldError[]) => Action) {
+  const errors = exception.getFields();
   const [kind] = yield* select(getCaptchaActive);
   const captcha = errors.find(({ field }) => field === 'captcha');
   if (captcha && kind === ECaptchaTypeName.GOOGLE) {

@@ -3,7 +3,7 @@ import { flag, number, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 
 const geoPosition = record({
-  /** Returns whether the player is in a permitted area. */
+  /** Whether the player is in a permitted area. */
   is_in: flag(),
   next_check_after_sec: number(),
 });

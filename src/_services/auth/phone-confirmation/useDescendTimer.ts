@@ -3,18 +3,18 @@ import { twoDigits } from '@/core/date/twoDigits';
 
 /** Counts down to 0 in seconds. 0 is also shown for a second. */
 export function useDescendTimer(seconds = 60) {
-  const [left, setLeft] = useState(seconds);
+  const [secondsLeft, setSecondsLeft] = useState(seconds);
 
   useEffect(() => {
-    if (left < 0) return;
-    const timer = setTimeout(() => setLeft(left - 1), 1000);
+    if (secondsLeft < 0) return;
+    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
     return () => clearTimeout(timer);
-  }, [left]);
+  }, [secondsLeft]);
 
   return {
-    descendTimer: Math.max(left, 0),
-    resetDescendTimer: () => setLeft(seconds),
+    descendTimer: Math.max(secondsLeft, 0),
+    resetDescendTimer: () => setSecondsLeft(seconds),
     /** Minutes and seconds; empty when the countdown is over. */
-    timerStringValue: left < 0 ? '' : [Math.floor(left / 60), left % 60].map(twoDigits).join(':'),
+    timerStringValue: secondsLeft < 0 ? '' : [Math.floor(secondsLeft / 60), secondsLeft % 60].map(twoDigits).join(':'),
   };
 }

@@ -3,7 +3,7 @@ import { preserve } from '@/core/redux/preserve';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
 import { fillRequiredFieldsState } from './types';
 
-// The server may end a session until the new address is confirmed.
+// Kept on sign-out: the server may sign out players until they have confirmed their new address.
 preserve('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
 
 export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>

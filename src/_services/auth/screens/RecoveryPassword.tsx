@@ -24,7 +24,7 @@ import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
 import { LocalCaptcha } from '../captcha/screens';
 import { PageHeading } from './PageHeading';
 
-/** The platform has no translations of these texts. */
+/** These texts are not translated. */
 const successTexts = {
   done: 'We just have sent you a password reset link.',
   active: 'The link is active during one hour.',

@@ -16,6 +16,7 @@ export function useSocialNetworks() {
 
 export const withoutWallets = (networks: SocialNetwork[]) => networks.filter(({ name }) => !WALLETS.includes(name));
 
+/** Returns the handler for the buttons of the networks. It opens the network's sign-in in the browser. */
 export function useCheckSocialButtons() {
   const { ok } = useSocialNetworksMessages();
   return {

@@ -14,14 +14,14 @@ import {
   setPasswordRecoveryRequestStatusAction,
   setPasswordRecoverySendDelay,
 } from '../actions';
-import { mayHaveBeenSent } from '../mayHaveBeenSent';
+import { mayHaveBeenSentNotice } from '../mayHaveBeenSentNotice';
 
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     status: setPasswordRecoveryRequestStatusAction,
     onError: errorNotices(
       [toFields(setPasswordRecoveryRequestErrorsAction)],
-      (error) => mayHaveBeenSent(error) || errorNotice(error),
+      (error) => mayHaveBeenSentNotice(error) || errorNotice(error),
     ),
   });
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {

@@ -10,6 +10,7 @@ const NOTICE =
 
 /** The legal notice that reCAPTCHA requires. The token is requested when the form is sent. */
 export function RecaptchaV3() {
+  // Undefined if the notice is shown outside a form.
   const setValue = useFormContext()?.setValue;
   useEffect(() => setValue?.('captcha_type', ECaptchaTypeName.GOOGLE), [setValue]);
 

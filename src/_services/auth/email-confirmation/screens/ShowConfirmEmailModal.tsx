@@ -8,6 +8,7 @@ import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 
+/** Reminds players to confirm their address by the link in an e-mail, which can be sent again. */
 export function ShowConfirmEmailModal({ id, settings: { email } }: ModalProps<{ email?: string }>) {
   const dispatchAndWait = useDispatchAndWait();
   const messages = useShowConfirmEmailModalMessages();

@@ -7,17 +7,17 @@ import { getUserEmailConfirmationResend, getUserEmailConfirmationStatus } from '
 
 /** Closes the modal or page once the address is confirmed. */
 export function useConfirmationProcess(closeHandler?: () => void) {
-  const resent = useSelector(getUserEmailConfirmationResend);
+  const resendStatus = useSelector(getUserEmailConfirmationResend);
   const notify = useAuthNotification(EAuthNotificationNames.sendEmailConfirmLinkErrorAlert);
 
-  const tellConfirmed = useEffectEvent(() => {
+  const showAlreadyConfirmed = useEffectEvent(() => {
     notify({ status: 'error', showOnAllPages: true });
     closeHandler?.();
   });
 
   useEffect(() => {
-    if (resent === false) tellConfirmed();
-  }, [resent]);
+    if (resendStatus === false) showAlreadyConfirmed();
+  }, [resendStatus]);
 
   useStatusReached(useSelector(getUserEmailConfirmationStatus), ERequestStatus.FULFILLED, () => closeHandler?.());
 }

@@ -1,5 +1,6 @@
 import { Link, Typography } from '@/ui/typography';
 
+/** These texts are not translated. */
 const texts = {
   before: 'By clicking the finish button I confirm that I have read and agree to site ',
   terms: 'Terms and Conditions',
