@@ -239,12 +239,13 @@ export const getCancelingCashierPayoutById = defineAction(
   (id: string) => ({ id }),
 );
 
+/** Removes a cancelled payout from the store. A patch, so that a late response to an older request can't restore it. */
 export const setCancelingCashierPayoutById = definePatch(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
 );
 
-/** Accepts a payout's commission, or cancels the payout. */
+/** Accepts a payout's commission (`isConfirmed` "1"), or cancels the payout ("0"). */
 export const updatePayoutAction = defineAction(
   ECashierActionTypes.UPDATE_CASHIER_PAYOUT,
   (id: string, isConfirmed: CommissionAnswer) => ({ id, isConfirmed }),
@@ -261,7 +262,7 @@ export const clearPayoutHintAction = defineAction(ECashierActionTypes.CLEAR_CASH
 
 // Transaction history
 
-/** Without a range the last one is fetched again. */
+/** Without dates, fetches the last requested date range again. */
 export const getTransactionsHistoryAction = defineAction(
   ECashierActionTypes.GET_TRANSITIONS_HISTORY,
   ({ dateFrom, dateTo }: HistoryRange = {}) => ({ dateFrom, dateTo }),

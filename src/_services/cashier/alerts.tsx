@@ -87,7 +87,8 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
   const { cashBonus, additionalBonus } = useSelector(getGiftProposalSelector);
   const gift = useSelector(getGiftsChosenSelector('additional_bonus'));
 
-  const [from = 0, toGet = 0] = cashBonus ?? [];
+  // The amounts of the cash bonus are in whole units, the one of the additional bonus is in hundredths.
+  const [missingDeposit = 0, bonusAmount = 0] = cashBonus ?? [];
   const { subtitle, title } = gift?.image_description ?? {};
   const bold = <Typography strong />;
   return (
@@ -100,8 +101,8 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
                 <Trans
                   i18nKey="Add <1>{{from}}</1> to get additional <3>{{toGet}}</3> bonus"
                   values={{
-                    from: getAmount({ value: from * 100, currency }),
-                    toGet: getAmount({ value: toGet * 100, currency }),
+                    from: getAmount({ value: missingDeposit * 100, currency }),
+                    toGet: getAmount({ value: bonusAmount * 100, currency }),
                   }}
                   components={{ 1: bold, 3: bold }}
                 />

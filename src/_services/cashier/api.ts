@@ -13,8 +13,8 @@ interface PageRequest {
   chosenCurrency?: string;
 }
 
-/** For statistics: the player needn't know if such a request fails. */
-const report: ResponseOptions = { expects: 'nothing', isReadOnly: true };
+/** For requests that only send statistics. Like a read, they change nothing for the player if the response is lost. */
+const statistics: ResponseOptions = { expects: 'nothing', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {
   // Cashier page
@@ -25,19 +25,19 @@ export class CashierAPI extends ServerApi {
   }
 
   setCashierOpened() {
-    return this.send('/jsapi/cash/opened', {}, report);
+    return this.send('/jsapi/cash/opened', {}, statistics);
   }
 
   setDorvaneCashierLoadingResult(result: boolean) {
-    return this.send('/jsapi/check_cashier/result/', { result }, report);
+    return this.send('/jsapi/check_cashier/result/', { result }, statistics);
   }
 
   setDorvaneCashierLoadingSpeed(result: string, backgroundCashier: boolean) {
-    return this.send('/jsapi/check_cashier/speed/', { result, backgroundCashier }, report);
+    return this.send('/jsapi/check_cashier/speed/', { result, backgroundCashier }, statistics);
   }
 
   saveCryptoStatistic({ action, data, wallet }: CryptoStatistic) {
-    return this.send('/jsapi/cash/crypto_wallet', { action, data, wallet }, report);
+    return this.send('/jsapi/cash/crypto_wallet', { action, data, wallet }, statistics);
   }
 
   // Payouts
@@ -57,11 +57,11 @@ export class CashierAPI extends ServerApi {
     return success;
   }
 
-  /** The `errors` in the response are what blocks a payout. The request itself has succeeded. */
+  /** Uses `getData`, which doesn't throw for `errors`: here they are the reasons that block a payout. */
   async getCashierPayoutHint({ chosenCurrency }: Pick<PageRequest, 'chosenCurrency'>) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
-    const answer = await this.service.getData<ServerResponse>(`/jsapi/v2/payout_hints?${query}`);
-    return record({ data: required(payoutHint) })(answer).data;
+    const response = await this.service.getData<ServerResponse>(`/jsapi/v2/payout_hints?${query}`);
+    return record({ data: required(payoutHint) })(response).data;
   }
 
   // History and scratch cards

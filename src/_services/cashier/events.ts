@@ -48,6 +48,7 @@ export enum CashierWebsocketEvent {
   CASHIER_INVOICE_CANCELED = 'invoice_canceled',
 }
 
+/** The action for each realtime event. `event` adds a reader for the event's data. */
 export const cashierEventActionMap: EventActionMap = {
   [CashierWebsocketEvent.CASHIER_FIRST_PAYMENT]: event(firstPayment, wsCashierFirstPayment),
   [CashierWebsocketEvent.CASHIER_PAYMENT]: event(payment, wsCashierPayment),

@@ -45,6 +45,7 @@ RegisterModal(ECashierModalNames, {
   userWalletsListModal: UserWalletsListModal,
   cashierPayoutRequestCheckUserProfileOnThreshold: CashierPayoutRequestCheckUserProfileOnThreshold,
   cashierPayoutUnusedBonus: CashierPayoutUnusedBonus,
+  // The onboarding is no modal: `OnboardingCashier` shows it on top of the cashier.
   onboardingCashierGift: null,
 });
 
@@ -54,6 +55,7 @@ RegisterNotification(ECashierNotificationNames, {
       isConfirmed === '1' ? t('Payout request has been created') : t('Payout has been canceled'),
     payoutConfirmErrorAlert: (t, { invoice, isConfirmed }) =>
       invoice || isConfirmed === '1' ? t('Payout confirm error') : t('Payout cancel error'),
+    // The server sends its error text in `invoice_id`.
     payoutCancelErrorAlert: (t, { invoice_id: error }) => t(error || 'Uh oh! Something went wrong'),
     payoutCancelSuccessAlert: (t) => t('Payout has been canceled'),
     payoutWithActiveBonusAlert: (t) =>
@@ -69,6 +71,7 @@ RegisterNotification(ECashierNotificationNames, {
         .trim(),
     cashierPopupErrorAlert: (t) =>
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
+    // The app doesn't support crypto payments.
     cryptoTokensNotEnoughAlert: noText,
     cryptoPaymentWithWalletErrorAlert: noText,
   },

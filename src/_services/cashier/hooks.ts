@@ -11,7 +11,7 @@ import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors
 export function useCashierPayout() {
   const dispatchAndWait = useDispatchAndWait();
   const dispatch = useDispatch();
-  // The list of the last visit may contain payouts that can't be cancelled any more.
+  // Clears the list from the last visit, unless it's being kept up to date: its payouts may no longer be cancellable.
   useLayoutOnChange(() => !isQueryActive(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
   const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
   const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);

@@ -22,7 +22,7 @@ export interface LostGifts {
   giftsToCancel: { title: string }[];
 }
 
-/** Keeps a modal open when the currency changes. The server sends the events about payouts only once. */
+/** Keeps a modal open when the currency changes, because the server sends the event that opened it only once. */
 const survivesCurrencyChange = { survivesCurrencyChange: true };
 
 export const ECashierModalNames = {

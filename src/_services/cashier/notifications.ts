@@ -8,15 +8,17 @@ import {
 import type { WageredBonus } from './records';
 import type { CommissionAnswer } from './types';
 
-interface PayoutAnswer {
+interface CommissionResult {
+  /** "1" if the player accepted the payout's commission, "0" if the player cancelled the payout. */
   isConfirmed: CommissionAnswer;
   /** Whether the server has rejected the invoice itself. */
   invoice?: boolean;
 }
 
 export const ECashierNotificationNames = {
-  payoutConfirmSuccessAlert: notificationName<PayoutAnswer>('payoutConfirmSuccessAlert'),
-  payoutConfirmErrorAlert: notificationName<PayoutAnswer>('payoutConfirmErrorAlert'),
+  payoutConfirmSuccessAlert: notificationName<CommissionResult>('payoutConfirmSuccessAlert'),
+  payoutConfirmErrorAlert: notificationName<CommissionResult>('payoutConfirmErrorAlert'),
+  /** `invoice_id` contains the server's error text. */
   payoutCancelErrorAlert: notificationName<{ invoice_id?: string }>('payoutCancelErrorAlert'),
   payoutCancelSuccessAlert: notificationName('payoutCancelSuccessAlert'),
   payoutWithActiveBonusAlert: notificationName('payoutWithActiveBonusAlert'),

@@ -93,7 +93,7 @@ export type WageredBonus = Read<typeof wageredBonus>;
 export const payoutCommission = record({ invoice_id: text(), currency: text(), payout_commission_amount: number() });
 export type PayoutCommission = Read<typeof payoutCommission>;
 
-/** Games in which free spins are left, in several lists. */
+/** The games whose free spins block a payout. The server sends several lists of them. */
 export const payoutDeclinedGames = record({
   success: flag(),
   games_data: optional(byKey(list(serverGame))),

@@ -29,15 +29,18 @@ import {
 import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
 import { type CashierState, cashierState } from './types';
 
-/** Not reset: the response to the sign-in or sign-out has already set the new page URL. */
-const urlFields = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
+/**
+ * Never reset. When a session begins or ends, the server's response has already set the new URL. The bonus card depends
+ * on the open page, not on the player.
+ */
+const alwaysPreserved = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
 preserve('cashier', {
   // The sign-in response may contain the player's own URL.
-  onSignIn: [...urlFields, 'cashierIframeUrlPlayer'],
-  onSignOut: [...urlFields],
-  // A payment may be in progress on a bank's page.
+  onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
+  onSignOut: [...alwaysPreserved],
+  // The page stays open, since a payment may be in progress on it.
   onCurrencyChange: [
-    ...urlFields,
+    ...alwaysPreserved,
     'cashierIframeStatus',
     'cashierIframeUpdateData',
     'cashierIframeUrlError',
@@ -106,9 +109,9 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     .addCase(getTransactionsHistoryAction, (state, { dateFrom, dateTo }) => {
       state.cashierTransactionHistoryStatus = ERequestStatus.PENDING;
       if (!dateFrom || !dateTo) return;
-      const last = state.cashierTransactionHistoryCacheRequestDate;
+      const previous = state.cashierTransactionHistoryCacheRequestDate;
       state.cashierTransactionHistoryCacheRequestDate = { dateFrom, dateTo };
-      if (last.dateFrom === dateFrom && last.dateTo === dateTo) return;
+      if (previous.dateFrom === dateFrom && previous.dateTo === dateTo) return;
       // The stored invoices don't belong to the new range.
       state.cashierInvoices = [];
       state.cashierPendingInvoices = [];

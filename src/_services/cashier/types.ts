@@ -11,12 +11,13 @@ export interface CashierForm {
   [field: string]: unknown;
 }
 
-/** Payment methods on the page: all of them, or the player's saved ones for 1-click payments. */
+/** Which payment methods the page offers: all, or only the player's saved ones for 1-click payments. */
 export type CashierMode = 'general' | 'one_click';
 
 /** Message from the page to the app. */
 export interface CashierMessage {
   action?: string;
+  /** The form's data. */
   action_info?: CashierForm;
   /** Set once the page's content has loaded. */
   contentLoad?: unknown;

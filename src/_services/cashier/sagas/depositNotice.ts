@@ -18,7 +18,7 @@ export function* cashierAmountChange() {
     yield* hideDepositNotice();
     return;
   }
-  // An open notice updates itself.
+  // If the notice is already open, it updates itself.
   if (yield* select(isNoticeShown)) return;
   yield* sleep(TYPING_PAUSE);
   if (!(yield* select(getCashierIframeDepositAmount))) return;

@@ -7,7 +7,7 @@ import { getCashierLoaded, getCashierSettingsSelect } from '../selectors';
 /** Load time after which a load counts as failed, in ms. */
 const LOAD_TIMEOUT = 30_000;
 
-/** Starts measuring a page load. A timeout only counts if the player is still on the cashier page. */
+/** Starts measuring a page load, and reports a failure after the timeout if the player is still on the cashier page. */
 export function* dorvaneMetrikaStart() {
   const start = { cashierLoadStart: Date.now(), cashierLoadedSuccess: null, cashierLoadingTimeOver: false };
   yield* put(setCashierSettingsAction(start));
@@ -24,11 +24,12 @@ export function* cashierIframeMetricaSaga() {
   const { cashierLoadStart, cashierLoadedSuccess, cashierLoadingTimeOver } = yield* select(getCashierSettingsSelect);
   if (cashierLoadedSuccess || cashierLoadingTimeOver) return;
   const seconds = (Date.now() - cashierLoadStart) / 1000;
-  yield* put(sendDorvaneMetrikaSpeedAction(seconds.toFixed(4), true));
+  const backgroundCashier = true;
+  yield* put(sendDorvaneMetrikaSpeedAction(seconds.toFixed(4), backgroundCashier));
   yield* put(sendDorvaneMetrikaResultAction(true));
 }
 
-/** Sends each result once, and no failure after a success. */
+/** Sends the result of a load to the server: each result once, and no failure after a success. */
 export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof sendDorvaneMetrikaResultAction>) {
   const previous = yield* select(getCashierLoaded);
   if (previous || previous === result) return;
@@ -37,6 +38,7 @@ export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof se
   yield* call(() => Cashier.setDorvaneCashierLoadingResult(result));
 }
 
+/** Sends the load time to the server. */
 export function* setDorvaneMetrikaLoadingSpeed({
   speed,
   backgroundCashier,

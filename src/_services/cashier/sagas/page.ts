@@ -27,6 +27,7 @@ import { cashierAmountChange, hideDepositNotice } from './depositNotice';
 import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';
 
+/** Runs the sagas for the cashier page: its URL, loading metrics, the notice about the deposit, and messages to it. */
 export function* getCashierIframeDataSaga() {
   yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { status: setCashierIframeStatusAction });
   yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);
@@ -52,13 +53,14 @@ export function* getCashierMetamaskSaga() {
   yield* takeEach(sendErrorTransactionToCashierAction, sendTransactionErrorToCashierSaga);
 }
 
+/** Fetches the URL of the cashier page. */
 function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashierIframeAction>) {
   const { Cashier } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const playerId = yield* select(getUserId);
-  const record = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
-  if (!record.cash_key) yield* put(setCashierIframeUrlErrorAction(true));
-  yield* put(setCashierIframeAction(record, playerId || undefined));
+  const cashData = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
+  if (!cashData.cash_key) yield* put(setCashierIframeUrlErrorAction(true));
+  yield* put(setCashierIframeAction(cashData, playerId || undefined));
 }
 
 function* changeCashierMode({ mode, waitTimeout }: ReturnType<typeof updateCashierIframeModeAction>) {

@@ -39,14 +39,15 @@ import { waitsForCommission } from '../types';
 
 export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, { status: setPayoutsListStatusAction });
-  yield* takeEach(getCancelingCashierPayoutById, closeOldNotices(getCashierCancelingByPayoutIdWorker), {
+  yield* takeEach(getCancelingCashierPayoutById, oncePerPayout(getCashierCancelingByPayoutIdWorker), {
     onError: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {
         status: 'error',
+        // This notification has its error text in `invoice_id`.
         settings: { invoice_id: playerText(error, '') },
       }),
   });
-  yield* takeEach(updatePayoutAction, closeOldNotices(updateCashierPayoutWorker), {
+  yield* takeEach(updatePayoutAction, oncePerPayout(updateCashierPayoutWorker), {
     onError: (error, { isConfirmed }) =>
       error instanceof NoResponseException
         ? errorNotice(error)
@@ -55,36 +56,37 @@ export function* getCashierPayoutsSaga() {
 }
 
 /**
- * A payout with a commission isn't processed until the player accepts it. The event that opens the modal may be missed,
- * so the modal also opens, once per payout, when the list contains such a payout.
+ * Opens the commission modal for payouts whose event was missed. The server doesn't process a payout with a commission
+ * until the player accepts it. So the modal also opens, once per payout, when the list contains such a payout.
  */
 export function* missedCommissionRequestsSaga() {
   const modal = ECashierModalNames.cashierPayoutCommissionConfirmation;
-  /** Ids of the payouts that the modal was opened for. */
-  const asked = new Set<string>();
-  /** Ids of the payouts that were in a list. */
-  const listed = new Set<string>();
+  /** Ids of the payouts that the modal has been opened for. */
+  const promptedIds = new Set<string>();
+  /** Ids of all payouts that any fetched list has contained. */
+  const listedIds = new Set<string>();
 
   yield* takeEach(eventsMissed, function* () {
-    const list = getPayoutsListAction();
-    if (!isQueryActive(list) && (yield* select(getUserIsLogged))) yield* put(inBackground(list));
+    const query = getPayoutsListAction();
+    // If a screen shows the list, that refetches it.
+    if (!isQueryActive(query) && (yield* select(getUserIsLogged))) yield* put(inBackground(query));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, ({ data }) => {
-    asked.add(data.invoice_id);
+    promptedIds.add(data.invoice_id);
   });
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
-    for (const { _id } of invoices) listed.add(_id);
-    // Close the modal if the player has answered on another device. A payout that was in no list yet may just be newer
-    // than this list.
+    for (const { _id } of invoices) listedIds.add(_id);
+    // The payout in the modal no longer waits: the player has decided on another device. If no list has contained the
+    // payout yet, it may just be newer than this list, and the modal stays open.
     const shownId = yield* getPayoutInModal();
-    const isAnswered = shownId && listed.has(shownId) && !waiting.some(({ _id }) => _id === shownId);
-    if (isAnswered) yield* closeCommissionModal(shownId);
+    const isDecided = shownId && listedIds.has(shownId) && !waiting.some(({ _id }) => _id === shownId);
+    if (isDecided) yield* closeCommissionModal(shownId);
 
-    const payout = waiting.find(({ _id }) => !asked.has(_id));
-    // One modal at a time: the list is fetched again after each answer, which opens the next one.
+    const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
+    // One modal at a time: after each decision the list is fetched again, which opens the next modal.
     if (!payout || (yield* select(isModalExist(modal)))) return;
-    asked.add(payout._id);
+    promptedIds.add(payout._id);
     yield* put(sagaCashierModal(modal, payout));
   });
 }
@@ -105,8 +107,11 @@ const resultNotices = [
   names.payoutConfirmErrorAlert,
 ];
 
-/** Closes the notices about earlier payouts before the worker runs. Ignores an action while one of the same id runs. */
-function closeOldNotices<Action extends { id: string }>(worker: (action: Action) => Generator) {
+/**
+ * Wraps a worker that changes a payout: ignores an action while the worker runs for the same payout, and first closes
+ * the notices about earlier results.
+ */
+function oncePerPayout<Action extends { id: string }>(worker: (action: Action) => Generator) {
   return once<Action>(
     ({ id }) => id,
     function* (action) {
@@ -132,8 +137,9 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   yield* requestAndVerify(
     () => Cashier.cancelCashierPayout(id),
     function* () {
-      // A payout that isn't pending any more was either cancelled or paid.
-      return (yield* call(findPendingPayout, id)) ? false : undefined;
+      const isPending = Boolean(yield* call(findPendingPayout, id));
+      // Still pending: not cancelled. Otherwise it's unknown whether the payout was cancelled or paid.
+      return isPending ? false : undefined;
     },
   );
   yield* put(setCancelingCashierPayoutById(id));
@@ -141,7 +147,10 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
-/** Closes the modal also after an error response. It only stays open if the response was lost. */
+/**
+ * Sends whether the player accepts the commission. Then closes the modal, even after an error response. It stays open only
+ * if the response was lost and the payout still waits.
+ */
 function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
   try {
@@ -151,8 +160,10 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
         const payout = yield* call(findPendingPayout, id);
         if (payout && waitsForCommission(payout)) return false;
         yield* closeCommissionModal(id);
-        // The player may have given the other answer on another device.
-        return Boolean(payout) === (isConfirmed === '1') || undefined;
+        const wasAccepted = Boolean(payout);
+        const acceptsCommission = isConfirmed === '1';
+        // If they differ, the player has decided otherwise on another device, or the payout has been paid.
+        return wasAccepted === acceptsCommission ? true : undefined;
       },
     );
   } catch (error) {

@@ -72,11 +72,14 @@ export function* getCashierIframeWsSaga() {
   yield* takeEach(wsCashierPaymentDeclinedDueToActiveBonus, wsCashierPaymentDeclinedDueToActiveBonusWorker);
 }
 
-function* showWarning(notice: typeof notices.cashierLowMoneyAlert) {
+/** The name of a notification without settings. */
+type PlainNotice = typeof notices.cashierLowMoneyAlert;
+
+function* showWarning(notice: PlainNotice) {
   yield* put(sagaCashierNotification(notice, { status: 'warning' }));
 }
 
-function* showError(notice: typeof notices.cashierPopupErrorAlert) {
+function* showError(notice: PlainNotice) {
   yield* put(sagaCashierNotification(notice, { status: 'error' }));
 }
 
@@ -84,12 +87,13 @@ function* isFlagEnabled(flag: EFeatureFlags) {
   return yield* select(getIsFeatureFlagEnableSelector(flag));
 }
 
-/** Shows the deposit and reports it to analytics. Also fetches the gifts and bonuses, since a deposit changes them. */
+/** Shows a notice about the deposit, reports it to analytics, and fetches the gifts and bonuses, which it has changed. */
 function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) {
+  const afterSetGifts = true;
   yield* all([
     put(getUserInfoPartialAction(['current_bonus_amount', 'currency'])),
     put(refreshGiftsAction()),
-    put(showDialogAboutForgottenGiftsAction(true)),
+    put(showDialogAboutForgottenGiftsAction(afterSetGifts)),
     put(getActiveBonusesAction()),
   ]);
   yield* hideDepositNotice();
@@ -109,11 +113,10 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (!events?.allow_data) return;
   const userId = yield* select(getUserId);
-  const amount = AmountManager.getIntNumberFormat({ ...payment, lang: ELanguage.EN, onlyValue: true }).replaceAll(
-    ',',
-    '',
-  );
-  trackGTM(data.is_first_deposit ? events.first_deposit : events.deposit, userId || undefined, data.currency, amount);
+  const event = data.is_first_deposit ? events.first_deposit : events.deposit;
+  // Analytics expects a number without thousands separators.
+  const englishAmount = AmountManager.getIntNumberFormat({ ...payment, lang: ELanguage.EN, onlyValue: true });
+  trackGTM(event, userId || undefined, data.currency, englishAmount.replaceAll(',', ''));
 }
 
 /** Opens the section that the player came from to make the first deposit. */

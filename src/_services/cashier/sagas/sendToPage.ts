@@ -3,23 +3,23 @@ import { logError } from '@/core/log';
 import { sleep } from '@/core/saga/sleep';
 import type { cashierPostMessageAction } from '../actions';
 
-/** In ms. */
+/** Time between two checks whether the cashier has loaded, in ms. */
 const POLL_INTERVAL = 100;
 
-/** A cashier that runs in the app's own browser window sets this global. */
-const page = globalThis as typeof globalThis & { Cashier?: { inited?: boolean } };
+/** The app's own browser window. A cashier that runs in it sets the global `Cashier`. */
+const ownWindow = globalThis as typeof globalThis & { Cashier?: { inited?: boolean } };
 
 /**
- * Posts a message to a cashier in the app's own window. The app now shows the cashier in a web view, which
- * `useLoadCashierWebView` posts to, so this always times out.
+ * Posts a message to a cashier in the app's own window. This always times out at present, because the app shows the
+ * cashier in a web view. `useLoadCashierWebView` posts the messages to that.
  */
 export function* cashierPostMessageSender({ message, waitTimeout }: ReturnType<typeof cashierPostMessageAction>) {
   const { isLoaded } = yield* race({ isLoaded: call(waitForCashier), timeout: call(sleep, waitTimeout) });
-  if (isLoaded) page.postMessage(message);
+  if (isLoaded) ownWindow.postMessage(message);
   else logError(`CUSTOM_ERROR: there is no iframe for ${waitTimeout} ms.`);
 }
 
 function* waitForCashier() {
-  while (!page.Cashier?.inited) yield* delay(POLL_INTERVAL);
+  while (!ownWindow.Cashier?.inited) yield* delay(POLL_INTERVAL);
   return true;
 }

@@ -16,7 +16,7 @@ import { PayoutsTab } from './payouts/PayoutsTab';
 
 type TabId = 'ONE_CLICK' | 'DEPOSIT' | 'PENDING_PAYOUTS';
 
-const WIDTH = 322;
+const MAX_WIDTH = 322;
 
 /** The cashier beside a game. The 1-click tab is removed once the player turns out to have no saved payment method. */
 export function CashierTab() {
@@ -26,15 +26,15 @@ export function CashierTab() {
   const isUrlLoaded = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
   const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isUrlLoaded && !cash_url);
-  const [selected, select] = useState<TabId>('ONE_CLICK');
+  const [selected, selectTab] = useState<TabId>('ONE_CLICK');
   const [isOneClickRemoved, setOneClickRemoved] = useState(false);
   if (hasNoOneClick && !isOneClickRemoved) {
     setOneClickRemoved(true);
-    select('DEPOSIT');
+    selectTab('DEPOSIT');
   }
 
-  const tabs: { id: TabId; title: string; disabled?: boolean }[] = [
-    { id: 'ONE_CLICK', title: t('1 Click'), disabled: isOneClickRemoved },
+  const tabs: { id: TabId; title: string; isRemoved?: boolean }[] = [
+    { id: 'ONE_CLICK', title: t('1 Click'), isRemoved: isOneClickRemoved },
     { id: 'DEPOSIT', title: t('Deposit') },
     { id: 'PENDING_PAYOUTS', title: t('Pending Payouts') },
   ];
@@ -43,13 +43,13 @@ export function CashierTab() {
       {isReady && (
         <View role="tablist" style={stylesBase.tabs}>
           {tabs
-            .filter(({ disabled }) => !disabled)
+            .filter(({ isRemoved }) => !isRemoved)
             .map(({ id, title }) => (
               <Pressable
                 key={id}
                 role="tab"
                 aria-selected={id === selected}
-                onPress={() => select(id)}
+                onPress={() => selectTab(id)}
                 style={[stylesBase.tab, id === selected && themed.selected]}
               >
                 <Typography strong align="center" kind="secondary-17">
@@ -71,9 +71,9 @@ export function CashierTab() {
 }
 
 const stylesBase = StyleSheet.create({
-  cashier: { flex: 1, width: '100%', maxWidth: WIDTH },
-  tabs: { flexDirection: 'row', width: WIDTH, maxWidth: '100%' },
-  // As wide as its text.
+  cashier: { flex: 1, width: '100%', maxWidth: MAX_WIDTH },
+  tabs: { flexDirection: 'row', width: MAX_WIDTH, maxWidth: '100%' },
+  // The tabs share the whole row. Longer titles get wider tabs.
   tab: {
     flexGrow: 1,
     flexShrink: 1,
@@ -83,7 +83,7 @@ const stylesBase = StyleSheet.create({
     borderRadius: 6,
     padding: 4,
   },
-  view: { width: WIDTH, maxWidth: '100%' },
+  view: { width: MAX_WIDTH, maxWidth: '100%' },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ selected: { backgroundColor: colors['brand-color-2-500'] } });

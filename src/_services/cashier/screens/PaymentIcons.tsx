@@ -4,8 +4,8 @@ import type { RootState } from '@/app/state';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { SvgWithTheme } from '@/ui/theme';
 
-/** The footer's data has the name of the payment system for each icon. */
-const getPaymentNames = ({ footer }: RootState) => footer.payment_icons;
+/** The footer's icons, which have the names of the payment systems (`operator`). */
+const getFooterIcons = ({ footer }: RootState) => footer.payment_icons;
 
 interface PaymentIconsProps {
   icons?: { payment_icon: string }[];
@@ -15,11 +15,11 @@ interface PaymentIconsProps {
 /** Icons of the payment systems that were used for a payment. */
 export function PaymentIcons({ icons, style }: PaymentIconsProps) {
   const url = useSelector(getInitDataMediaUrlSelector);
-  const names = useSelector(getPaymentNames);
+  const footerIcons = useSelector(getFooterIcons);
   return (
     <View style={[stylesBase.icons, style]}>
       {icons?.map(({ payment_icon: name }) => (
-        <View key={name} role="img" aria-label={names?.find((icon) => icon.payment_icon === name)?.operator}>
+        <View key={name} role="img" aria-label={footerIcons?.find((icon) => icon.payment_icon === name)?.operator}>
           {/* The icons' own colours are too dark on this background. */}
           <SvgWithTheme url={url} name={name} colors={['primary-1-400', 'primary-1-300']} style={stylesBase.icon} />
         </View>

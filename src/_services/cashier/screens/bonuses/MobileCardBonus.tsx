@@ -26,17 +26,18 @@ const BUTTON_HEIGHT = 64;
 
 const slots = ['cash_bonus', 'additional_bonus'] as const;
 
-/** Whether the cart has an empty slot that the player has a gift for. */
+/** Whether one of the cart's two slots is empty and the player has a gift for it. */
 const useIsCanSelectBonus = () =>
   useSelector((state: RootState) =>
     slots.some((slot) => !getGiftsChosenSelector(slot)(state) && getGiftsNotActivatedSelector(slot)(state).length > 0),
   );
 
-/** Card with the number of available gifts. Opens the selection of bonuses. */
+/** Card with the number of available gifts. A press opens the selection of bonuses, or calls `callback` instead. */
 export function MobileCardBonus({ callback }: { callback?: () => void }) {
   const { t } = useTranslation();
   const [isClosed, setClosed] = useState(false);
-  const count = useGiftsLabelCounter(true);
+  const isForDeposit = true;
+  const count = useGiftsLabelCounter(isForDeposit);
   const canSelect = useIsCanSelectBonus();
   const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
   if (!count || !canSelect || isClosed) return null;
@@ -84,12 +85,13 @@ function CardBonus({ action, handlePress, children, ...rest }: CardBonusProps) {
 /** The card floating above the tab bar. Hidden during the onboarding, and for payouts, which have no bonuses. */
 export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   const isOpen = useSelector(getMobileCardBonusOpenSelector);
-  const hint = useSelector(getOnboardingRegistrationState);
+  const onboardingHint = useSelector(getOnboardingRegistrationState);
   const isPayout = useSelector(getCashierIframeSelectMenu) === 'payout';
-  if (!isOpen || hint || isPayout) return null;
+  if (!isOpen || onboardingHint || isPayout) return null;
   return <FloatingCard callback={callback} />;
 }
 
+/** The card in a layer of its own. Hidden while a modal is open, or while it covers the cashier page's button. */
 function FloatingCard({ callback }: { callback?: () => void }) {
   const { page, card, measure, coversButton } = useCoversButton();
   const hasModal = useSelector(getModals).length > 0;
@@ -108,7 +110,10 @@ function FloatingCard({ callback }: { callback?: () => void }) {
   );
 }
 
-/** Returns whether the card covers the button at the end of the cashier page. */
+/**
+ * Returns whether the card covers the button at the end of the cashier page, refs for the two views to compare, and the
+ * function that measures them.
+ */
 function useCoversButton() {
   const pageScroll = useContext(PageScrollContext);
   const page = useRef<View>(null);

@@ -26,24 +26,25 @@ export function SelectedBonuses() {
   const isMobile = useSelector(getIsMobileSelector);
   const cashGift = useSelector(getGiftsChosenSelector('cash_bonus'));
   const additionalGift = useSelector(getGiftsChosenSelector('additional_bonus'));
-  // Also fetches the gifts: the cart may have been changed on another device.
-  const candidates = useGiftsLabelCounter(true);
+  // This also fetches the gifts, since the cart may have been changed on another device.
+  const isForDeposit = true;
+  const availableCount = useGiftsLabelCounter(isForDeposit);
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
-  const areKnown = useAreGiftsKnown();
+  const areGiftsLoaded = useAreGiftsLoaded();
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
 
-  const count = Number(Boolean(cashGift)) + Number(Boolean(additionalGift));
+  const chosenCount = [cashGift, additionalGift].filter(Boolean).length;
   // An empty panel reserves the space until the gifts are loaded, so that the cashier page doesn't jump.
-  if (!count && !candidates) return areKnown ? null : <View style={stylesBase.panel} />;
+  if (!chosenCount && !availableCount) return areGiftsLoaded ? null : <View style={stylesBase.panel} />;
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
         onPress={() => isMobile && showDialogToSelectBonuses()}
-        style={count ? stylesBase.headline : stylesBase.invitation}
+        style={chosenCount ? stylesBase.headline : stylesBase.invitation}
       >
-        <Headline count={count} bonus={getDepositBonus(cashGift, amount)} isLink={isMobile} />
+        <Headline count={chosenCount} bonus={getDepositBonus(cashGift, amount)} isLink={isMobile} />
       </ButtonBox>
-      {count > 0 && (
+      {chosenCount > 0 && (
         <View style={stylesBase.gifts}>
           {cashGift && <ChosenGift gift={cashGift} disabled={!getCurrentDep(cashGift, amount)} />}
           {additionalGift && <ChosenGift gift={additionalGift} disabled={!reachesDeposit(additionalGift, amount)} />}
@@ -53,15 +54,16 @@ export function SelectedBonuses() {
   );
 }
 
-/** Whether the gifts have been fetched, successfully or not. Stays true while they are fetched again. */
-function useAreGiftsKnown() {
+/** Whether the first request for the gifts has ended, successfully or not. Stays true during a refetch. */
+function useAreGiftsLoaded() {
   const status = useSelector(getGiftsRequestStatusSelector);
-  const [wereKnown, setKnown] = useState(false);
-  const areKnown = status === ERequestStatus.PENDING ? wereKnown : status !== ERequestStatus.INIT;
-  if (areKnown !== wereKnown) setKnown(areKnown);
-  return areKnown;
+  const [wereLoaded, setLoaded] = useState(false);
+  const areLoaded = status === ERequestStatus.PENDING ? wereLoaded : status !== ERequestStatus.INIT;
+  if (areLoaded !== wereLoaded) setLoaded(areLoaded);
+  return areLoaded;
 }
 
+/** The bonus for the typed amount, or else the number of selected bonuses. */
 function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLink: boolean }) {
   const { t } = useTranslation();
   const linkStyle = isLink ? ({ kind: 'brand-color-3-500', underline: true } as const) : {};
@@ -83,6 +85,7 @@ function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLi
   );
 }
 
+/** A gift in the cart. `disabled` if the typed amount is too low or too high for it. */
 function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();

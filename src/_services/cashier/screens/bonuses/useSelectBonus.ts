@@ -5,7 +5,7 @@ import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { useSyncedState } from '@/ui/useSyncedState';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
-/** Selection of bonuses that only changes the cart when the player confirms it. */
+/** State of the modal that selects bonuses. The cart only changes when the player confirms the selection. */
 export function useSelectBonus() {
   const dispatch = useDispatch();
   const hide = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
@@ -22,18 +22,18 @@ export function useSelectBonus() {
     if (slot === 'additional_bonus') setAdditionalId(gift?.id);
   };
 
-  /** Puts the chosen gift into the cart. Without one, removes the gift that is there. */
-  const apply = (chosen?: Gift, inCart?: Gift) => {
+  /** Puts the chosen gift into the cart. If none is chosen, removes the gift that is in the cart. */
+  const updateCart = (chosen?: Gift, inCart?: Gift) => {
     const gift = chosen ?? inCart;
     if (gift) dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, chosen ? 'set' : 'unset'));
   };
   const onApplySelectedBonuses = () => {
-    apply(currentCashBonus, cashInCart);
-    apply(currentAdditionBonus, additionalInCart);
+    updateCart(currentCashBonus, cashInCart);
+    updateCart(currentAdditionBonus, additionalInCart);
     hide();
   };
 
-  /** Also undoes what was selected during the onboarding, which the server doesn't know of. */
+  /** Also removes the gifts that the onboarding has put into the cart. They were never sent to the server. */
   const closeModal = () => {
     hide();
     dispatch(undoGiftCartBonusAction('cash_bonus'));

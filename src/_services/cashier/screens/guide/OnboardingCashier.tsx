@@ -26,7 +26,7 @@ const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/** View that the pages adapt their margins to. No view uses this ref yet, so the pages keep their default margins. */
+/** View whose height the margins adapt to. It isn't attached to a view yet, so the default margins apply. */
 const giftHint = createRef<View>();
 
 /** Onboarding that shows once how to choose bonuses for a deposit. */
@@ -92,7 +92,8 @@ function StepOne({ callback, ...step }: StepProps<() => void>) {
 
 function StepTwo({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
-  const paddingTop = calculateStyles(giftHint, 70, 50).marginTop;
+  const [maxHeight, marginTop] = [70, 50];
+  const paddingTop = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
   return (
     <Page {...step} index={1} style={{ paddingTop }}>
       <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={callback} />
@@ -102,7 +103,8 @@ function StepTwo({ callback, ...step }: StepProps<OnChoice>) {
 
 function StepThree({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
-  const paddingTop = calculateStyles(giftHint, 102, 150).marginTop;
+  const [maxHeight, marginTop] = [102, 150];
+  const paddingTop = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
   return (
     <Page {...step} index={2} style={{ paddingTop }}>
       <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={callback} />
@@ -118,12 +120,16 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** Slides in from the right and out to the left. Otherwise unmounted, so that its buttons can't get the focus. */
+/**
+ * Page with a text, a pointer and its content. The inner `Motion` slides it in from the right, the outer one out to the
+ * left. Renders nothing before and after, so that its buttons can't get the focus.
+ */
 function Page({ index, activeSlide, text, style, children }: PageProps) {
   const { width } = useWindowDimensions();
   const themed = useStylesTheme(getStylesTheme);
   const [isDone, setDone] = useState(false);
   useEffect(() => {
+    // The focused button has been removed with the page.
     if (isDone) recoverFocus();
   }, [isDone]);
   if (activeSlide < index || isDone) return null;

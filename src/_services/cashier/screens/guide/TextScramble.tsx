@@ -15,17 +15,17 @@ interface TextScrambleProps {
 /** Text that appears letter by letter, among random glitches. */
 export function TextScramble({ text, delay }: TextScrambleProps) {
   const isMotionReduced = useReducedMotion();
-  const [shown, setShown] = useState('');
+  const [visibleText, setVisibleText] = useState('');
   useEffect(() => {
     const frames = isMotionReduced ? [text] : scrambleSteps(text);
-    const timers = frames.map((frame, index) => setTimeout(() => setShown(frame), delay + index * FRAME_TIME));
+    const timers = frames.map((frame, index) => setTimeout(() => setVisibleText(frame), delay + index * FRAME_TIME));
     return () => {
       for (const timer of timers) clearTimeout(timer);
     };
   }, [text, delay, isMotionReduced]);
   return (
     <Typography size="xl" strong align="center" accessibilityLabel={text}>
-      {shown}
+      {visibleText}
     </Typography>
   );
 }

@@ -9,11 +9,11 @@ const getOrder = (length: number) => Array.from({ length }, (_, index) => String
 export function scrambleSteps(text: string, random = Math.random) {
   const letters = [...text];
   const { length } = letters;
-  const shown = letters.map(() => (random() < GLITCH_RATE ? GLITCHES[Math.floor(random() * GLITCHES.length)] : ''));
+  const visible = letters.map(() => (random() < GLITCH_RATE ? GLITCHES[Math.floor(random() * GLITCHES.length)] : ''));
   const order = getOrder(length);
   return Array.from({ length: length + 1 }, (_, step) => {
     const last = Math.floor(((3 * step) / length) * (length - 1));
-    for (const index of order.slice(0, last + 1)) shown[Number(index)] = letters[Number(index)];
-    return shown.join('');
+    for (const index of order.slice(0, last + 1)) visible[Number(index)] = letters[Number(index)];
+    return visible.join('');
   });
 }

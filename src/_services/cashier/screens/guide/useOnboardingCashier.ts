@@ -9,7 +9,10 @@ import { ECashierModalNames, useCashierModal } from '../../modals';
 /** Time until the second page opens by itself, in ms. */
 const FIRST_PAGE_TIME = 3_000;
 
-/** State of the onboarding's pages. The bonus modal opens below them and shows the gifts that are selected here. */
+/**
+ * State of the onboarding: one page about the bonus card, then one for each type of bonus. From the second page on, the
+ * bonus modal is open below the onboarding and shows the gifts that are selected here.
+ */
 export function useOnboardingCashier() {
   const dispatch = useDispatch();
   const [activeSlide, setActiveSlide] = useState(0);
@@ -30,6 +33,7 @@ export function useOnboardingCashier() {
   const clickByBonus = () => {
     setActiveSlide(1);
     showBonuses();
+    // With a single type of bonus the modal needs no further explanation.
     if (pageCount === 2) closeOnboarding();
   };
 

@@ -8,7 +8,7 @@ import { SelectedBonuses } from '../bonuses/SelectedBonuses';
 import { DepositPayoutsPanel } from '../payouts/DepositPayoutsPanel';
 import { PayoutHints } from './PayoutHints';
 
-/** Panels above the cashier page, depending on the menu that is open there. An error in one doesn't affect the page. */
+/** Panels above the cashier page, for the menu that is open there. `Guard` keeps their errors away from the page. */
 export function DepositAside() {
   const menu = useSelector(getCashierIframeSelectMenu);
   const showsHints = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS)) && menu === 'payout';

@@ -31,6 +31,8 @@ export interface HintProps {
 export function Hint({ status, title = [], text, time, documents = [], allowedDocuments }: HintProps) {
   const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
   const iconKind = status === 'default' ? 'error' : status;
+  // The icon "small" is an exclamation mark.
+  const icon = status === 'success' ? 'checkmark' : 'small';
   const units = [hours, min, sec];
   const needsVerification = documents.length > 0;
   return (
@@ -39,7 +41,7 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
       role="status"
       aside={
         <HintMessageIcon kind={iconKind}>
-          <Icon name={status === 'success' ? 'checkmark' : 'small'} size={18} color="secondary-17" />
+          <Icon name={icon} size={18} color="secondary-17" />
         </HintMessageIcon>
       }
     >

@@ -6,8 +6,7 @@ import { Typography } from '@/ui/typography';
 
 export type HintKind = 'default' | 'success' | 'warning' | 'error';
 
-/** Minimum height. */
-export const HINT_HEIGHT = 128;
+export const MIN_HINT_HEIGHT = 128;
 
 interface HintMessageProps extends ViewProps {
   ref?: Ref<View>;
@@ -16,6 +15,7 @@ interface HintMessageProps extends ViewProps {
   aside?: ReactNode;
 }
 
+/** Bordered card. The components below are its parts. */
 export function HintMessage({ kind = 'default', aside, style, children, ...rest }: HintMessageProps) {
   const { border } = useStylesTheme(getStylesTheme)[kind];
   return (
@@ -70,7 +70,7 @@ const stylesBase = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     maxWidth: 480,
-    minHeight: HINT_HEIGHT,
+    minHeight: MIN_HINT_HEIGHT,
     padding: 12,
     borderWidth: 1,
     borderRadius: 6,

@@ -9,7 +9,7 @@ import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierPayoutHintDateSelector, getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
 import { Hint } from './Hint';
-import { HINT_HEIGHT } from './HintMessage';
+import { MIN_HINT_HEIGHT } from './HintMessage';
 import { usePayoutHintError, usePayoutHintSuccess, usePayoutHintWarning } from './usePayoutHint';
 
 /** Shows at most one card about the next payout: an error, else a warning, else the available amount. */
@@ -18,11 +18,11 @@ export function PayoutHints() {
   const isLoaded = useSelector(getCashierPayoutHintDateSelector) !== undefined;
   const giftsToCancel = useSelector(getCashierPayoutHintGiftsToCancelSelector);
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
-  const titles = giftsToCancel?.map(({ title }) => title).join('\n');
-  // Opens the modal once per list.
+  // Opens the modal about the gifts once, and again only if other gifts would be cancelled.
+  const giftTitles = giftsToCancel?.map(({ title }) => title).join('\n');
   useOnChange(() => {
     if (giftsToCancel?.length) showGifts({ giftsToCancel });
-  }, titles);
+  }, giftTitles);
 
   const error = usePayoutHintError();
   const warning = usePayoutHintWarning();
@@ -30,12 +30,14 @@ export function PayoutHints() {
   const hint = error ?? warning ?? success;
   if (hint) return <Hint {...hint} />;
   // Reserves the space, so that the cashier page doesn't jump.
-  return !isLoaded && <View style={{ height: HINT_HEIGHT }} />;
+  return !isLoaded && <View style={{ height: MIN_HINT_HEIGHT }} />;
 }
 
-/** Fetches the payout hint, and again when the balance changes. */
+/** Fetches the payout hint, and refetches it when the balance changes. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
-  useFetch(ERequestStatus.FULFILLED, getPayoutHintAction(), useSelector(getUserBalanceState));
+  // The hint has no request status. It only matters for the result of `useFetch`, which isn't used here.
+  const status = ERequestStatus.FULFILLED;
+  useFetch(status, getPayoutHintAction(), useSelector(getUserBalanceState));
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
 }

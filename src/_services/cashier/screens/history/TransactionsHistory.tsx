@@ -21,9 +21,9 @@ import { TransactionsHistoryTable } from './TransactionsHistoryTable';
 import { useHistoryTableFormParams } from './useHistoryTableFormParams';
 
 const PAGE_SIZE = 6;
-const FORMAT = 'YYYY-MM-DD-HH';
+const REQUEST_DATE_FORMAT = 'YYYY-MM-DD-HH';
 
-/** Deposits and withdrawals in a date range, six per page. */
+/** Paged table of the deposits and withdrawals in a date range. */
 export function TransactionsHistory() {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();
@@ -32,15 +32,15 @@ export function TransactionsHistory() {
   const done = useSelector(getCashierInvoices);
   const { paginationPage, handleChangePage } = useHistoryTableFormParams();
   const [range, setRange] = useState(() => ({ startDate: dayjs().subtract(1, 'month').toDate(), endDate: new Date() }));
-  const [isOpen, setOpen] = useState(false);
+  const [isPickerOpen, setPickerOpen] = useState(false);
 
   // The range includes the whole last day.
-  const dateFrom = dayjs(range.startDate).startOf('day').format(FORMAT);
-  const dateTo = dayjs(range.endDate).endOf('day').format(FORMAT);
+  const dateFrom = dayjs(range.startDate).startOf('day').format(REQUEST_DATE_FORMAT);
+  const dateTo = dayjs(range.endDate).endOf('day').format(REQUEST_DATE_FORMAT);
   const request = useFetch(
     useSelector(getCashierTransitionHistoryStatus),
     isLogged ? getTransactionsHistoryAction({ dateFrom, dateTo }) : undefined,
-    // Fetched again when a pending withdrawal changes.
+    // Refetches the history when a pending withdrawal changes.
     useSelector(getCashierPayouts),
   );
   if (!isLogged) return null;
@@ -54,8 +54,8 @@ export function TransactionsHistory() {
       <DateRangePicker
         {...range}
         defaultValue={dateFrom}
-        isOpen={isOpen}
-        setOpen={setOpen}
+        isOpen={isPickerOpen}
+        setOpen={setPickerOpen}
         locale={lang}
         placeholder="date"
         okText="ok"

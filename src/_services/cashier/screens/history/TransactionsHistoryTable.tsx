@@ -13,7 +13,7 @@ import { parsePaymentDetails } from './parsePaymentDetails';
 interface Column {
   title: string;
   width: number;
-  cell: (entry: Invoice) => ReactNode;
+  renderCell: (entry: Invoice) => ReactNode;
 }
 
 export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?: Invoice[] }) {
@@ -21,17 +21,21 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
   if (!currentChunk.length) return null;
 
   const columns: Column[] = [
-    { title: t('Date of request'), width: 115, cell: ({ date }) => date.replaceAll('.', '-') },
+    { title: t('Date of request'), width: 115, renderCell: ({ date }) => date.replaceAll('.', '-') },
     {
       title: t('Payment system'),
       width: 140,
-      cell: ({ payment_icon }) => <PaymentIcons icons={payment_icon} />,
+      renderCell: ({ payment_icon }) => <PaymentIcons icons={payment_icon} />,
     },
-    { title: t('Payment details'), width: 120, cell: ({ customer_purse }) => parsePaymentDetails(customer_purse) },
+    {
+      title: t('Payment details'),
+      width: 120,
+      renderCell: ({ customer_purse }) => parsePaymentDetails(customer_purse),
+    },
     {
       title: t('Amount'),
       width: 140,
-      cell: ({ amount, currency }) => (
+      renderCell: ({ amount, currency }) => (
         <Typography size="sm">
           <Amount value={amount} currency={currency} />
         </Typography>
@@ -40,11 +44,12 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
     {
       title: t('deposit / withdrawal'),
       width: 150,
-      cell: ({ type }) => (type === 'payin' ? t('deposit') : t('withdrawal')),
+      renderCell: ({ type }) => (type === 'payin' ? t('deposit') : t('withdrawal')),
     },
   ];
+  // Only pending entries have an id, and only these have buttons.
   if (currentChunk.some(({ _id }) => _id)) {
-    columns.push({ title: '\u00a0', width: 168, cell: (entry) => entry._id && <PayoutAction payout={entry} /> });
+    columns.push({ title: '\u00a0', width: 168, renderCell: (entry) => entry._id && <PayoutAction payout={entry} /> });
   }
 
   return (
@@ -62,8 +67,8 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
         {currentChunk.map((entry, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: finished entries have no id
           <TableRow key={index} style={stylesBase.row}>
-            {columns.map(({ title, width, cell }) => {
-              const content = cell(entry);
+            {columns.map(({ title, width, renderCell }) => {
+              const content = renderCell(entry);
               return (
                 <TableCell key={title} style={{ width }}>
                   {typeof content === 'string' ? <Typography size="sm">{content}</Typography> : content}

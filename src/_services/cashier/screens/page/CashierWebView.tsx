@@ -42,7 +42,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
     onHeightMessage,
     viewHeight,
     fetchUrl,
-    outdatedCurrency: currency,
+    outdatedCurrency,
   } = useLoadCashierWebView(mode);
   const { t } = useTranslation();
   useUserLimitsDepositShowDialog();
@@ -51,12 +51,14 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const hasNoUrl = useSelector(getCashierIframeUrlErrorSelector);
   const [reloads, setReloads] = useState(0);
   const [hasFailed, setFailed] = useState(false);
+  /** A new key creates a new web view. */
   const pageKey = `${reloads} ${cashUrl}`;
   const [loadedKey, setLoadedKey] = useState<string>();
 
   if (!cashUrl) {
-    const failure = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
-    return <Loaded status={status} retry={fetchUrl} isEmpty empty={failure} />;
+    // Shows the request's loading state or error. It may also succeed without a URL.
+    const noUrl = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
+    return <Loaded status={status} retry={fetchUrl} isEmpty empty={noUrl} />;
   }
 
   const reload = () => {
@@ -70,9 +72,9 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   return (
     <View style={stylesBase.box}>
       {cashierLoaded && <DepositCommissionNotice mode={mode} />}
-      {currency && (
+      {outdatedCurrency && (
         <Typography kind="warning-500" role="status">
-          {`${t('The cashier is still in {{currency}}.', { currency })} `}
+          {`${t('The cashier is still in {{currency}}.', { currency: outdatedCurrency })} `}
           {status !== ERequestStatus.PENDING && <Link onPress={fetchUrl}>{t('Try again')}</Link>}
         </Typography>
       )}
@@ -87,7 +89,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
         ]}
       >
         <WebView
-          // Another URL needs a new web view: "back" must not return to the form in the previous currency.
+          // A new URL needs a new web view, or "back" would return to the form in the previous currency.
           key={pageKey}
           ref={cashierWebViewRef}
           source={{ uri: cashUrl }}
@@ -123,7 +125,7 @@ const nativeProps: WebViewProps['nativeProps'] = {
 const stylesBase = StyleSheet.create({
   box: { minHeight: 50, width: '100%' },
   page: { width: '100%', overflow: 'hidden' },
-  // On top of the page, which then doesn't move when it appears.
+  // Absolute position on top of the page, so that the page doesn't move when the spinner disappears.
   spinner: { top: 8, marginTop: 0 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   view: { width: '100%', flex: 1 },

@@ -4,7 +4,7 @@ import { scriptValue } from '@/platform/scriptValue';
 /** The `initiator` of messages from the app itself. */
 export const OWN_INITIATOR = 'rn';
 
-/** Injected script that forwards messages to the app, both of the page and of cashier frames inside it. */
+/** Returns the injected script that forwards messages of the page, and of cashier frames inside it, to the app. */
 export const relayScript = (origins: string[]) => `
   window.addEventListener('message', function (event) {
     var message = event.data;
@@ -18,7 +18,7 @@ export const relayScript = (origins: string[]) => `
 /** On phones the app scrolls, not the page. In a browser the page has to allow vertical panning. */
 const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
 
-/** Some pages are always higher than their window. The limit keeps them from growing for ever. */
+/** Limit for pages that are always higher than their window: they would grow for ever. */
 const MAX_GROWTHS = 10;
 
 /** Injected script that reports the page's height whenever it changes, and adapts the page's style to the app. */

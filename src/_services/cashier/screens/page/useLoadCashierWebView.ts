@@ -17,11 +17,11 @@ import type { CashierMessage, CashierMode } from '../../types';
 import { OWN_INITIATOR } from './pageScripts';
 import { usePageUrl } from './usePageUrl';
 
-/** Debounce of the page's messages, in ms. While the player types, it sends one for every letter. */
-const DEBOUNCE = 500;
+/** Delay before a message of the page is handled, in ms. The page sends one for every letter that the player types. */
+const MESSAGE_DEBOUNCE = 500;
 
-/** In a browser the load event of a page may come up to this many ms after its first message. */
-const LOAD_EVENT_DELAY = 2000;
+/** Longest time between a page's first message and its load event in a browser, in ms. */
+const LOAD_EVENT_DELAY = 2_000;
 
 /** Returns the URL and height of the page in `CashierWebView`, and handles the messages between page and app. */
 export function useLoadCashierWebView(mode: CashierMode) {
@@ -29,20 +29,21 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { cash_url: storedUrl } = useSelector(getCashierIframeUrlSelect);
   const cash_url = useSelector(getIsCashierIframeUrlOwn) ? storedUrl : undefined;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  // The page loads on every visit, but `isReady` is kept from the last one. So wait for a message, too.
+  // `isReady` may still be true from the previous visit, while the page loads again. So `isConnected` shows that this page
+  // has sent a message.
   const [isConnected, setConnected] = useState(false);
   const cashierWebViewRef = useRef<WebViewHandle>(null);
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
-  /** Debounced messages, by action. */
-  const pending = useRef(new Map<string, () => void>());
+  /** Functions that dispatch the debounced messages, by the message's action. */
+  const pendingMessages = useRef(new Map<string, () => void>());
 
-  // A payment opens a bank's page, which sends no messages. It must not be reloaded before the cashier is back.
+  // For a payment the web view navigates to a bank's page, which sends no messages until the cashier is back.
   const [hasNavigated, setNavigated] = useState(false);
   const isAtBank = hasNavigated && isConnected;
   const contentLoadedAt = useRef(0);
 
-  // Only a new URL reloads the page. A change of mode is sent as a message.
+  // Only a new URL reloads the page, but not during a payment at a bank. A change of mode is sent as a message.
   const [page, setPage] = useState({ cash_url, mode });
   if (page.cash_url !== cash_url && !(isAtBank && cash_url)) {
     setPage({ cash_url, mode });
@@ -55,7 +56,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     dispatch(dorvaneMetrikaStartAction());
   });
   const close = useEffectEvent(() => {
-    for (const send of pending.current.values()) send();
+    for (const dispatchMessage of pendingMessages.current.values()) dispatchMessage();
     dispatch(setCashierNoOneClickFoundAction(false));
     // The form's data belongs to this page only.
     dispatch(clearCashierIframeDataAction());
@@ -69,6 +70,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   }, [mode]);
   const { isFetching, ...pageUrl } = usePageUrl(mode);
 
+  // A load event shortly after the page's first message is the page's own, not a navigation.
   const onPageChange = () => setNavigated(Date.now() - contentLoadedAt.current > LOAD_EVENT_DELAY);
 
   function onHeightMessage(text: string) {
@@ -103,26 +105,28 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (action) dispatchDebounced(action, message);
   }
 
-  /** Dispatches only the last of several messages with the same action. Unmounting dispatches it at once. */
+  /** Dispatches a message after a delay, unless a newer one with the same action replaces it. Unmounting ends the delay. */
   function dispatchDebounced(action: string, message: CashierMessage) {
     const session = playerSession();
-    const send = () => {
-      if (pending.current.get(action) !== send) return;
-      pending.current.delete(action);
+    const dispatchMessage = () => {
+      const isReplaced = pendingMessages.current.get(action) !== dispatchMessage;
+      if (isReplaced) return;
+      pendingMessages.current.delete(action);
+      // The message must not reach another player's session.
       if (session === playerSession()) dispatch(cashierPostMessageEventAction(message));
     };
-    pending.current.set(action, send);
-    setTimeout(send, DEBOUNCE);
+    pendingMessages.current.set(action, dispatchMessage);
+    setTimeout(dispatchMessage, MESSAGE_DEBOUNCE);
   }
 
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    /** False while the URL for a new currency is fetched, so that the old form can't be used. */
+    /** Whether the page can be used. Not while the URL for a new currency is fetched, except during a payment. */
     cashierLoaded: isReady && isConnected && !(isFetching && !isAtBank),
     cashierWebViewRef,
     onWebViewMessage,
     onPageChange,
-    /** Accepts messages from any page, since a height does no harm. */
+    /** Handles messages from other sites' pages, such as a bank's. Only their height is accepted. */
     onHeightMessage,
     /** A bank's page gets at least the visible height: it may start with a single line and open dialogs later. */
     viewHeight: isAtBank ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
@@ -137,10 +141,10 @@ function readMessage(text: string): CashierMessage | undefined {
   return typeof message === 'object' && message ? message : undefined;
 }
 
-/** Limits the height that other sites' pages can request. Higher than any form. */
+/** Limit for the height that a page can request. Higher than any form. */
 const MAX_HEIGHT = 10_000;
 
-/** Accepts numbers and numeric strings. */
+/** Converts numbers and numeric strings. Returns undefined for anything else. */
 function readHeight(height: unknown) {
   const number = typeof height === 'string' && height.trim() ? Number(height) : height;
   return typeof number === 'number' && Number.isFinite(number) ? Math.min(number, MAX_HEIGHT) : undefined;

@@ -9,10 +9,10 @@ import { dorvaneMetrikaStartAction, getCashierIframeAction } from '../../actions
 import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getIsCashierIframeUrlOwn } from '../../selectors';
 import type { CashierMode } from '../../types';
 
-/** Delay before each attempt, in ms. After the last one the URL is only fetched for another currency or theme. */
-const DELAYS = [0, 2_000, 10_000, 30_000];
+/** Delay before each attempt to fetch the URL, in ms. After the last one the app stops trying. */
+const ATTEMPT_DELAYS = [0, 2_000, 10_000, 30_000];
 
-/** Fetches the cashier's URL again if the stored one is for another player, currency or theme. */
+/** Refetches the cashier's URL if the stored one is for another player, currency or theme. */
 export function usePageUrl(mode: CashierMode) {
   const dispatch = useDispatch();
   const theme = useTheme().name;
@@ -22,6 +22,7 @@ export function usePageUrl(mode: CashierMode) {
   const isOwn = useSelector(getIsCashierIframeUrlOwn);
   const status = useSelector(getCashierIframeUrlStatus);
   const loadedTheme = useRef(theme);
+  /** What the URL is needed for. A change restarts the attempts. */
   const target = `${playerId} ${currency} ${theme}`;
   const [attempts, setAttempts] = useState({ target: '', count: 0 });
   const count = attempts.target === target ? attempts.count : 0;
@@ -38,7 +39,7 @@ export function usePageUrl(mode: CashierMode) {
     const isOutdated = hasOtherCurrency || (chosen_currency && theme !== loadedTheme.current);
     if (isOwn && !isOutdated) return;
 
-    const delay = DELAYS[count];
+    const delay = ATTEMPT_DELAYS[count];
     if (delay === undefined) return;
     const timer = setTimeout(() => {
       setAttempts({ target, count: count + 1 });
@@ -49,12 +50,12 @@ export function usePageUrl(mode: CashierMode) {
   // The mode isn't a dependency: a change of mode needs no new URL.
   useOnChange(fetchIfNeeded, playerId, currency, theme, chosen_currency, isOwn, status);
 
-  const isFetched = count > 1 || (count === 1 && status !== ERequestStatus.PENDING);
+  const hasFirstAttemptEnded = count > 1 || (count === 1 && status !== ERequestStatus.PENDING);
   return {
     fetchUrl,
-    /** The URL for the player's currency is still being fetched. */
-    isFetching: hasOtherCurrency && !isFetched,
-    /** Currency of the page, if the URL for the player's currency couldn't be fetched. */
-    outdatedCurrency: hasOtherCurrency && isFetched ? chosen_currency : undefined,
+    /** Whether the first attempt to get the URL for the player's currency is running. */
+    isFetching: hasOtherCurrency && !hasFirstAttemptEnded,
+    /** The page's currency, if it isn't the player's and the first attempt has failed. */
+    outdatedCurrency: hasOtherCurrency && hasFirstAttemptEnded ? chosen_currency : undefined,
   };
 }

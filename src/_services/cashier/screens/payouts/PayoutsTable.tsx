@@ -20,13 +20,13 @@ interface PayoutsTableProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Table of the pending withdrawals. */
+/** Table of the pending withdrawals: a detail, the amount and an action. */
 export function PayoutsTable({ title, detail, action, columnStyle, style }: PayoutsTableProps) {
   const { t } = useTranslation();
   const { payoutData, payoutDataStatus, retry } = useCashierPayout();
   const isNotLoaded = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
 
-  const row = (first: string, second: ReactNode, third?: ReactNode) => (
+  const renderRow = (first: string, second: ReactNode, third?: ReactNode) => (
     <>
       <TableCell style={[stylesBase.column, columnStyle]}>
         <Typography size="sm" numberOfLines={2}>
@@ -42,13 +42,17 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
   return (
     <Loaded status={payoutDataStatus} retry={retry} isEmpty={isNotLoaded}>
       <TableComponent style={[stylesBase.table, style]}>
-        <TableRow is="header">{row(title, t('Amount'))}</TableRow>
+        <TableRow is="header">{renderRow(title, t('Amount'))}</TableRow>
         {payoutData.map((payout) => (
           <TableRow key={payout._id} style={stylesBase.row}>
-            {row(payout[detail], <Amount value={payout.amount} currency={payout.currency} breaks />, action(payout))}
+            {renderRow(
+              payout[detail],
+              <Amount value={payout.amount} currency={payout.currency} breaks />,
+              action(payout),
+            )}
           </TableRow>
         ))}
-        {!payoutData.length && <TableRow>{row('-', '-')}</TableRow>}
+        {!payoutData.length && <TableRow>{renderRow('-', '-')}</TableRow>}
       </TableComponent>
     </Loaded>
   );

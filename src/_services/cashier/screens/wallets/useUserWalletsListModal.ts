@@ -19,8 +19,8 @@ import { useCashierModalClose } from '../../modals';
 /** The available currencies, and the form that selects which of them have a wallet. */
 export function useUserWalletsListModal(id: string) {
   const dispatch = useDispatch();
-  const current = useUserCurrency() ?? '';
-  const visible = useSelector(getUserVisibleCurrenciesSelector) || [];
+  const activeCurrency = useUserCurrency() ?? '';
+  const visibleCurrencies = useSelector(getUserVisibleCurrenciesSelector) || [];
   const settings = useSelector(getCurrencySettingsSelector) ?? {};
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
@@ -29,25 +29,28 @@ export function useUserWalletsListModal(id: string) {
   const newCurrency = useRef<string>(undefined);
 
   const codes = Object.keys(settings).filter((code) => settings[code]?.in_wallet);
+  // The active currency comes first.
   const currencies = [...codes]
-    .sort((one, other) => Number(other === current) - Number(one === current))
+    .sort((one, other) => Number(other === activeCurrency) - Number(one === activeCurrency))
     .map((currency) => {
       const { label, icon } = settings[currency] ?? {};
       return { currency, label: label || currency, icon: icon && `${mediaUrl}/svg/${icon}` };
     });
 
   const methods = useForm<Record<string, boolean>>({
-    defaultValues: Object.fromEntries(codes.map((code) => [code, code === current || visible.includes(code)])),
+    defaultValues: Object.fromEntries(
+      codes.map((code) => [code, code === activeCurrency || visibleCurrencies.includes(code)]),
+    ),
     reValidateMode: 'onSubmit',
   });
   useEffect(() => {
-    if (current) methods.setValue(current, true);
-  }, [current, methods]);
+    if (activeCurrency) methods.setValue(activeCurrency, true);
+  }, [activeCurrency, methods]);
 
   const handleSubmit = methods.handleSubmit((chosen) => {
-    const selected = codes.filter((code) => chosen[code] || code === current);
-    const removed = visible.filter((code) => !selected.includes(code));
-    const added = selected.filter((code) => !visible.includes(code));
+    const selected = codes.filter((code) => chosen[code] || code === activeCurrency);
+    const removed = visibleCurrencies.filter((code) => !selected.includes(code));
+    const added = selected.filter((code) => !visibleCurrencies.includes(code));
     if (!removed.length && !added.length) {
       closeModal();
       return;
@@ -58,21 +61,21 @@ export function useUserWalletsListModal(id: string) {
     dispatch(setUserCurrenciesAction(selected));
   });
 
-  // Other requests about currencies share this status. Only the modal's own request closes it.
-  const finish = () => {
+  // Other requests about currencies have the same status in the store, so `isSaving` marks this modal's own request.
+  const closeWhenSaved = () => {
     if (!isSaving.current || status !== ERequestStatus.FULFILLED) return;
     dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
     if (newCurrency.current) dispatch(setUserActiveCurrencyAction(newCurrency.current));
     closeModal();
   };
-  useOnChange(finish, status);
+  useOnChange(closeWhenSaved, status);
 
   return {
     currencies,
     methods,
     handleSubmit,
     closeModal,
-    disabledCurrency: current,
+    disabledCurrency: activeCurrency,
     buttonDisabled: methods.formState.isSubmitting || status === ERequestStatus.PENDING,
   };
 }

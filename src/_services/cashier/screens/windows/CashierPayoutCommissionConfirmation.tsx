@@ -11,18 +11,18 @@ import { updatePayoutAction } from '../../actions';
 import { type PayoutWithCommission, useCashierModalClose } from '../../modals';
 import type { CommissionAnswer } from '../../types';
 
-/** Asks the player to accept a payout's commission. Closed by the saga after the server's response. */
+/** Modal to accept a payout's commission or cancel the payout. The saga closes it after the server's response. */
 export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps<PayoutWithCommission>) {
   const { _id, currency, payout_commission_amount: value } = settings;
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const dispatchAndWait = useDispatchAndWait();
-  const [answer, setAnswer] = useState<CommissionAnswer>();
+  const [sentAnswer, setSentAnswer] = useState<CommissionAnswer>();
   const close = useCashierModalClose(id);
-  /** Disables the other button until the server has responded. */
+  /** Sends the decision. The other button is disabled until the server has responded. */
   const send = (isConfirmed: CommissionAnswer) => {
-    setAnswer(isConfirmed);
-    return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setAnswer(undefined));
+    setSentAnswer(isConfirmed);
+    return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setSentAnswer(undefined));
   };
   const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (
@@ -39,10 +39,10 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button size="s" text={t('Cancel payout')} disabled={answer === '1'} onPress={() => send('0')} />
+          <Button size="s" text={t('Cancel payout')} disabled={sentAnswer === '1'} onPress={() => send('0')} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button size="s" text={t('Confirm payout')} disabled={answer === '0'} onPress={() => send('1')} />
+          <Button size="s" text={t('Confirm payout')} disabled={sentAnswer === '0'} onPress={() => send('1')} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -7,7 +7,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Link, Typography } from '@/ui/typography';
 import { useCashierModalClose } from '../../modals';
 
-/** Tells the player about deposit limits, with a link to their settings. */
+/** Modal about deposit limits, with a link to their settings. Confirming it keeps it from opening again. */
 export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);
