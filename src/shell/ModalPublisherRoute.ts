@@ -6,7 +6,7 @@ import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useRedirectToMissingField } from './useMissingField';
 
-/** Runs outside of all pages, on every navigation. */
+/** Renders nothing. Runs the effects of every navigation, whatever the page. */
 export function ModalPublisherRoute() {
   // Redirects to the required fields on every navigation, until they are filled in.
   useRedirectToMissingField(useLocation().pathname);
@@ -18,19 +18,19 @@ export function ModalPublisherRoute() {
 function useKeepPartner() {
   const dispatch = useDispatch();
   const query = useQuery();
-  const stored = useSelector(getRegistrationPartner);
-  const given = query.get('partner');
+  const storedPartner = useSelector(getRegistrationPartner);
+  const queryPartner = query.get('partner');
 
   useEffect(() => {
-    if (!stored || stored === given) return;
+    if (!storedPartner || storedPartner === queryPartner) return;
     const { pathname, state } = history.location;
     const withPartner = new URLSearchParams(query);
-    withPartner.set('partner', stored);
+    withPartner.set('partner', storedPartner);
     history.replace({ pathname, search: `?${withPartner}` }, state);
-  }, [stored, given, query]);
+  }, [storedPartner, queryPartner, query]);
 
-  const partner = stored || given;
+  const partner = storedPartner || queryPartner;
   useEffect(() => {
-    if (partner !== stored) dispatch(setRegistrationPartnerAction(partner));
-  }, [dispatch, partner, stored]);
+    if (partner !== storedPartner) dispatch(setRegistrationPartnerAction(partner));
+  }, [dispatch, partner, storedPartner]);
 }

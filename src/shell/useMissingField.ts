@@ -21,14 +21,14 @@ export function useMissingField() {
   );
 }
 
-/** Redirects to the form for missing fields, again whenever `moment` changes. */
-export function useRedirectToMissingField(moment: unknown) {
+/** Redirects to the form for missing fields. Checks again whenever `trigger` changes. */
+export function useRedirectToMissingField(trigger: unknown) {
   const isFieldMissing = useMissingField();
 
-  const lead = () => {
+  const redirect = () => {
     // Another check may have redirected already.
-    const isThere = history.location.pathname.includes(REQUIRED_FIELDS_PAGE);
-    if (isFieldMissing && !isThere) go(REQUIRED_FIELDS_PAGE);
+    const isFormOpen = history.location.pathname.includes(REQUIRED_FIELDS_PAGE);
+    if (isFieldMissing && !isFormOpen) go(REQUIRED_FIELDS_PAGE);
   };
-  useOnChange(lead, isFieldMissing, moment);
+  useOnChange(redirect, isFieldMissing, trigger);
 }

@@ -8,9 +8,11 @@ import { type Theme, ThemeProvider } from '@/ui/theme';
 /** Provides the theme and the safe area. Renders nothing until the theme is loaded: the native splash stays visible. */
 export function AppContext({ children }: { children: ReactNode }) {
   const [theme, setTheme] = useState<Theme>();
+  /** Title and back button that nested pages put into the header. */
   const [back, setBack] = useState<BackRecord | null>(null);
 
   useEffect(() => {
+    // The theme of the brand, which has the number 94.
     loadPart(() => import('@themes/94')).then(({ THEME }) => startTransition(() => setTheme(THEME)));
   }, []);
 
@@ -27,7 +29,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   );
 }
 
-/** Initial safe area: browsers measure it only after the first frame, which would be empty without one. */
+/** Safe area for the first frame, which browsers render before they have measured it. */
 const firstMetrics: Metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

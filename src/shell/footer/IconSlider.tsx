@@ -7,8 +7,10 @@ import { FooterIcon } from './FooterIcon';
 import { useSliderItems } from './hooks';
 import { getPaymentIconsSelector, getProviderIconsSelector } from './selectors';
 
+/** Providers whose games are in the live casino, not among the slots. */
 const liveProviders = ['Evolution Gaming'];
 
+/** Shows the icons of the payment systems. */
 export function FooterPaymentsSlider() {
   const payments = useSelector(getPaymentIconsSelector) ?? [];
   return <IconSlider items={payments.map(({ operator, payment_icon }) => ({ operator, icon: payment_icon }))} />;
@@ -17,14 +19,14 @@ export function FooterPaymentsSlider() {
 /** Shows the game providers' icons, each linked to its games. */
 export function FooterOperatorsSlider() {
   const providers = useSelector(getProviderIconsSelector) ?? [];
-  const pathOf = (operator: string) => {
+  const getPath = (operator: string) => {
     const catalogue = liveProviders.includes(operator) ? '/live-casino/all' : '/casino/slots';
     return `${catalogue}/providers-is-${operator}/`;
   };
   return (
     <IconSlider
       items={providers.map(({ operator, footer_icon }) => ({ operator, icon: footer_icon }))}
-      pathOf={pathOf}
+      getPath={getPath}
     />
   );
 }
@@ -36,10 +38,12 @@ interface SliderItem {
 
 interface IconSliderProps {
   items: SliderItem[];
-  pathOf?: (operator: string) => string;
+  /** Makes the icons links to these paths. */
+  getPath?: (operator: string) => string;
 }
 
-function IconSlider({ items, pathOf }: IconSliderProps) {
+/** Two rows of icons that scroll together. */
+function IconSlider({ items, getPath }: IconSliderProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { firstRow, secondRow } = useSliderItems(items).sliderItems;
   if (firstRow.length === 0) return null;
@@ -48,7 +52,7 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
     <View style={[stylesBase.slider, themed.slider]}>
       <ScrollView
         // Without links inside, the row itself has to be focusable for keyboard scrolling.
-        tabIndex={pathOf ? undefined : 0}
+        tabIndex={getPath ? undefined : 0}
         horizontal
         pagingEnabled
         keyboardShouldPersistTaps="handled"
@@ -65,7 +69,7 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
                     key={operator}
                     icon={icon}
                     label={operator}
-                    onPress={pathOf && (() => go(pathOf(operator)))}
+                    onPress={getPath && (() => go(getPath(operator)))}
                     iconStyle={stylesBase.icon}
                     style={stylesBase.slide}
                   />

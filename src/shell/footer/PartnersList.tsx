@@ -9,7 +9,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { FooterIcon } from './FooterIcon';
 import type { FooterPartnerIcon } from './records';
-import { hostOf } from './SocialList';
+import { getHost } from './SocialList';
 import { getPartnerIconsSelector } from './selectors';
 
 /** Icons of partners and licences. */
@@ -36,9 +36,9 @@ export function PartnersList() {
 }
 
 function Partner({ icon, url, is_license, license_type }: FooterPartnerIcon) {
-  const common = { icon, iconStyle: stylesBase.icon, style: stylesBase.partner };
-  if (is_license || !url) return <FooterIcon {...common} label={license_type} />;
-  return <FooterIcon {...common} label={hostOf(url)} hitSlop={6} onPress={() => openUrl(url).catch(logFailure)} />;
+  const iconProps = { icon, iconStyle: stylesBase.icon, style: stylesBase.partner };
+  if (is_license || !url) return <FooterIcon {...iconProps} label={license_type} />;
+  return <FooterIcon {...iconProps} label={getHost(url)} hitSlop={6} onPress={() => openUrl(url).catch(logFailure)} />;
 }
 
 const stylesBase = StyleSheet.create({

@@ -18,7 +18,7 @@ export function SocialList() {
         <ButtonBox
           key={icon}
           accessibilityRole="link"
-          accessibilityLabel={hostOf(url)}
+          accessibilityLabel={getHost(url)}
           hitSlop={6}
           style={stylesBase.network}
           onPress={() => openUrl(url).catch(logFailure)}
@@ -30,8 +30,8 @@ export function SocialList() {
   );
 }
 
-/** Returns the icon's label for screen readers. */
-export const hostOf = (url: string) => /^\w+:\/\/(?:www\.)?([^/?#]+)/.exec(url)?.[1] ?? url;
+/** Returns the URL's host, which serves as the icon's label for screen readers. */
+export const getHost = (url: string) => /^\w+:\/\/(?:www\.)?([^/?#]+)/.exec(url)?.[1] ?? url;
 
 const stylesBase = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginBottom: 40 },

@@ -7,15 +7,16 @@ export class FooterAPI extends ServerApi {
   }
 
   /**
-   * Loads the footer. `address` comes from init data: a path on the server, or the full URL of a file that may contain
-   * the bare record. An error response may contain data too, but no footer.
+   * Loads the footer. `address` comes from init data. It is a path on the server, or the full URL of a file, which may
+   * contain the footer without the usual `data` around it.
    */
   async getFooterDataRaw(address: string) {
-    const full = /^https?:/.test(address) ? address : this.service.URL + address;
-    const { body, status } = await this.service.getDataRaw<{ data?: object }>(full);
-    const isBare = body && ('footer_items' in body || 'legal_info_html' in body);
-    const footer = isBare ? body : body?.data;
-    if (status !== 200 || !footer) throw new Error(`The answer holds no footer (status ${status})`);
+    const url = /^https?:/.test(address) ? address : this.service.URL + address;
+    const { body, status } = await this.service.getDataRaw<{ data?: object }>(url);
+    const isWithoutData = body && ('footer_items' in body || 'legal_info_html' in body);
+    const footer = isWithoutData ? body : body?.data;
+    // An error response may have `data`, too, but no footer in it.
+    if (status !== 200 || !footer) throw new Error(`The response contains no footer (status ${status})`);
     return footerRecord(footer);
   }
 }

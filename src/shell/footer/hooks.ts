@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/routing/Router';
 import { getDisableFooterSelector } from './selectors';
 
-/** Returns whether the path shows only the legal notice. */
+/** `isFooterEnabled` is false on paths that show only the legal notice. */
 export function useDisableFooter() {
   const { pathname } = useLocation();
   const disabled = useSelector(getDisableFooterSelector) ?? [];

@@ -17,8 +17,8 @@ import { HomeLink } from './HomeLink';
 import { PlayerHeader } from './PlayerHeader';
 import { RegulatorBadge } from './RegulatorBadge';
 
-/** Below this width the full logo leaves no space for the regulator's badge. */
-const NARROW = 350;
+/** Window width that the full logo and the regulator's badge need. */
+const FULL_LOGO_MIN_WIDTH = 350;
 
 /** Header of the second design. Visitors get a button to sign in or register. */
 export function HeaderV2() {
@@ -32,7 +32,7 @@ export function HeaderV2() {
     <Header
       leftSide={
         <View style={stylesBase.brand}>
-          <HomeLink short={isOntario && width < NARROW} />
+          <HomeLink short={isOntario && width < FULL_LOGO_MIN_WIDTH} />
           {isOntario && <RegulatorBadge style={stylesBase.badge} />}
         </View>
       }
@@ -41,32 +41,32 @@ export function HeaderV2() {
   );
 }
 
+/** Buttons for visitors. Anyone who has signed in on this device before gets "Sign In", others "Sign Up". */
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
   const { pathname, search, state } = useLocation();
-  // Game pages are not in the location history, so pass the path explicitly.
-  const next = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
+  // The page to open after the sign-in. Game pages are not in the location history, so pass their path explicitly.
+  const nextState = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };
 
   // The login page offers the registration, and vice versa.
-  const others = [pathname.includes('login') && signUp, pathname.includes('registration') && signIn].filter(Boolean);
-  const isElsewhere = others.length === 0;
-  const buttons = isElsewhere ? [isReturning ? signIn : signUp] : others;
+  const buttons: (typeof signIn)[] = [];
+  if (pathname.includes('login')) buttons.push(signUp);
+  if (pathname.includes('registration')) buttons.push(signIn);
+  const isSignPage = buttons.length > 0;
+  if (!isSignPage) buttons.push(isReturning ? signIn : signUp);
   return (
     <View style={stylesBase.buttons}>
-      {buttons.map(
-        (button) =>
-          button && (
-            <Button
-              key={button.to}
-              size="s"
-              kind={isElsewhere ? 'primary1' : 'secondary1'}
-              text={button.text}
-              onPress={() => go(button.to, { state: next })}
-            />
-          ),
-      )}
+      {buttons.map(({ to, text }) => (
+        <Button
+          key={to}
+          size="s"
+          kind={isSignPage ? 'secondary1' : 'primary1'}
+          text={text}
+          onPress={() => go(to, { state: nextState })}
+        />
+      ))}
     </View>
   );
 }

@@ -4,9 +4,9 @@ import { getInitDataMediaUrlSelector, gitInitDataMainLogoSelector } from '@/core
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
 
-const SHORT_SIZE = 32;
+const SHORT_LOGO_SIZE = 32;
 
-/** The logo from init data, or else the theme's. The short version is always the theme's. */
+/** The logo from init data, or the theme's logo if there is none. The short version always comes from the theme. */
 export function Logo({ short = false }: { short?: boolean }) {
   const mainLogo = useSelector(gitInitDataMainLogoSelector);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
@@ -24,9 +24,9 @@ export function Logo({ short = false }: { short?: boolean }) {
 }
 
 function ThemeLogo({ short }: { short: boolean }) {
-  const { Logo: full, LogoShort, width, height } = useTheme().logo;
-  const size = short ? { width: SHORT_SIZE, height: SHORT_SIZE } : { width, height };
-  return <Image source={{ uri: short ? LogoShort : full }} style={size} resizeMode="contain" />;
+  const { Logo: fullLogo, LogoShort: shortLogo, width, height } = useTheme().logo;
+  const size = short ? { width: SHORT_LOGO_SIZE, height: SHORT_LOGO_SIZE } : { width, height };
+  return <Image source={{ uri: short ? shortLogo : fullLogo }} style={size} resizeMode="contain" />;
 }
 
 const stylesBase = StyleSheet.create({ mainLogo: { width: 160, height: 32 } });

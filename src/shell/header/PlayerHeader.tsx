@@ -22,13 +22,12 @@ const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );
 
-/** Header for signed-in players, in both designs. */
+/** Header for signed-in players, in both designs. Nested pages replace it by a title and a back button. */
 export function PlayerHeader() {
   const { back } = useContext(Context).mobileHeader;
   return back ? <BackHeader back={back} /> : <MoneyHeader />;
 }
 
-/** Header of a nested page, with a back button. */
 function BackHeader({ back: { to, title } }: { back: BackRecord }) {
   const { t } = useTranslation();
   return (
@@ -51,6 +50,7 @@ function BackHeader({ back: { to, title } }: { back: BackRecord }) {
   );
 }
 
+/** Header with the balance, the wallets and the support chat. */
 function MoneyHeader() {
   const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);
   return (

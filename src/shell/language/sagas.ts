@@ -27,21 +27,23 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 type LanguageChange = ReturnType<typeof updateSystemLang>;
 
-/** The last entered section, with its URL at that time. */
+/** The last entered section, such as the casino, with its URL in the language at that time. */
 interface RememberedSection {
   section: EInitDataServices;
   url?: string;
 }
 
-const LOADING_LIMIT = 5000;
-const FIRST_PAUSE = 2000;
-const LONGEST_PAUSE = 60_000;
+/** Longest time that a change of language waits for the texts, in ms. */
+const LOADING_TIMEOUT = 5_000;
+/** Delays before sending the language again after an error, in ms. */
+const FIRST_RETRY_DELAY = 2_000;
+const MAX_RETRY_DELAY = 60_000;
 
 /** Matches language prefixes such as "/de" by their form, since the list of languages isn't loaded yet. */
 const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
 
-/** The latest change of language. Older ones that are still running use its language. */
-let newest = updateSystemLang({ lang: '' });
+/** The latest change of language. Older changes that are still running continue with its language. */
+let latestChange = updateSystemLang({ lang: '' });
 
 export function* userSystemSetLangCustomSaga() {
   // For a link such as "/de/casino", requests init data in German.
@@ -49,11 +51,11 @@ export function* userSystemSetLangCustomSaga() {
   APIService.lang = LANGUAGE_PREFIX.exec(history.location.pathname)?.[1]?.toLowerCase() ?? '';
 
   yield* takeEach(updateSystemLang, changeLanguage);
-  yield* takeEach(setInitDataAction, followInitData);
+  yield* takeEach(setInitDataAction, applyInitDataLanguage);
 }
 
-/** A sign-in can change the language. Applies it at once, since screens refetch their texts. */
-function* followInitData({ data }: ReturnType<typeof setInitDataAction>) {
+/** Init data can contain another language, such as after a sign-in. Applies it at once, since screens refetch texts. */
+function* applyInitDataLanguage({ data }: ReturnType<typeof setInitDataAction>) {
   if (data.LANG) yield* applyLanguage(data.LANG);
 }
 
@@ -65,26 +67,27 @@ function* applyLanguage(lang: string) {
   history.setLanguage({ lang, rootLang, langSettings: yield* select(getInitDataLangSettingsSelector) });
 }
 
+/** Loads the texts of the new language, sends it to the server, and opens the page in that language. */
 function* changeLanguage(change: LanguageChange) {
-  newest = change;
+  latestChange = change;
   const { instance: history } = yield* context('history');
-  const { index: placeBefore } = history;
+  const { index: previousIndex } = history;
   const section = yield* call(getRememberedSection);
 
-  yield* race([call(switchTexts, change.lang), delay(LOADING_LIMIT)]);
+  yield* race([call(switchTexts, change.lang), delay(LOADING_TIMEOUT)]);
   if (change.sendRequest) yield* sendLanguage(change);
 
-  const { lang } = newest;
+  const { lang } = latestChange;
   yield* applyLanguage(lang);
-  const before = yield* select(getGamesLanguage);
+  const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
-  if (before && before !== lang) yield* put(languageChanged());
+  if (previousLang && previousLang !== lang) yield* put(languageChanged());
   const needsPassword = yield* select(getUserField('need_fill_password'));
   if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
 
   const { pathname, search } = history.location;
   // If the player has navigated meanwhile, stay on that page. The login page redirects by itself.
-  if (history.index > placeBefore) history.replace({ pathname, search });
+  if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');
 }
@@ -95,26 +98,27 @@ async function switchTexts(lang: string) {
 }
 
 /**
- * Sends the language to the server, which returns init data for it (after a sign-out, that of a visitor). Retries until
- * it works, since the menus would otherwise be outdated.
+ * Sends the language to the server, and stores the init data in that language from the response. Retries until it works,
+ * since the menus would otherwise stay in the old language.
  */
-function* sendLanguage(change: LanguageChange, pause = FIRST_PAUSE): Generator {
+function* sendLanguage(change: LanguageChange, retryDelay = FIRST_RETRY_DELAY): Generator {
   try {
     const { User } = yield* context('API');
     const userId = yield* call(sessionStorageManager.getValue, ESessionStorageKeys.REGISTRATION_USER_ID);
-    const answer = yield* call(() => User.changeLanguage(newest.lang, userId));
+    const response = yield* call(() => User.changeLanguage(latestChange.lang, userId));
 
-    const record = answer?.init_data_change;
-    if (!record || newest !== change) return;
-    yield* put(setCashierIframeAction(record.cash_data));
-    yield* put(setInitDataAction(record));
-    yield* put(setSystemLayoutAction(record.page_config));
-    yield* put(setSystemTabbarAction(parseNavigationConfigs(record.tabbar_menu)));
+    const initData = response?.init_data_change;
+    if (!initData || latestChange !== change) return;
+    yield* put(setCashierIframeAction(initData.cash_data));
+    yield* put(setInitDataAction(initData));
+    yield* put(setSystemLayoutAction(initData.page_config));
+    yield* put(setSystemTabbarAction(parseNavigationConfigs(initData.tabbar_menu)));
   } catch (error) {
     logError('server error during change language', error);
+    // The app continues in the new language meanwhile.
     yield* fork(function* () {
-      yield* delay(pause);
-      if (newest === change) yield* sendLanguage(change, Math.min(pause * 2, LONGEST_PAUSE));
+      yield* delay(retryDelay);
+      if (latestChange === change) yield* sendLanguage(change, Math.min(retryDelay * 2, MAX_RETRY_DELAY));
     });
   }
 }
@@ -124,7 +128,10 @@ async function getRememberedSection() {
   return readJson(text) as RememberedSection | undefined;
 }
 
-/** Returns the current path in the new language, or that of the remembered section. */
+/**
+ * Returns the path to open in the new language: in a section the section's new URL, else the path that the action
+ * contains, else the current or previous page.
+ */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | undefined,
@@ -136,9 +143,9 @@ function* chooseNextPath(
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;
 
-  // After a choice on the language page, returns to the previous page. At the start a link may have opened that page.
-  const goesBack = sendRequest && pathname.includes('/language');
-  return goesBack ? yield* call(getLocationHistoryUrl) : pathname + search;
+  // A choice on the language page leads back to the previous page. At the start (without `sendRequest`) there is none.
+  const isChosenOnPage = sendRequest && pathname.includes('/language');
+  return isChosenOnPage ? yield* call(getLocationHistoryUrl) : pathname + search;
 }
 
 /** Replaces the section's old URL in the path by the new one. */

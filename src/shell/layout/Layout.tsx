@@ -30,8 +30,9 @@ import { usePageScroll } from './usePageScroll';
 
 const Footer = lateComponent('Footer');
 
-const MEASURE_DELAY = 1000;
-/** Space above an element that is scrolled to. */
+/** Delay before the scroll area's height is read after the bars appear or disappear, in ms. */
+const MEASURE_DELAY = 1_000;
+/** Space above an element that `scrollToElement` reveals. */
 const REVEAL_MARGIN = 16;
 
 /** Layout of every page: header, scroll area with the screen, and tab bar. */
@@ -40,13 +41,14 @@ export function Layout({ children }: { children: ReactNode }) {
   const version = useSelector(getLayoutVersionSelector);
 
   useFocusRecovery();
+  // A running game has no header and no tab bar.
   const withBars = !useIsPlaying();
   const [isMenuOpen, setMenuOpen] = useState(false);
-  const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
+  const tabBarHeight = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
   // The keyboard covers the tab bar.
-  const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarRoom : 0);
+  const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarHeight : 0);
   // Keeps the footer below the window, to avoid a layout shift when a page has loaded.
-  const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarRoom;
+  const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarHeight;
   const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
 
   return (
@@ -65,7 +67,7 @@ export function Layout({ children }: { children: ReactNode }) {
             <ScrollContextProvider value={context}>
               <ScrollView
                 {...scrollArea}
-                style={withBars && clearOfButton}
+                style={withBars && scrollPadding}
                 // Padding of the content, not of the scroll area: that would clip shadows at the edges.
                 contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
                 keyboardShouldPersistTaps="handled"
@@ -97,11 +99,11 @@ export function Layout({ children }: { children: ReactNode }) {
 /** State of the scroll area, which screens can change through the context. */
 function useScrollArea(withBars: boolean) {
   const ref = useRef<ScrollView>(null);
-  const height = useRef(0);
-  // Deferred like the screen, which may still be loading.
-  const place = useDeferredValue(useLocation());
-  const { pathname } = place;
-  const { area, pageScroll, scrollEvents } = usePageScroll(ref, place);
+  const measuredHeight = useRef(0);
+  // `Routes` also defers the location: the previous screen stays until the next one has loaded.
+  const location = useDeferredValue(useLocation());
+  const { pathname } = location;
+  const { area, pageScroll, scrollEvents } = usePageScroll(ref, location);
 
   const [isScrollEnabled, setScrollEnabled] = useState(true);
   const [scrollViewHeight, setScrollViewHeight] = useState(0);
@@ -114,9 +116,9 @@ function useScrollArea(withBars: boolean) {
     setShowFooter(allowsFooter(pathname));
   }, [pathname]);
 
-  // The bars change the height of the scroll area.
+  // The height depends on whether there are bars.
   useOnChange(() => {
-    const timer = setTimeout(() => startTransition(() => setScrollViewHeight(height.current)), MEASURE_DELAY);
+    const timer = setTimeout(() => startTransition(() => setScrollViewHeight(measuredHeight.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);
   }, withBars);
 
@@ -130,9 +132,10 @@ function useScrollArea(withBars: boolean) {
     enablePadding: () => setPadding(DEFAULT_PADDING),
     scrollToElement: (element) => {
       // `getInnerViewRef` is missing in the types.
-      const area = ref.current as (ScrollView & { getInnerViewRef?: () => View | null }) | null;
-      const page = area?.getInnerViewRef?.();
-      if (page) element?.measureLayout(page, (_, top) => area?.scrollTo({ y: Math.max(top - REVEAL_MARGIN, 0) }));
+      const scrollView = ref.current as (ScrollView & { getInnerViewRef?: () => View | null }) | null;
+      const content = scrollView?.getInnerViewRef?.();
+      if (!content) return;
+      element?.measureLayout(content, (_, top) => scrollView?.scrollTo({ y: Math.max(top - REVEAL_MARGIN, 0) }));
     },
   };
 
@@ -141,7 +144,7 @@ function useScrollArea(withBars: boolean) {
     ref,
     scrollEnabled: isScrollEnabled,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      height.current = nativeEvent.layout.height;
+      measuredHeight.current = nativeEvent.layout.height;
     },
   };
 
@@ -153,8 +156,8 @@ const allowsFooter = (pathname: string) => !pathname.includes('/language') && !p
 /** Turns off scroll anchoring, so that a growing list pushes the footer down instead of scrolling with it. */
 const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
-/** When the browser scrolls to an element, such as a focused field, it stays clear of the tab bar's round button. */
-const clearOfButton = { scrollPaddingBottom: 48 } as ViewStyle;
+/** Keeps elements that the browser scrolls to, such as a focused field, above the tab bar's round button. */
+const scrollPadding = { scrollPaddingBottom: 48 } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   main: { flex: 1, overflow: 'hidden' },

@@ -3,23 +3,29 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from '
 import { focusPage } from '@/ui/layers';
 import { PageScroll } from '@/ui/scroll/PageScroll';
 
-interface Place {
+interface PageLocation {
   pathname: string;
   /** Key of the history entry. */
   key: string;
 }
 
-/** Restores each page's scroll position, focuses new pages, and reports the position to lists on the page. */
-export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathname, key }: Place) {
+/**
+ * Restores each page's scroll position, and moves the focus to new pages. `pageScroll` reports the position to lists on
+ * the page.
+ */
+export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathname, key }: PageLocation) {
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
 
-  const shown = useRef<string>(undefined);
+  const shownPathname = useRef<string>(undefined);
   useLayoutEffect(() => {
-    if (shown.current === pathname) pageScroll.changeEntry(key);
+    const isFirstPage = !shownPathname.current;
+    // A new history entry for the same path, such as for a changed query, keeps the scroll position.
+    const isSamePage = shownPathname.current === pathname;
+    if (isSamePage) pageScroll.changeEntry(key);
     else pageScroll.restore(key);
-    if (shown.current && shown.current !== pathname) focusPage();
-    shown.current = pathname;
+    if (!isFirstPage && !isSamePage) focusPage();
+    shownPathname.current = pathname;
   }, [pageScroll, pathname, key]);
 
   const scrollEvents = {

@@ -13,9 +13,9 @@ import { Typography } from '@/ui/typography';
 export function LangSelectionPage() {
   const dispatch = useDispatch();
   const themed = useStylesTheme(getStylesTheme);
-  const current = useLang();
-  // Shows the selection at once, since the response may take a while.
-  const [chosen, setChosen] = useState(current);
+  const currentLang = useLang();
+  // The selection shows at once, although the language changes later.
+  const [selectedLang, setSelectedLang] = useState(currentLang);
   const languages = useSelector(getInitDataLangSettingsSelector) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const nextPathName = getNextPath(useLocation());
@@ -26,10 +26,10 @@ export function LangSelectionPage() {
         <Pressable
           key={slug}
           accessibilityRole="radio"
-          aria-checked={slug === chosen}
+          aria-checked={slug === selectedLang}
           style={index > 0 && themed.border}
           onPress={() => {
-            setChosen(slug);
+            setSelectedLang(slug);
             dispatch(updateSystemLang({ lang: slug, nextPathName }));
           }}
         >
@@ -43,7 +43,7 @@ export function LangSelectionPage() {
                 svgHeight={24}
               />
               <Typography
-                kind={pressed || slug === chosen ? 'brand-color-1-500' : 'primary-1-300'}
+                kind={pressed || slug === selectedLang ? 'brand-color-1-500' : 'primary-1-300'}
                 style={stylesBase.label}
               >
                 {label}

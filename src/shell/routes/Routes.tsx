@@ -11,7 +11,7 @@ import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRoute
 import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
 
-/** How long the old page stays after a press on a link, in ms. Then a spinner replaces it. */
+/** How long the previous page stays while the next one loads, in ms. Then a spinner replaces it. */
 const MAX_DELAY = 400;
 
 /** Renders the screen of the current path inside the layout. */
@@ -20,11 +20,12 @@ export function Routes() {
   const location = useLocation();
   const { inputs, version } = useRouteInputs();
 
-  const next = getPlace(location, inputs, version);
-  // The old page stays until the next one has loaded, or `MAX_DELAY` is over.
-  const shown = useDeferredValue(next);
-  const isLate = useIsLate(shown.key !== next.key);
-  const { route, key, ...place } = isLate ? next : shown;
+  const requestedPage = getPage(location, inputs, version);
+  // Remains the previous page until the requested one has loaded.
+  const loadedPage = useDeferredValue(requestedPage);
+  const isLate = useIsLate(loadedPage.key !== requestedPage.key);
+  const page = isLate ? requestedPage : loadedPage;
+  const { route } = page;
   const Screen = getScreen(route.screen);
 
   useRouteTitle(route);
@@ -39,14 +40,15 @@ export function Routes() {
   return (
     <Layout>
       <Suspense fallback={<Preloader />}>
-        <MatchedLocation location={place.location} params={route.params}>
-          <Screen key={key} />
+        <MatchedLocation location={page.location} params={route.params}>
+          <Screen key={page.key} />
         </MatchedLocation>
       </Suspense>
     </Layout>
   );
 }
 
+/** Returns whether `isWaiting` has been true for longer than `MAX_DELAY`. */
 function useIsLate(isWaiting: boolean) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
@@ -60,8 +62,8 @@ function useIsLate(isWaiting: boolean) {
   return isLate;
 }
 
-/** Returns the route of a location. Its `key` remounts the screen when it changes. */
-function getPlace(location: Location, inputs: RouteInputs, version: string) {
+/** Returns the route of a location, and a `key` that remounts the screen when it changes. */
+function getPage(location: Location, inputs: RouteInputs, version: string) {
   const route = matchRoute(location.pathname, inputs);
-  return { location, route, key: route.goesOn ? route.screen : `${route.screen} ${version}` };
+  return { location, route, key: route.staysMounted ? route.screen : `${route.screen} ${version}` };
 }

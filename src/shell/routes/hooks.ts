@@ -31,11 +31,11 @@ export function useRouteInputs() {
   const userId = useSelector(getUserId);
 
   const inputs: RouteInputs = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
-  const addresses = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
-  return { inputs, version: JSON.stringify([languages, lang, addresses, mainSection, flags, userId]) };
+  const serviceUrls = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
+  return { inputs, version: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
 }
 
-/** Sets the page title for sections and for pages without a heading. All others set their own. */
+/** Sets the page title for sections and for pages without a heading. Other pages set their own title. */
 export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   const { t } = useTranslation();
   const { casino, livedealers } = useSelector(getInitDataServicesSelector) ?? {};
@@ -61,7 +61,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   usePageTitle(section ? titles[section.section] : pages[screen]);
 }
 
-/** Stores the last entered section, to return to it after a change of language. */
+/** Stores the last entered section, which the app opens again after a change of language. */
 export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
   const { section: name, url } = section ?? {};
   useEffect(() => {
@@ -83,7 +83,7 @@ export function useCheckAndSetLocation() {
   };
 }
 
-/** Stores the last visited locations. */
+/** Stores the last visited locations, for links that lead back. */
 export function useLocationMemory() {
   const { setLocation } = useCheckAndSetLocation();
   const remember = useEffectEvent(setLocation);
@@ -95,6 +95,7 @@ export function useLocationMemory() {
   );
 }
 
+/** Adds the player's id and the feature flags to crash reports. */
 export function useCrashReportScope() {
   const flags = useSelector(getInitDataFeatureFlagsSelector);
   const userId = useSelector(getUserId);

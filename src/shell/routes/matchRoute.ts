@@ -16,7 +16,7 @@ export interface RouteInputs {
   isLogged: boolean;
 }
 
-export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' | 'goesOn'> {
+export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' | 'staysMounted'> {
   params: RouteParams;
   /** Set if the route is a section's home page. */
   section?: { section: EInitDataServices; url: string };
@@ -28,52 +28,53 @@ export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute 
   if (pathname.split('/').some((segment) => decodeValue(segment) in Object.prototype)) return NOT_FOUND;
 
   for (const row of table) {
-    const params = isOn(row, inputs) && matchRow(row, pathname);
+    const params = isEnabled(row, inputs) && matchRow(row, pathname);
     if (params) return { ...row, params };
   }
   return matchFallback(pathname, inputs);
 }
 
-const isOn = ({ gate }: RouteRow, { services }: RouteInputs) => !gate || gate.some((service) => services[service]);
+const isEnabled = (row: RouteRow, inputs: RouteInputs) =>
+  !row.services || row.services.some((service) => inputs.services[service]);
 
 /** Matches a row's paths, with or without a language prefix. */
 function matchRow({ paths }: RouteRow, pathname: string) {
-  for (const path of [...paths, ...paths.map((plain) => `/:lang${plain}`)]) {
+  for (const path of [...paths, ...paths.map((withoutLang) => `/:lang${withoutLang}`)]) {
     const params = matchPath(path, pathname);
     if (params) return params;
   }
 }
 
-/** For paths that are not in the table: a section (at the URL from init data), the home page, or a content page. */
+/** Returns the route of a path that isn't in the table: a section at its URL from init data, the home page or a CMS page. */
 function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
   const segments = pathname.split('/').filter(Boolean).map(decodeValue);
-  const named = inputs.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
-  if (named) segments.shift();
+  const langInPath = inputs.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
+  if (langInPath) segments.shift();
   const [pageName, ...tail] = segments;
 
-  const screen = matchSection(segments, inputs) ?? (pageName ? undefined : matchHome(inputs)) ?? PAGE;
+  const home = pageName ? undefined : matchHome(inputs);
   return {
-    ...screen,
-    goesOn: true,
-    params: { lang: named ?? inputs.lang, pageName, '*': tail.join('/') || undefined },
+    ...(matchSection(segments, inputs) ?? home ?? CMS_PAGE),
+    staysMounted: true,
+    params: { lang: langInPath ?? inputs.lang, pageName, '*': tail.join('/') || undefined },
   };
 }
 
-type Place = Pick<MatchedRoute, 'screen' | 'section'>;
+type ScreenMatch = Pick<MatchedRoute, 'screen' | 'section'>;
 
 const NOT_FOUND: MatchedRoute = { screen: 'Page404', params: {} };
 
-const PAGE: Place = { screen: 'CmsPage' };
+const CMS_PAGE: ScreenMatch = { screen: 'CmsPage' };
 
 const isSame = (path: string, url: string) => path === url;
 const isUnder = (path: string, url: string) => isSame(path, url) || path.startsWith(`${url}/`);
 
-/** Sections in order of precedence. `owns` decides whether a path belongs to the section. */
+/** Sections in order of precedence. `matches` returns whether a path belongs to the section with the URL. */
 const sections = {
-  [SPORT]: { screen: 'SportPage', owns: isUnder },
-  [CASINO]: { screen: 'CasinoHomePage', owns: isSame },
-  [LIVEDEALERS]: { screen: 'LiveDealersPage', owns: isSame },
-  [FINANCE]: { screen: 'KestrixPage', owns: (path: string, url: string) => path.startsWith(url) },
+  [SPORT]: { screen: 'SportPage', matches: isUnder },
+  [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
+  [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
+  [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 
 type Section = keyof typeof sections;
@@ -81,20 +82,21 @@ type Section = keyof typeof sections;
 function matchSection(segments: string[], inputs: RouteInputs) {
   const path = `/${segments.join('/')}`;
   for (const section of Object.keys(sections) as Section[]) {
-    const place = getSectionRoute(section, inputs);
-    if (place?.section && sections[section].owns(path, place.section.url)) return place;
+    const match = getSectionRoute(section, inputs);
+    if (match?.section && sections[section].matches(path, match.section.url)) return match;
   }
 }
 
-function matchHome(inputs: RouteInputs): Place | undefined {
+/** The home page is the main section's, which is the casino by default. Visitors may have a page of their own. */
+function matchHome(inputs: RouteInputs): ScreenMatch | undefined {
   if (inputs.services[SUPERMAIN] && !inputs.isLogged) return { screen: 'SuperMainPage' };
-  const main = ([SPORT, LIVEDEALERS] as const).find((section) => section === inputs.mainSection);
-  return (main && getSectionRoute(main, inputs)) ?? getSectionRoute(CASINO, inputs);
+  const otherMainSection = ([SPORT, LIVEDEALERS] as const).find((section) => section === inputs.mainSection);
+  return (otherMainSection && getSectionRoute(otherMainSection, inputs)) ?? getSectionRoute(CASINO, inputs);
 }
 
-function getSectionRoute(section: Section, { services }: RouteInputs): Place | undefined {
+function getSectionRoute(section: Section, { services }: RouteInputs): ScreenMatch | undefined {
   const service = services[section];
   if (!service) return;
-  const url = service.url?.replace(/(.)\/+$/, '$1');
+  const url = service.url?.replace(/(.)\/+$/, '$1'); // without trailing slashes
   return { screen: sections[section].screen, section: url ? { section, url } : undefined };
 }

@@ -16,6 +16,7 @@ import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notif
 
 type Query = Record<string, string>;
 
+/** Delays after the navigation, in ms. */
 const NOTICE_DELAY = 100;
 const CHAT_DELAY = 500;
 
@@ -23,22 +24,24 @@ export function* routerSaga() {
   yield* takeEach(changeRoute, navigate);
 }
 
-/** Navigates, and shows what the query of the new location asks for. */
+/** Navigates, and shows the notice, modal or chat that the new location's query contains. */
 function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
   const { instance: history } = yield* context('history');
-  const place = readPlace(next.location);
-  const query = locationSearchToQueryForSaga(place.search);
+  const newLocation = parseLocation(next.location);
+  const query = locationSearchToQueryForSaga(newLocation.search);
 
+  // "1": the player has confirmed the email address by its link, "2": the phone number.
   if (query.confirmed === '1' || query.confirmed === '2') {
-    const rest = new URLSearchParams(place.search);
+    const rest = new URLSearchParams(newLocation.search);
     rest.delete('confirmed');
-    history.replace({ pathname: place.pathname, search: rest.toString() }, next.state);
+    history.replace({ pathname: newLocation.pathname, search: rest.toString() }, next.state);
     yield* put(showGiftOnboarding());
-    if (query.confirmed === '1') yield* confirmEmail();
+    if (query.confirmed === '1') yield* showEmailConfirmed();
     return;
   }
 
-  if (action !== 'init' && (!prev || createPath(readPlace(prev)) === createPath(place))) return;
+  const isSameUrl = prev && createPath(parseLocation(prev)) === createPath(newLocation);
+  if (action !== 'init' && (!prev || isSameUrl)) return;
 
   yield* put(removeAllNotification());
   if (action !== 'init') history[action](next.location, next.state);
@@ -49,7 +52,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
   }
 }
 
-function* confirmEmail() {
+function* showEmailConfirmed() {
   yield* delay(NOTICE_DELAY);
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.locationQueryEmailConfirmAlert, {
@@ -59,7 +62,7 @@ function* confirmEmail() {
   );
 }
 
-/** Shows at most one notice. A confirmed registration is only tracked. */
+/** Shows at most one notice or modal. For any other value of `confirmed`, only tracks the registration. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
     trackRegistrationByTwitter(settings.twitterRegistration);
@@ -79,7 +82,7 @@ export function locationSearchToQueryForSaga(search: string | undefined): Query 
 }
 
 /** Parses a location, which can be a string or an object. */
-function readPlace(location: To) {
+function parseLocation(location: To) {
   const { pathname = '/', search = '' } = parsePath(typeof location === 'string' ? location : createPath(location));
   return { pathname, search };
 }

@@ -4,52 +4,52 @@ import type { ScreenName } from './screens';
 const { TOURNAMENTS, CONTESTS, LOTTERIES, CONTRIBUTION, CASINO, LIVEDEALERS, SUPPORT } = EInitDataServices;
 
 export interface RouteRow {
-  /** Without the language: "/:lang" is optional before each path. Only paths that end in "/*" match nested ones. */
+  /** Paths without the language, which is optional before each of them. Only paths that end in "/*" match nested ones. */
   paths: string[];
-  /** The route exists only if one of these services is enabled. */
-  gate?: EInitDataServices[];
+  /** If set, the route exists only if one of these services is enabled. */
+  services?: EInitDataServices[];
   screen: ScreenName;
-  /** Keeps the last entered section. Other screens reset it. */
+  /** The screen belongs to no section, but doesn't clear the last entered one (`useLastEnteredSection`). */
   keepsSection?: boolean;
-  /** The screen stays mounted after a sign-in, a sign-out or a change of language. Others remount. */
-  goesOn?: boolean;
+  /** The screen stays mounted after a sign-in, a sign-out or a change of language. Other screens remount. */
+  staysMounted?: boolean;
 }
 
 export const table: RouteRow[] = [
   {
     paths: ['/tournaments/:slug/:date/*', '/tournaments/:slug'],
-    gate: [TOURNAMENTS],
+    services: [TOURNAMENTS],
     screen: 'TournamentPage',
   },
-  { paths: ['/contests/:slug/*'], gate: [CONTESTS], screen: 'ContestPage' },
-  { paths: ['/lotteries/:slug/:date/*', '/lotteries/:slug'], gate: [LOTTERIES], screen: 'LotteryPage' },
+  { paths: ['/contests/:slug/*'], services: [CONTESTS], screen: 'ContestPage' },
+  { paths: ['/lotteries/:slug/:date/*', '/lotteries/:slug'], services: [LOTTERIES], screen: 'LotteryPage' },
   {
     paths: ['/games/contributions/:giftId/*', '/games/contributions'],
-    gate: [CONTRIBUTION],
+    services: [CONTRIBUTION],
     screen: 'ContributionPage',
   },
-  { paths: ['/games/:category/*'], gate: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
+  { paths: ['/games/:category/*'], services: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
   { paths: ['/casino-promo/:section/*'], screen: 'CasinoPromoPage' },
   { paths: ['/account/*'], screen: 'ProfilePage' },
   { paths: ['/login/:status', '/login'], screen: 'LoginPage', keepsSection: true },
-  { paths: ['/game/:gid/*'], gate: [CASINO, LIVEDEALERS], screen: 'GamePage' },
+  { paths: ['/game/:gid/*'], services: [CASINO, LIVEDEALERS], screen: 'GamePage' },
   {
     paths: ['/game-iframe/:gid/*'],
-    gate: [CASINO, LIVEDEALERS],
+    services: [CASINO, LIVEDEALERS],
     screen: 'PlayGamePage',
     keepsSection: true,
-    goesOn: true,
+    staysMounted: true,
   },
-  { paths: ['/casino/:filter/*'], gate: [CASINO], screen: 'FiltersPage' },
-  { paths: ['/search/:type/*'], gate: [CASINO, LIVEDEALERS], screen: 'GameSearch' },
-  { paths: ['/live-casino/:filter/*'], gate: [LIVEDEALERS], screen: 'LiveDealersFiltersPage' },
+  { paths: ['/casino/:filter/*'], services: [CASINO], screen: 'FiltersPage' },
+  { paths: ['/search/:type/*'], services: [CASINO, LIVEDEALERS], screen: 'GameSearch' },
+  { paths: ['/live-casino/:filter/*'], services: [LIVEDEALERS], screen: 'LiveDealersFiltersPage' },
   { paths: ['/language/*'], screen: 'LangSelectionPage', keepsSection: true },
   { paths: ['/registration'], screen: 'RegistrationPage', keepsSection: true },
-  { paths: ['/recovery-password'], screen: 'RecoveryPassword', keepsSection: true, goesOn: true },
-  { paths: ['/create-password'], screen: 'CreateNewPasswordPage', keepsSection: true, goesOn: true },
-  { paths: ['/source-of-wealth/*'], screen: 'SourceOfWealth', goesOn: true },
-  { paths: ['/fill-required-fields'], screen: 'FillRequiredFieldsPage', keepsSection: true, goesOn: true },
-  { paths: ['/email-confirmation'], screen: 'EmailConfirmationPage', keepsSection: true, goesOn: true },
-  { paths: ['/support/*'], gate: [SUPPORT], screen: 'SupportPage', keepsSection: true, goesOn: true },
+  { paths: ['/recovery-password'], screen: 'RecoveryPassword', keepsSection: true, staysMounted: true },
+  { paths: ['/create-password'], screen: 'CreateNewPasswordPage', keepsSection: true, staysMounted: true },
+  { paths: ['/source-of-wealth/*'], screen: 'SourceOfWealth', staysMounted: true },
+  { paths: ['/fill-required-fields'], screen: 'FillRequiredFieldsPage', keepsSection: true, staysMounted: true },
+  { paths: ['/email-confirmation'], screen: 'EmailConfirmationPage', keepsSection: true, staysMounted: true },
+  { paths: ['/support/*'], services: [SUPPORT], screen: 'SupportPage', keepsSection: true, staysMounted: true },
   { paths: ['/page404'], screen: 'Page404' },
 ];

@@ -29,65 +29,70 @@ export function* initDataSaga() {
 }
 
 function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
-  const { meta, initData: record } = yield* requestInitData(props);
+  const { meta, initData } = yield* requestInitData(props);
 
   if (meta?.not_allowed) {
     yield* put(setInitMetaAction(meta));
     return;
   }
-  if (!record) throw new Error('The answer holds no init data');
+  if (!initData) throw new Error('The response contains no init data');
 
-  const former = yield* select(getUserId);
-  if (former && record.user && record.user._id !== former) {
+  const currentUserId = yield* select(getUserId);
+  if (currentUserId && initData.user && initData.user._id !== currentUserId) {
     // The session now belongs to another player.
-    yield* put(playerOfOtherTab(record.user._id));
+    yield* put(playerOfOtherTab(initData.user._id));
     return;
   }
 
-  // Stored last, since screens wait for init data.
+  // Init data comes last, since screens wait for it.
   yield* all([
-    put(setCashierIframeAction(record.cash_data, record.user?._id)),
-    put(setSystemLayoutAction(record.page_config)),
-    put(setExchangeRatesAction(record.EXCHANGE_RATES)),
-    put(setSystemTabbarAction(parseNavigationConfigs(record.tabbar_menu))),
-    put(setSystemSideMenuAction(parseNavigationConfigs(record.desktop_menu))),
-    put(setSystemLayoutVersionAction(record.layout)),
-    put(setInitDataAction(record, true)),
+    put(setCashierIframeAction(initData.cash_data, initData.user?._id)),
+    put(setSystemLayoutAction(initData.page_config)),
+    put(setExchangeRatesAction(initData.EXCHANGE_RATES)),
+    put(setSystemTabbarAction(parseNavigationConfigs(initData.tabbar_menu))),
+    put(setSystemSideMenuAction(parseNavigationConfigs(initData.desktop_menu))),
+    put(setSystemLayoutVersionAction(initData.layout)),
+    put(setInitDataAction(initData, true)),
   ]);
 
-  if (record.user) {
-    if (record.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
-    yield* put(setUserLogged(record.user));
+  if (initData.user) {
+    if (initData.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+    yield* put(setUserLogged(initData.user));
   }
 }
 
+/** Returns no notice, since the splash screen shows the error. */
 function handleFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDataAction>) {
   logFailure(error);
   onFailure?.();
   return undefined;
 }
 
-/** Timeout after which another request is sent, in ms. The first one stays valid. */
+/** Time without a response after which another request is sent, in ms. A late response to the first one still counts. */
 export const RESPONSE_TIMEOUT = 10_000;
 
-/** Requests init data. A change of init data or of the player makes pending requests stale, so a new one is sent. */
+/**
+ * Requests init data, and returns the first response. If init data or the player changes meanwhile, the pending requests
+ * are outdated, and a new one is sent.
+ */
 function* requestInitData(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');
   let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
   while (true) {
     requests.push(InitData.getInitDataResponse(props));
-    const { answer, overtaken } = yield* race({
-      answer: call(() => Promise.race(requests)),
-      overtaken: take([setInitDataAction, userLoginSuccess, setUserLogout]),
-      late: delay(RESPONSE_TIMEOUT),
+    const { response, change } = yield* race({
+      response: call(() => Promise.race(requests)),
+      change: take([setInitDataAction, userLoginSuccess, setUserLogout]),
+      timeout: delay(RESPONSE_TIMEOUT),
     });
-    if (answer) return answer;
-    if (overtaken) requests = [];
+    if (response) return response;
+    if (change) requests = [];
   }
 }
 
+/** Uses the session id from init data for further requests. */
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {
   const { InitData } = yield* context('API');
-  // A response from before a sign-out still contains the old session.
+  // A response to a request from before the sign-out may still contain the ended session.
   if (data.sid && data.sid !== pendingSignOut.sid) InitData.service.sid = data.sid;
 }

@@ -20,26 +20,28 @@ import { hideNativeSplash } from '@/platform/nativeSplash';
 import { loadSecondBars } from '@/shell/layout/secondDesign';
 import { RESPONSE_TIMEOUT } from './sagas';
 
-const UNCOVER_DELAY = 500;
+/** Time for the first page to render below the splash, in ms. */
+const HIDE_SPLASH_DELAY = 500;
 /** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
-const FIRST_PAUSE = 5_000;
-const LONGEST_PAUSE = 60_000;
+/** Delays before init data is requested again after an error, in ms. */
+const FIRST_RETRY_DELAY = 5_000;
+const MAX_RETRY_DELAY = 60_000;
 
 /** Returns true once the translations are loaded or have failed. Without them the texts are in English. */
 export function useTranslations(isConnected?: boolean) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     if (!isConnected) return;
-    const ready = () => setReady(true);
-    waitUntilLoaded().then(ready, ready);
+    const markReady = () => setReady(true);
+    waitUntilLoaded().then(markReady, markReady);
   }, [isConnected]);
   return isReady;
 }
 
 let resolveRequested: () => void;
 
-/** Resolves when the request for init data is sent: until the response there is time for other work. */
+/** Resolves when the request for init data has been sent. Other work can then use the time until the response. */
 export const initDataRequested = new Promise<void>((resolve) => {
   resolveRequested = resolve;
 });
@@ -56,14 +58,14 @@ export function useInitData(isConnected?: boolean) {
   const load = () => {
     if (!isConnected) return;
     let timer: ReturnType<typeof setTimeout>;
-    let pause = FIRST_PAUSE;
+    let retryDelay = FIRST_RETRY_DELAY;
     let isCancelled = false;
     const request = () => dispatch(getInitDataAction({ partner: settings.partner }, retryLater));
     const retryLater = () => {
       if (isCancelled) return;
       setFailed(true);
-      timer = setTimeout(request, pause);
-      pause = Math.min(pause * 2, LONGEST_PAUSE);
+      timer = setTimeout(request, retryDelay);
+      retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY);
     };
     request();
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
@@ -96,11 +98,11 @@ export function useNativeSplash(isConnected?: boolean) {
 /** Shows an alert in countries where the brand isn't available, and closes the app. */
 export function useGeoBlock(translationsReady: boolean) {
   const { t } = useTranslation();
-  const isErrorResponse = useSelector(getNotAllowedSelector);
+  const isCountryBlocked = useSelector(getNotAllowedSelector);
   const [alertShown, setAlertShown] = useState(false);
 
   useEffect(() => {
-    if (!isErrorResponse || !translationsReady || alertShown) return;
+    if (!isCountryBlocked || !translationsReady || alertShown) return;
     setAlertShown(true);
     showFinalAlert({
       title: t('Hello There!'),
@@ -108,24 +110,25 @@ export function useGeoBlock(translationsReady: boolean) {
       button: 'Close',
       onPress: endApp,
     });
-  }, [isErrorResponse, translationsReady, alertShown, t]);
+  }, [isCountryBlocked, translationsReady, alertShown, t]);
 }
 
-/** Once the first page is visible, loads everything that it doesn't need. */
+/** Once the first page is visible, loads everything that it doesn't need: the realtime connection and other features. */
 export function useAfterStart(isFirstPageShown: boolean) {
   useEffect(() => {
     if (!isFirstPageShown) return;
     // Timers, so that the page is painted first.
     const timers = [setTimeout(() => loadPart(startRealtime)), setTimeout(loadAfterStart, FEATURES_DELAY)];
     // A press may need a feature that isn't loaded yet.
-    const stop = onAnyPress(loadAfterStart);
+    const removePressListener = onAnyPress(loadAfterStart);
     return () => {
       timers.forEach(clearTimeout);
-      stop();
+      removePressListener();
     };
   }, [isFirstPageShown]);
 }
 
+/** Configures the realtime connection as soon as init data contains its URL. */
 export function useRealtimeChannel() {
   const config = useSelector(getSocketIOConfigSelector);
   useEffect(() => {
@@ -133,7 +136,7 @@ export function useRealtimeChannel() {
   }, [config]);
 }
 
-/** Returns true once header and tab bar are loaded. Those of the second design load on demand. */
+/** Returns true once header and tab bar are loaded. Only the second design's are in a bundle of their own. */
 export function useDesign() {
   const isSecond = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const [isLoaded, setLoaded] = useState(false);
@@ -153,7 +156,7 @@ export function useFirstLanguage(translationsReady: boolean) {
   useEffect(() => {
     if (!showSplash || !translationsReady || !lang) return;
     dispatch(updateSystemLang({ lang, sendRequest: false, notCheckSection: true }));
-    setTimeout(() => setShowSplash(false), UNCOVER_DELAY);
+    setTimeout(() => setShowSplash(false), HIDE_SPLASH_DELAY);
     setReady(true);
   }, [showSplash, translationsReady, lang, dispatch]);
 

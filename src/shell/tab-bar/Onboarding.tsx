@@ -15,11 +15,13 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { SubmenuOpenContext } from './SubmenuOpenContext';
 
+// Times in ms
 const SHOW_DELAY = 500;
 const FADE_TIME = 100;
 /** Space between the bubble and the window's edges. */
-const EDGE = 16;
-const START_LEFT = -8;
+const WINDOW_MARGIN = 16;
+/** Position of the bubble until it has been measured. */
+const INITIAL_LEFT = -8;
 
 /** Returns a hint's text and close handler, or undefined for hints that are shown elsewhere. */
 export function useOnboardingHint(type: EOnboardingHintTypes) {
@@ -38,6 +40,7 @@ export function useOnboardingHint(type: EOnboardingHintTypes) {
       text: t('Click here to open cashier, select bonuses, make a deposit and enjoy playing!'),
       hide: hideOnboardingCashier,
     },
+    // `OnboardingCashier` shows this one.
     [EOnboardingHintTypes.CASHIER_GIFT_HINT]: undefined,
   };
   const hint = hints[type];
@@ -50,20 +53,20 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
   const themed = useStylesTheme(getStylesTheme);
   const hint = useOnboardingHint(type);
   const { width } = useWindowDimensions();
-  const [isDue, setDue] = useState(false);
-  const isShown = !useContext(SubmenuOpenContext) && isDue;
+  const [isDelayOver, setDelayOver] = useState(false);
+  const isShown = !useContext(SubmenuOpenContext) && isDelayOver;
   const bubble = useRef<View>(null);
-  const [left, setLeft] = useState(START_LEFT);
+  const [left, setLeft] = useState(INITIAL_LEFT);
 
   useEffect(() => {
-    const timer = setTimeout(() => setDue(true), SHOW_DELAY);
+    const timer = setTimeout(() => setDelayOver(true), SHOW_DELAY);
     return () => clearTimeout(timer);
   }, []);
 
   if (!hint) return null;
 
-  /** The bubble spans the window, wherever its item is in the bar. */
-  const fitToWindow = () => bubble.current?.measureInWindow((x) => setLeft((current) => current + EDGE - x));
+  /** Moves the bubble so that it spans the window. Its position is relative to the tab bar item. */
+  const fitToWindow = () => bubble.current?.measureInWindow((x) => setLeft((current) => current + WINDOW_MARGIN - x));
 
   return (
     <Motion
@@ -74,12 +77,12 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
       style={stylesBase.hint}
       pointerEvents={isShown ? 'box-none' : 'none'}
     >
-      <View style={[stylesBase.tail, themed.ground]} />
+      <View style={[stylesBase.tail, themed.background]} />
       <View
         ref={bubble}
         accessibilityRole="alert"
         onLayout={fitToWindow}
-        style={[stylesBase.bubble, themed.ground, { left, width: width - 2 * EDGE }]}
+        style={[stylesBase.bubble, themed.background, { left, width: width - 2 * WINDOW_MARGIN }]}
       >
         <Typography kind="secondary-17" size="m" strong align="center" style={stylesBase.text}>
           {hint.text}
@@ -115,4 +118,4 @@ const stylesBase = StyleSheet.create({
   },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ ground: { backgroundColor: colors['brand-color-1-400'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ background: { backgroundColor: colors['brand-color-1-400'] } });

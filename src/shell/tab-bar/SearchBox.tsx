@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
-/** Looks like the search input, and opens the search page. */
+/** Looks like an input. The tab bar item around it opens the search page. */
 export function SearchBox() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);

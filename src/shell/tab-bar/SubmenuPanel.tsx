@@ -7,9 +7,10 @@ import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useBackHandler } from '@/ui/useBackHandler';
 
+/** In ms. */
 const SLIDE_TIME = 150;
-/** Height of the tab bar and of the space above the panel. */
-const AROUND = 88;
+/** Height that the panel leaves free: the tab bar and some space at the top. */
+const RESERVED_HEIGHT = 88;
 
 interface SubmenuPanelProps {
   show: boolean;
@@ -19,17 +20,17 @@ interface SubmenuPanelProps {
   children?: ReactNode;
 }
 
-/** Panel that slides in from behind the tab bar and dims the page. */
+/** Panel that slides in from behind the tab bar and dims the page. Unmounts its content after sliding out. */
 export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const [isGone, setGone] = useState(!show);
-  if (show && isGone) setGone(false);
+  const [isClosed, setClosed] = useState(!show);
+  if (show && isClosed) setClosed(false);
   const panel = useRef<View>(null);
   usePanelFocus(panel, show);
-  if (isGone) return null;
+  if (isClosed) return null;
 
   const slide = { duration: SLIDE_TIME, forward: show };
   return (
@@ -39,7 +40,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
       to={{ translateY: 0 }}
       style={stylesBase.panel}
       pointerEvents={show ? 'auto' : 'none'}
-      onEnd={() => setGone(!show)}
+      onEnd={() => setClosed(!show)}
     >
       {show && <BackPress onPress={onClose} />}
       <View ref={panel} role="navigation" aria-label={title} tabIndex={-1}>
@@ -53,7 +54,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
         </Motion>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - AROUND }]}
+          style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - RESERVED_HEIGHT }]}
         >
           {children}
         </ScrollView>
@@ -62,6 +63,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
   );
 }
 
+/** Handles the back button while it's mounted. */
 function BackPress({ onPress }: { onPress: () => void }) {
   useBackHandler(onPress);
   return null;
@@ -71,6 +73,7 @@ const fill = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const;
 
 const stylesBase = StyleSheet.create({
   panel: { width: '100%' },
+  // Extends far above the panel, to dim the whole page.
   overlay: { ...fill, top: -5000, backgroundColor: 'rgba(32, 32, 33, 0.9)' },
   fill: { ...fill, top: 0 },
 });

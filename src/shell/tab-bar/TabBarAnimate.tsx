@@ -3,16 +3,17 @@ import { Motion } from '@/ui/motion';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/ui/svg';
 import { useColorTheme } from '@/ui/theme';
 
-const TURN = 3000;
+/** Time for one rotation, in ms. */
+const ROTATION_TIME = 3_000;
 
-/** Animated highlight around an item. */
+/** Highlight around an item: a rotating light, of which `inside` leaves only the border visible. */
 export function TabBarAnimate() {
   const light = useColorTheme('brand-color-1-500');
   const background = useColorTheme('secondary-7');
 
   return (
     <View style={stylesBase.frame}>
-      <Motion from={{ rotate: 0 }} to={{ rotate: 360 }} duration={TURN} loop style={stylesBase.layer}>
+      <Motion from={{ rotate: 0 }} to={{ rotate: 360 }} duration={ROTATION_TIME} loop style={stylesBase.layer}>
         <Svg width="100%" height="100%" viewBox="0 0 140 152">
           <Defs>
             <LinearGradient id="light" x1="0" y1="0" x2="0" y2="1">

@@ -15,12 +15,17 @@ export interface TabBarBodyProps {
 
 /** The tab bar with its submenu panel. */
 export function TabBarBody({ config, isSubmenuOpen }: TabBarBodyProps) {
-  const { submenuIndex, setSubmenu, isOpen, shown } = useSubmenu(config, isSubmenuOpen);
+  const { submenuIndex, setSubmenu, isOpen, shownItem } = useSubmenu(config, isSubmenuOpen);
   return (
     <View style={bodyStyles.body} pointerEvents="box-none">
-      {shown?.content && (
+      {shownItem?.content && (
         <Suspense>
-          <TabBarSubmenu show={isOpen} subtitle={shown.title} submenu={shown.content} setSubmenu={() => setSubmenu()} />
+          <TabBarSubmenu
+            show={isOpen}
+            subtitle={shownItem.title}
+            submenu={shownItem.content}
+            setSubmenu={() => setSubmenu()}
+          />
         </Suspense>
       )}
       <TabBarMenu config={config} submenuIndex={submenuIndex} setSubmenu={setSubmenu} />

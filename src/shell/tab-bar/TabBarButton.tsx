@@ -2,13 +2,14 @@ import { type ReactNode, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/core/lazyPart';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
-import { nameItem } from './menu';
+import { getItemLabel } from './menu';
 import { TabBarIcon } from './TabBarIcon';
 import { TabBarTitle } from './TabBarTitle';
 import type { IconSvg } from './types';
 
 const TabBarAnimate = lazyPart(async () => (await import('./TabBarAnimate')).TabBarAnimate);
 
+/** "animate" is a plain item with an animated highlight. */
 export type TabBarLook = 'plain' | 'round' | 'animate';
 
 interface TabBarButtonProps {
@@ -34,7 +35,7 @@ export function TabBarButton({ look, title, isActive, isOpen, count, onPress, ch
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityLabel={nameItem(title, count)}
+      accessibilityLabel={getItemLabel(title, count)}
       aria-selected={isActive}
       aria-expanded={isOpen}
       style={({ pressed }) => [isRound ? stylesBase.round : stylesBase.plain, pressed && stylesBase.pressed]}
@@ -64,7 +65,7 @@ function PlainFace({ title, icon, iconSvg, isActive, activeColor, color }: FaceP
   );
 }
 
-/** A raised circle. Inactive items have a second one inside. */
+/** A raised circle. Inactive items have a second circle inside. */
 function RoundFace({ icon, iconSvg, isActive, isOpen, activeColor, color }: FaceProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();

@@ -4,7 +4,7 @@ import { openItem } from './menu';
 import { TabBarButton, type TabBarLook } from './TabBarButton';
 import type { TabBarEntry } from './types';
 
-const restColors: Record<TabBarLook, ColorToken> = {
+const inactiveColors: Record<TabBarLook, ColorToken> = {
   round: 'secondary-17',
   animate: 'brand-color-1-500',
   plain: 'secondary-9',
@@ -19,7 +19,7 @@ export function TabBarItem({ type, isActive = false, activeColor, href, onClick,
       look={look}
       isActive={isActive}
       activeColor={activeColor}
-      color={isActive ? activeColor : restColors[look]}
+      color={isActive ? activeColor : inactiveColors[look]}
       onPress={() => openItem({ href, onClick })}
     />
   );

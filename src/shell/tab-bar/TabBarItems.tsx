@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { itemKey } from './menu';
+import { getItemKey } from './menu';
 import { SubmenuOpenContext } from './SubmenuOpenContext';
 import type { TabBarContentProps } from './TabBarContent';
 import type { TabBarEntry } from './types';
@@ -16,10 +16,10 @@ interface TabBarItemsProps extends TabBarMenuProps {
   Content: ComponentType<TabBarContentProps>;
 }
 
-/** Renders the items. Those with `content` open a submenu; those without any action are left out. */
+/** Renders the items. Items with `content` open a submenu. Items without any action are left out. */
 export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }: TabBarItemsProps) {
   const items = config.map((item, position) => {
-    const key = itemKey(item, position);
+    const key = getItemKey(item, position);
     if (item.content) {
       return (
         <Content key={key} {...item} isActive={submenuIndex === position} setSubmenu={() => setSubmenu(position)} />
@@ -27,6 +27,7 @@ export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }:
     }
     if (item.href || item.onClick) {
       const onClick = () => {
+        // Closes an open submenu, since this item has none.
         setSubmenu(position);
         item.onClick?.();
       };

@@ -7,14 +7,14 @@ import { TabBarIcon } from './TabBarIcon';
 import { LONG_WORD } from './TabBarTitle';
 import type { SubmenuEntry } from './types';
 
-/** Shades of the brand colours on which small white text is readable. */
-const deeper: Partial<Record<ColorToken, ColorToken>> = {
+/** Darker shades of the brand colours, on which small white text is readable. */
+const darkerColors: Partial<Record<ColorToken, ColorToken>> = {
   'brand-color-1-500': 'brand-color-1-400',
   'brand-color-3-500': 'brand-color-3-300',
 };
 
-/** Number of letters that always fit in two lines. */
-const TWO_LINES = 20;
+/** Longest title that always fits in two lines. */
+const TWO_LINES_LENGTH = 20;
 
 /** Submenu entry, shown as a tile. */
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
@@ -24,8 +24,8 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
   const scale = Math.max(1, useWindowDimensions().fontScale);
   const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
-  const isLong = LONG_WORD.test(title) || title.length > TWO_LINES;
-  const fill = bgColor ? { backgroundColor: colors[deeper[bgColor] ?? bgColor] } : isActive && themed.active;
+  const isLong = LONG_WORD.test(title) || title.length > TWO_LINES_LENGTH;
+  const fill = bgColor ? { backgroundColor: colors[darkerColors[bgColor] ?? bgColor] } : isActive && themed.active;
   return (
     <Pressable
       accessibilityRole="button"

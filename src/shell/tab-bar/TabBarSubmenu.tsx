@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
-import { itemKey } from './menu';
+import { getItemKey } from './menu';
 import { SubmenuPanel } from './SubmenuPanel';
 import { TabBarSubitem } from './TabBarSubitem';
 import type { SubmenuEntry } from './types';
@@ -22,7 +22,7 @@ export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSub
       <View style={stylesBase.tiles}>
         {submenu.map(({ onClick, ...entry }, position) => (
           <TabBarSubitem
-            key={itemKey(entry, position)}
+            key={getItemKey(entry, position)}
             {...entry}
             onClick={() => {
               setSubmenu();

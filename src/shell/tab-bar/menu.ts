@@ -4,16 +4,19 @@ import type { NavigationConfigs } from '@/core/system-layout/types';
 import { type IconName, isIconName } from '@/ui/icon';
 import type { TabBarEntry } from './types';
 
-/** Returns the index of the list for a path: its own, that of the nearest parent path, or the first one. */
+/**
+ * Returns which of the server's lists of tab bar items belongs to a path. If the path has no list of its own, that's the
+ * list of the nearest parent path, or the first list.
+ */
 export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) {
-  let place = path;
-  while (urls[place] === undefined && place !== '/') {
-    place = place.slice(0, place.lastIndexOf('/')) || '/';
+  let nearestPath = path;
+  while (urls[nearestPath] === undefined && nearestPath !== '/') {
+    nearestPath = nearestPath.slice(0, nearestPath.lastIndexOf('/')) || '/';
   }
-  return urls[place] ?? 0;
+  return urls[nearestPath] ?? 0;
 }
 
-/** Icons for items whose name differs from the icon's. */
+/** Our icons for the server's icon and spec names, where the names differ. */
 const iconNames: Partial<Record<string, IconName>> = {
   [ENavigationSpec.CASHIER]: 'deposit',
   [ENavigationSpec.FINANCE]: 'trading',
@@ -23,16 +26,16 @@ const iconNames: Partial<Record<string, IconName>> = {
   login: 'sign-in',
 };
 
-/** Returns the item's icon, or else the one for its spec: round items show nothing but the icon. */
+/** Returns the icon that the item names. If we don't have it, returns the icon of the item's spec. */
 export const findIcon = (icon: string, spec?: string) =>
   [icon, iconNames[icon], spec, iconNames[spec ?? '']].find(isIconName);
 
-/** Includes the position, since titles can be equal or missing. */
-export const itemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>
+/** Returns a React key. It includes the position, since titles can be equal or missing. */
+export const getItemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>
   `${position} ${title} ${href}`;
 
-/** Returns an item's label for screen readers. */
-export const nameItem = (title: string, count?: number) => (count ? `${title}: ${count}` : title);
+/** Returns an item's label for screen readers, with the number in its badge. */
+export const getItemLabel = (title: string, count?: number) => (count ? `${title}: ${count}` : title);
 
 /** Handles a press on an item. */
 export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'>) {
@@ -40,13 +43,13 @@ export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'
   if (href) go(href);
 }
 
-/** Items are active on their own path and all below it, the home item only on its own. */
+/** Returns whether an item is active: on its own path and on all paths below, but the home item only on "/". */
 export function checkActiveHref(path: string, href: string) {
-  const [place = ''] = href.split('?');
-  return path === place || (place !== '/' && path.startsWith(`${place.replace(/\/$/, '')}/`));
+  const [itemPath = ''] = href.split('?');
+  return path === itemPath || (itemPath !== '/' && path.startsWith(`${itemPath.replace(/\/$/, '')}/`));
 }
 
-/** Submenu entries with two path segments are also active on paths below. */
+/** Returns whether a submenu entry is active: on its own path and, if that has two segments, on all paths below. */
 export function checkActiveSubmenuHref(path: string, href: string) {
   const parts = path.split('/');
   return (parts.length > 3 ? parts.slice(0, 3).join('/') : path) === href;

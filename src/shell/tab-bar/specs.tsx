@@ -30,34 +30,34 @@ interface Hint {
   type: EOnboardingHintTypes;
   hide: () => UnknownAction;
   /** Fragments of paths where the hint is hidden: its target is already open, or it would cover an input. */
-  notOn: string[];
+  hiddenOn: string[];
 }
 
 const registrationHint: Hint = {
   type: EOnboardingHintTypes.REGISTRATION_HINT,
   hide: hideOnboardingRegistration,
-  notOn: ['login', 'registration', 'fill-required-fields', 'recovery-password', 'email-confirmation', 'support'],
+  hiddenOn: ['login', 'registration', 'fill-required-fields', 'recovery-password', 'email-confirmation', 'support'],
 };
 const giftHint: Hint = {
   type: EOnboardingHintTypes.GIFT_HINT,
   hide: hideOnboardingGift,
-  notOn: ['fill-required-fields', 'cashier', 'promo/gifts', 'promo/promotions', 'support'],
+  hiddenOn: ['fill-required-fields', 'cashier', 'promo/gifts', 'promo/promotions', 'support'],
 };
 const cashierHint: Hint = {
   type: EOnboardingHintTypes.CASHIER_HINT,
   hide: hideOnboardingCashier,
-  notOn: ['fill-required-fields', 'cashier', 'support'],
+  hiddenOn: ['fill-required-fields', 'cashier', 'support'],
 };
 
-/** Shows a hint above an animated item. Pressing the item closes the hint. */
-function useHintSpec({ type, hide, notOn }: Hint): SpecProps {
+/** Shows a hint above its item and animates the item. Pressing the item closes the hint. */
+function useHintSpec({ type, hide, hiddenOn }: Hint): SpecProps {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const shownHint = useSelector(getOnboardingRegistrationState);
 
-  const path = getLocationWithoutLang(pathname, true);
-  if (shownHint !== type || notOn.some((part) => path.includes(part))) return {};
+  const path = getLocationWithoutLang(pathname);
+  if (shownHint !== type || hiddenOn.some((part) => path.includes(part))) return {};
   return {
     type: ETabBarType.ANIMATE,
     onClick: () => dispatch(hide()),
@@ -165,7 +165,7 @@ function useSearchSpec(): SpecProps {
   };
 }
 
-/** Returns the behaviour of each spec. The server's lists refer to specs by name. */
+/** Returns the props for each spec. In the server's lists, tab bar items refer to specs by name. */
 export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
   return {
     [ENavigationSpec.LANG]: useLangSpec(),

@@ -9,7 +9,7 @@ export interface IconSvg {
   isPicture?: boolean;
 }
 
-/** Props that a navigation spec adds to its item. */
+/** Props that a spec adds to its item. A spec is a behaviour that the server assigns to items by name (`useSpecs`). */
 export interface SpecProps {
   /** Called before `href` is opened. */
   onClick?: () => void;

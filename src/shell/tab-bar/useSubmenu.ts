@@ -1,24 +1,32 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TabBarEntry } from './types';
 
-/** State of the open submenu. Pressing its item again, or one without a submenu, closes it. */
-export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolean) => void) {
-  const [chosenIndex, setChosenIndex] = useState<number>();
-  // Keeps the entries visible while the panel closes.
-  const [lastItem, setLastItem] = useState<TabBarEntry>();
+/**
+ * State of the open submenu. Pressing its item again, or an item without a submenu, closes it. Calls `onToggle` when a
+ * submenu opens or closes.
+ */
+export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) => void) {
+  const [pressedIndex, setPressedIndex] = useState<number>();
+  /** Keeps the entries visible while the panel closes. */
+  const [lastOpenItem, setLastOpenItem] = useState<TabBarEntry>();
 
   // The list may have changed since the item was pressed.
-  const submenuIndex = chosenIndex !== undefined && config[chosenIndex]?.content ? chosenIndex : undefined;
+  const submenuIndex = pressedIndex !== undefined && config[pressedIndex]?.content ? pressedIndex : undefined;
   const item = submenuIndex === undefined ? undefined : config[submenuIndex];
   const isOpen = Boolean(item);
 
   const setSubmenu = (position?: number) => {
-    const next = position === undefined || position === submenuIndex ? undefined : config[position];
-    setChosenIndex(next?.content && position);
-    if (next?.content) setLastItem(next);
+    const isSameItem = position === submenuIndex;
+    const pressedItem = position === undefined || isSameItem ? undefined : config[position];
+    if (pressedItem?.content) {
+      setPressedIndex(position);
+      setLastOpenItem(pressedItem);
+    } else {
+      setPressedIndex(undefined);
+    }
   };
 
-  const report = useEffectEvent(isSubmenuOpen);
+  const report = useEffectEvent(onToggle);
   useEffect(() => {
     report(isOpen);
     // Also reports a closed submenu on unmount, such as when a game opens.
@@ -27,5 +35,5 @@ export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolea
     };
   }, [isOpen]);
 
-  return { submenuIndex, setSubmenu, isOpen, shown: item ?? lastItem };
+  return { submenuIndex, setSubmenu, isOpen, shownItem: item ?? lastOpenItem };
 }

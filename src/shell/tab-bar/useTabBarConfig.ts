@@ -20,50 +20,56 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const urls = useSelector(getTabbarUrlsSelector);
-  const path = getLocationWithoutLang(pathname, true);
+  const path = getLocationWithoutLang(pathname);
   const items = useSelector(getTabbarConfigsSelector(findMenuPosition(path, urls))) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const specs = useSpecs();
 
+  // The home page shows a section, whose item is then active, too.
   const { inputs } = useRouteInputs();
-  const homeSection = path === '/' ? matchRoute(path, inputs).section?.url : undefined;
+  const homeSectionUrl = path === '/' ? matchRoute(path, inputs).section?.url : undefined;
+  const checkActiveItem = (currentPath: string, href: string) =>
+    checkActiveHref(currentPath, href) || href === homeSectionUrl;
 
-  const readColor = (color?: string) => {
+  /** Converts a CSS variable from the server, such as "var(--token-brand-secondary-9)", to a colour of the theme. */
+  const parseColor = (color?: string) => {
     const token = color?.match(/^var\(--token-brand-(.+)\)$/)?.[1];
     return token && token in colors ? (token as ColorToken) : undefined;
   };
 
-  const readCommon = ({ title, icon, iconId, href, spec }: NavigationItem, isCurrent: typeof checkActiveHref) => ({
+  /** Returns the props that items and submenu entries have in common. */
+  const getCommonProps = (
+    { title, icon, iconId, href, spec }: NavigationItem,
+    checkActive: typeof checkActiveHref,
+  ) => ({
     title: title ? t(title) : '',
     ...(icon && { icon: findIcon(icon, spec) ?? icon }),
     ...(iconId && { iconSvg: { name: iconId, url: mediaUrl } }),
-    ...(href && { href, isActive: isCurrent(path, href) }),
+    ...(href && { href, isActive: checkActive(path, href) }),
   });
 
-  /** The home page shows a section, whose item is active too. */
-  const checkActiveItem = (place: string, href: string) => checkActiveHref(place, href) || href === homeSection;
-
-  const readEntry = (item: NavigationItem): SubmenuEntry => ({
-    ...readCommon(item, checkActiveSubmenuHref),
-    bgColor: readColor(item.bgColor),
+  const toSubmenuEntry = (item: NavigationItem): SubmenuEntry => ({
+    ...getCommonProps(item, checkActiveSubmenuHref),
+    bgColor: parseColor(item.bgColor),
     ...(item.badge && { badge: item.badge }),
-    ...(item.content && { content: item.content.map(readEntry) }),
+    ...(item.content && { content: item.content.map(toSubmenuEntry) }),
     ...(item.spec && specs[item.spec]),
   });
 
-  /** With an icon or title there is no space for the search box. */
-  const readSpec = ({ spec, title, icon, iconId }: NavigationItem) => {
+  const getSpecProps = ({ spec, title, icon, iconId }: NavigationItem) => {
     const props = spec && specs[spec];
-    return spec === ENavigationSpec.SEARCH && (title || icon || iconId) ? { onClick: props?.onClick } : props;
+    // With an icon or title there is no space for the search box.
+    const hasOwnContent = Boolean(title || icon || iconId);
+    return spec === ENavigationSpec.SEARCH && hasOwnContent ? { onClick: props?.onClick } : props;
   };
 
   return {
     config: items.map((item) => ({
-      activeColor: readColor(item.color) ?? 'secondary-9',
+      activeColor: parseColor(item.color) ?? 'secondary-9',
       type: item.type,
-      ...readCommon(item, checkActiveItem),
-      ...readSpec(item),
-      ...(item.content && { content: item.content.map(readEntry) }),
+      ...getCommonProps(item, checkActiveItem),
+      ...getSpecProps(item),
+      ...(item.content && { content: item.content.map(toSubmenuEntry) }),
     })),
   };
 }

@@ -75,7 +75,7 @@ function WalletLabel({ icon, label, color = 'secondary-3' }: Omit<WalletOption, 
 
 const stylesBase = StyleSheet.create({
   wallet: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The gap between the two shrinks for a long amount.
+  // For a long amount the gap shrinks, not the amount.
   amount: { flexShrink: 0 },
   gap: { width: 56, minWidth: 8, flexShrink: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },

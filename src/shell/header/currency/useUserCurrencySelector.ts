@@ -31,7 +31,7 @@ export function useUserCurrencySelector() {
   const multiCurrencyEnabled = Boolean(useSelector(getIsMultiCurrencyEnabledSelector));
   const settings = useSelector(getCurrencySettingsSelector) ?? {};
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
-  const visible = useSelector(getUserVisibleCurrenciesSelector);
+  const visibleCurrencies = useSelector(getUserVisibleCurrenciesSelector);
   const { currencies, currency: activeCurrency = '' } = useSelector(getUserCurrencyState);
   const activeBalance = useSelector(getUserActiveBalance);
 
@@ -40,8 +40,8 @@ export function useUserCurrencySelector() {
     return { currency, label, value, icon: icon && `${mediaUrl}/svg/${icon}` };
   };
   const walletOptions =
-    visible && visible.length > 0
-      ? visible
+    visibleCurrencies && visibleCurrencies.length > 0
+      ? visibleCurrencies
           .filter((currency) => settings[currency]?.in_wallet)
           .map((currency) => toOption(currency, currencies ? currencies[currency]?.balance : 0))
       : [toOption(activeCurrency, activeBalance)];

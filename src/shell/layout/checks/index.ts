@@ -11,9 +11,9 @@ import { useShowTerritoryNotProhibited } from './useShowTerritoryNotProhibited';
 import { useUserBlocked } from './useUserBlocked';
 
 /**
- * Runs the checks for everything that the server requires before play continues. Each shows a modal or notification, or
- * redirects. They run in this order whenever the location or the player's record changes. A component of its own, so
- * that they don't re-render the layout.
+ * Checks for what the player has to do or know, such as accepting new terms. Each check shows a modal or notification, or
+ * redirects. They run in this order whenever the location or the player's record changes. They have a component of their
+ * own, so that they don't re-render the layout.
  */
 export function StartUpChecks() {
   useShowConfirmTerms();

@@ -6,30 +6,30 @@ import { useLocation } from '@/core/routing/Router';
 import { userAuthLogout } from '@/core/session/actions';
 import { useOnChange } from '@/core/useOnChange';
 
-const TICK = 1000;
-const MINUTE = 60_000;
+const CHECK_INTERVAL = 1_000;
+const MS_PER_MINUTE = 60_000;
 
-/** Signs out a player who stays on one page for too long. */
+/** Signs out a player who stays on one page for longer than the server allows. */
 export function useClockAutoLogout() {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
   const isLogged = useUserIsLogged();
   const minutes = Number(useSelector(getLogoutAfterSelector));
 
-  const movedAt = useRef(0);
+  const lastNavigationAt = useRef(0);
   // Navigation counts as activity.
   useOnChange(() => {
-    movedAt.current = Date.now();
+    lastNavigationAt.current = Date.now();
   }, pathname);
 
   useEffect(() => {
     if (!isLogged || !minutes) return;
     const clock = setInterval(() => {
-      if (Date.now() - movedAt.current <= minutes * MINUTE) return;
+      if (Date.now() - lastNavigationAt.current <= minutes * MS_PER_MINUTE) return;
       // Prevents a second sign-out while the first one is running.
       clearInterval(clock);
       dispatch(userAuthLogout());
-    }, TICK);
+    }, CHECK_INTERVAL);
     return () => clearInterval(clock);
   }, [dispatch, isLogged, minutes]);
 }

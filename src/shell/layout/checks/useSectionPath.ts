@@ -3,13 +3,13 @@ import { getInitDataFinanceServiceSelector, getInitDataSportServiceSelector } fr
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 
-/** Returns whether the path starts with one of the given ones, or is in the sport or finance section. */
-export function useSectionPath(places: string[]) {
+/** Returns whether the current path starts with one of `paths`, or is in the sport or finance section. */
+export function useSectionPath(paths: string[]) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const sport = useSelector(getInitDataSportServiceSelector)?.url;
   const finance = useSelector(getInitDataFinanceServiceSelector)?.url;
 
   const path = getLocationWithoutLang(pathname);
-  return [sport, finance, ...places].some((place) => place && path.startsWith(place));
+  return [sport, finance, ...paths].some((start) => start && path.startsWith(start));
 }

@@ -11,7 +11,10 @@ import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';
 
-/** Opens the e-mail confirmation that the query asks for. Sign-in and registration set these parameters. */
+/**
+ * Opens the modal to confirm the email address, by a code or by a link, if the URL's query requires it. Sign-in and
+ * registration set these parameters.
+ */
 export function useShowConfirmEmailModal() {
   const dispatch = useDispatch();
   const { search } = useLocation();
@@ -22,11 +25,12 @@ export function useShowConfirmEmailModal() {
   const query = LocationManager.locationSearchToQuery(search) || {};
   const email = ownEmail || query.user_email;
   // Ignores a link for another player's address.
-  const isMeant = Boolean(email) && [undefined, email].includes(query.user_email);
-  const isAsked = query.should_confirm_email === YES && isMeant;
-  const isByCode = isAsked && query.confirm_by_code === YES;
+  const isForThisPlayer = Boolean(email) && (query.user_email === undefined || query.user_email === email);
+  const isRequired = query.should_confirm_email === YES && isForThisPlayer;
+  const isByCode = isRequired && query.confirm_by_code === YES;
 
-  const prepare = () => {
+  /** Stores what the modal for the code needs. */
+  const storeConfirmation = () => {
     if (!isByCode) return;
     dispatch(
       setShowEmailConfirmationWithCode({
@@ -36,13 +40,14 @@ export function useShowConfirmEmailModal() {
       }),
     );
   };
-  useOnChange(prepare, isByCode, search);
+  useOnChange(storeConfirmation, isByCode, search);
 
+  // Runs after every render: the modal stays open as long as the query requires it.
   useEffect(() => {
     // Closing the modal removes the query. Skip a render that still has the old one.
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
-    if (!isAsked) return;
+    if (!isRequired) return;
     go('/', { state: {} });
     showLinkModal({ email });
   });

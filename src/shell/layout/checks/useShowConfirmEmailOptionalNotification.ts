@@ -8,6 +8,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { useOnChange } from '@/core/useOnChange';
 
 const { CONFIRM_EMAIL_DATE } = ELocalStorageKeys;
+/** How long the notification is visible, in ms. */
 const SHOW_TIME = 30_000;
 
 /** Once a day, reminds the player of an optional e-mail confirmation. */
@@ -20,13 +21,13 @@ export function useShowConfirmEmailOptionalNotification() {
     // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
     if (showConfirmAlert === undefined || shouldConfirmEmail) return;
-    const last = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
-    if (showConfirmAlert && !DateManager.isDateToday(last ? new Date(last) : undefined)) {
+    const lastReminder = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
+    if (showConfirmAlert && !DateManager.isDateToday(lastReminder ? new Date(lastReminder) : undefined)) {
       notify({ status: 'warning', delay: SHOW_TIME, showOnAllPages: true });
       await localStorageManager.setValue(CONFIRM_EMAIL_DATE, new Date().toISOString());
     }
-    // Reset, so that the next player is reminded at once.
-    if (!showConfirmAlert && last) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
+    // Without an address to confirm, forget the date: the next player on this device is then reminded at once.
+    if (!showConfirmAlert && lastReminder) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
   };
   useOnChange(() => remind().catch(logFailure), showConfirmAlert);
 }

@@ -11,7 +11,7 @@ import { useLocation } from '@/core/routing/Router';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
 import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
-/** Asks the player to accept changed terms. Not on the pages of the documents themselves. */
+/** Asks the player to accept changed terms. */
 export function useShowConfirmTerms() {
   useAcceptance(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions, [
     'termsandconditions',
@@ -19,18 +19,20 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/** Uses the same modal as the terms, so it opens after they are accepted. */
+/** Asks the player to accept a changed privacy policy. Uses the same modal as the terms, so it opens after theirs. */
 export function useShowConfirmLicenseModal() {
   useAcceptance(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, ['privacypolicy']);
 }
 
+/** Shows the modal until `isAccepted` is true, except on the pages of the `documents` themselves. */
 function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: string[]) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
 
   const { key } = useLocation();
   const areTermsMissing = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
-  const shownAt = useRef<string>(undefined);
+  /** Key of the history entry for which the modal was last shown. */
+  const shownForKey = useRef<string>(undefined);
 
   // Runs after every render: a modal that was closed without accepting opens again.
   useEffect(() => {
@@ -39,8 +41,8 @@ function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: s
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) hide();
     else if (!documents.some((document) => pathname.includes(document))) {
       // If the terms failed to load, retry on the next page only, not on every render.
-      if (areTermsMissing && shownAt.current === key) return;
-      shownAt.current = key;
+      if (areTermsMissing && shownForKey.current === key) return;
+      shownForKey.current = key;
       show({ mode });
     }
   });

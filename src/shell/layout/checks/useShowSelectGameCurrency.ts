@@ -13,9 +13,9 @@ export function useShowSelectGameCurrency() {
   const isChosen = useUserField('game_currency_chosen');
   const isInGame = useSectionPath(['/game/', '/game-iframe/']);
 
-  const isChoice = currencies.filter((currency) => currency.in_game).length > 1;
-  const isAsked = isMultiCurrency && isChoice && isChosen !== undefined && !isChosen && isInGame;
+  const hasSeveral = currencies.filter((currency) => currency.in_game).length > 1;
+  const needsChoice = isMultiCurrency && hasSeveral && isChosen !== undefined && !isChosen && isInGame;
   useEffect(() => {
-    if (isAsked) show();
+    if (needsChoice) show();
   });
 }

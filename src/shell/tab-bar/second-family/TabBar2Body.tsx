@@ -9,12 +9,17 @@ const TabBar2Submenu = lazyPart(async () => (await import('../submenus')).TabBar
 
 /** Tab bar of the second design: items of equal width, and a submenu with titled groups. */
 export function TabBar2Body({ config, isSubmenuOpen }: TabBarBodyProps) {
-  const { submenuIndex, setSubmenu, isOpen, shown } = useSubmenu(config, isSubmenuOpen);
+  const { submenuIndex, setSubmenu, isOpen, shownItem } = useSubmenu(config, isSubmenuOpen);
   return (
     <View style={bodyStyles.body} pointerEvents="box-none">
-      {shown?.content && (
+      {shownItem?.content && (
         <Suspense>
-          <TabBar2Submenu show={isOpen} title={shown.title} submenu={shown.content} setSubmenu={() => setSubmenu()} />
+          <TabBar2Submenu
+            show={isOpen}
+            title={shownItem.title}
+            submenu={shownItem.content}
+            setSubmenu={() => setSubmenu()}
+          />
         </Suspense>
       )}
       <TabBar2Menu config={config} submenuIndex={submenuIndex} setSubmenu={setSubmenu} />

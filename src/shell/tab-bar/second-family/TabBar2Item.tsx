@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/ui/theme';
-import { nameItem, openItem } from '../menu';
+import { getItemLabel, openItem } from '../menu';
 import type { TabBarContentProps } from '../TabBarContent';
 import { TabBarIcon } from '../TabBarIcon';
 import { TabBarTitle } from '../TabBarTitle';
@@ -41,7 +41,7 @@ function ItemFace({
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityLabel={nameItem(title, count)}
+      accessibilityLabel={getItemLabel(title, count)}
       aria-selected={isActive}
       aria-expanded={isOpen}
       style={({ pressed }) => [stylesBase.item, { width }, pressed && stylesBase.pressed]}

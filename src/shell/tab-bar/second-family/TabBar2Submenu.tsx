@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { itemKey } from '../menu';
+import { getItemKey } from '../menu';
 import { SubmenuPanel } from '../SubmenuPanel';
 import type { SubmenuEntry } from '../types';
 import { TabBar2Subitem } from './TabBar2Subitem';
@@ -13,10 +13,11 @@ interface TabBar2SubmenuProps {
   setSubmenu: () => void;
 }
 
-/** Submenu with titled groups. Entries outside of a group show only the content of their spec. */
+/** Submenu with titled groups of rows. An entry outside of a group only shows the `children` that its spec provides. */
 export function TabBar2Submenu({ show, title, submenu, setSubmenu }: TabBar2SubmenuProps) {
   const themed = useStylesTheme(getStylesTheme);
 
+  /** Returns a press handler that closes the submenu and calls `onClick`. */
   const closeThen = (onClick?: () => void) => () => {
     setSubmenu();
     onClick?.();
@@ -28,13 +29,13 @@ export function TabBar2Submenu({ show, title, submenu, setSubmenu }: TabBar2Subm
         {submenu.map(({ title, content, children, onClick }, position) => {
           if (content) {
             return (
-              <View key={itemKey({ title }, position)} style={stylesBase.column}>
+              <View key={getItemKey({ title }, position)} style={stylesBase.column}>
                 <Typography kind="primary-1-300" strong>
                   {title}
                 </Typography>
                 <View style={[stylesBase.group, themed.group]}>
                   {content.map((entry, row) => (
-                    <TabBar2Subitem key={itemKey(entry, row)} {...entry} onClick={closeThen(entry.onClick)} />
+                    <TabBar2Subitem key={getItemKey(entry, row)} {...entry} onClick={closeThen(entry.onClick)} />
                   ))}
                 </View>
               </View>
@@ -42,7 +43,7 @@ export function TabBar2Submenu({ show, title, submenu, setSubmenu }: TabBar2Subm
           }
           return (
             children && (
-              <Pressable key={itemKey({ title }, position)} accessibilityRole="button" onPress={closeThen(onClick)}>
+              <Pressable key={getItemKey({ title }, position)} accessibilityRole="button" onPress={closeThen(onClick)}>
                 {children}
               </Pressable>
             )
