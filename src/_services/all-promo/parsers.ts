@@ -29,7 +29,7 @@ export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...values: Parse
   return { parsed, ...promos };
 }
 
-/** Counter for the ids of games of the month, which have none of their own. */
+/** Last generated id. The server sends none for games of the month. */
 let lastId = 0;
 
 /** Returns the row's references, and adds its promotions to `promos`. */

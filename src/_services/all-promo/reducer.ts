@@ -4,6 +4,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setAllPromoStatus, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
 
+// Visitors see the same rows of promotions.
 preserve('allPromo', { onSignOut: true });
 
 const initialState: AllPromoState = {

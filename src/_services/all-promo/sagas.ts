@@ -34,13 +34,13 @@ function* loadLiveDealersPromo() {
   yield* storePromos(yield* call(() => AllPromo.getLiveDealersAllPromo()), setLiveDealersAllPromo);
 }
 
-/** Stores the rows as references, and their promotions in the slices that receive live updates. */
+/** Stores the promotions in their own slices, which realtime events update, and in the rows only references to them. */
 function* storePromos(
-  answer: ServerAllPromo,
+  response: ServerAllPromo,
   setRows: (rows: AllPromoRows) => ReturnType<typeof setCasinoAllPromo | typeof setLiveDealersAllPromo>,
 ) {
   const { parsed, tournaments, contests, widgets, lotteries } = parseAllPromo(
-    answer,
+    response,
     ...(yield* select(getParserValues)),
   );
   yield* put(setRows(parsed));

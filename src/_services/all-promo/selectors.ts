@@ -8,25 +8,27 @@ import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
 
-// The functions with a language create selectors. Components memoize them.
+// Functions that take `lang` create a new selector on each call, so memoize it.
 
-export const getCasinoAllPromoSelector = (lang: string) => joinPromo((state) => state.allPromo.casinoAllPromo, lang);
+export const getCasinoAllPromoSelector = (lang: string) =>
+  createRowsSelector((state) => state.allPromo.casinoAllPromo, lang);
 export const getLiveDealersAllPromoSelector = (lang: string) =>
-  joinPromo((state) => state.allPromo.liveDealersAllPromo, lang);
+  createRowsSelector((state) => state.allPromo.liveDealersAllPromo, lang);
 
 export const getAllPromoStatus = (state: RootState) => state.allPromo.status;
 
-/** Ids of the tournaments whose prize funds are updated live. */
+/** Ids of a lobby's tournaments, to subscribe to the updates of their prize funds. */
 export const getTournamentsIdsFromCasinoAllPromoSelector = (lang: string) =>
   createSelector([getCasinoAllPromoSelector(lang)], pickTournamentIds);
 export const getTournamentsIdsFromLiveDealersAllPromoSelector = (lang: string) =>
   createSelector([getLiveDealersAllPromoSelector(lang)], pickTournamentIds);
 
-const joinPromo = (getRows: (state: RootState) => AllPromoRows, lang: string) =>
+/** Creates a selector for a lobby's rows with the promotions themselves instead of references. */
+const createRowsSelector = (getRows: (state: RootState) => AllPromoRows, lang: string) =>
   createSelector(
     [getRows, getTournaments, getContests, getPromotionsWidgets, getLotteries],
     ({ row_0, row_1 }, tournaments, contests, widgets, lotteries): JoinedPromoRows => {
-      /** Replaces references by their promotions. Drops missing ones and widgets disabled in the language. */
+      /** Replaces references by their promotions. Drops missing promotions, and widgets that are disabled in `lang`. */
       const collectFullData = (row: AllPromoRow) =>
         row.flatMap((entry): JoinedPromo | [] => {
           switch (entry.promo_type) {
@@ -50,7 +52,7 @@ const joinPromo = (getRows: (state: RootState) => AllPromoRows, lang: string) =>
     },
   );
 
-/** Returns the earliest change of state among a lobby's competitions. */
+/** Returns when the next of a lobby's competitions starts or ends. Infinite if there is none. */
 export function getNextRoundChange({ row_0 = [], row_1 = [] }: JoinedPromoRows): RoundTiming {
   const changes = [...row_0, ...row_1].flatMap((promo) =>
     'nextStateCounter' in promo && promo.currentState !== 'finished' ? promo.nextStateCounter : [],

@@ -3,7 +3,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import type { ServerSlide } from './records';
 
-/** Parses the slides. Drops those without a carousel. */
+/** Parses the slides. Drops slides that belong to no carousel. */
 export function parseBannerSliderItems(slides: ServerSlide[], mediaUrl: string, layoutVersion: ELayoutVersion) {
   const size = layoutVersion === ELayoutVersion.B2B2 ? '400x400' : '1228x400';
 

@@ -4,6 +4,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from './actions';
 import type { BannerSliderState } from './types';
 
+// All players see the same slides.
 preserve('bannerSlider');
 
 const initialState: BannerSliderState = {

@@ -4,9 +4,9 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { cmsPage } from './records';
 
 export class CmsApi extends ServerApi {
-  /** Returns `errors`, which may be empty, if the page doesn't exist. */
+  /** Loads a page. If it doesn't exist, returns `errors`, which may be empty. */
   async getCmsPage({ lang, pageName }: { lang: string; pageName: string }) {
-    // These names would change the path of the request. An empty one means that the brand has no home page.
+    // "." and ".." would change the path of the request. The name is empty for "/" if the brand has no home page.
     if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
     const response = await this.service.getData<ServerResponse<object> | undefined>(

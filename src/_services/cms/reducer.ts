@@ -3,6 +3,7 @@ import { preserve } from '@/core/redux/preserve';
 import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
 import { cmsPageState } from './types';
 
+// The page contains no amounts.
 preserve('cmsPage', { onCurrencyChange: true });
 
 export const cmsReducer = createReducer(cmsPageState, (builder) =>

@@ -12,6 +12,8 @@ export enum EEventStreamWebsocketActionType {
   WS_NOTIFICATION_STRIP = '@event_stream/WS_NOTIFICATION_STRIP',
 }
 
+// The notification strip shows public events, such as other players' big wins.
+
 export const getNotificationStrip = defineAction(EEventStreamActionType.GET_NOTIFICATION_STRIP);
 
 export const setNotificationStrip = defineAction(
@@ -19,11 +21,13 @@ export const setNotificationStrip = defineAction(
   (notificationStrip: NotificationStripItem[]) => ({ notificationStrip }),
 );
 
+/** Adds an entry at the start of the strip. */
 export const insertNotificationStrip = definePatch(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
 );
 
+/** Realtime event with a new entry for the strip. */
 export const wsNotificationStrip = defineAction(
   EEventStreamWebsocketActionType.WS_NOTIFICATION_STRIP,
   (data?: NotificationStripEvent) => ({ data }),

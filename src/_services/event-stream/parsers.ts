@@ -4,9 +4,11 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { NotificationStripEvent } from './records';
 import type { NotificationStripItem } from './types';
 
+/** Number of events that the strip shows. */
 export const STRIP_SIZE = 6;
 
-let count = 0;
+/** Last generated id. The server sends none for events. */
+let lastId = 0;
 
 export function parseNotificationStrip(
   item: NotificationStripEvent,
@@ -15,7 +17,7 @@ export function parseNotificationStrip(
 ): NotificationStripItem {
   return {
     ...item,
-    customId: `event-stream${++count}`,
+    customId: `event-stream${++lastId}`,
     ...(item.image_urls && { image_urls: parseMediaByLang(item.image_urls, mediaUrl) }),
     nick: unescapeHtml(item.nick),
     game: parseGame(item.game, mediaUrl, sportUrl),

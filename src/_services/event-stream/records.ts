@@ -12,13 +12,14 @@ const game = record({
 
 /** Public event about a player, such as a big win. */
 export const stripEvent = record({
-  /** "bigwin", or else an achievement. */
+  /** "bigwin" for a big win. Anything else is an achievement. */
   _type: optional(text()),
   achievement_category: optional(text<'game' | 'status' | 'general'>()),
   achievement_type: optional(text()),
   nick: text(),
-  /** Name of the achievement or status. Both fields are keyed by language. */
+  /** Name of the achievement or status, by language. */
   name: optional(byKey(text())),
+  /** Picture of the achievement or status, by language. */
   image_urls: optional(byKey(text())),
   /** In hundredths of `currency`. */
   amount: optional(number()),

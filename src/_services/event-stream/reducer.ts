@@ -4,6 +4,7 @@ import { insertNotificationStrip, setNotificationStrip } from './actions';
 import { STRIP_SIZE } from './parsers';
 import { eventStreamState } from './types';
 
+// The events are public, and each contains its currency.
 preserve('eventStream');
 
 export const eventStreamReducer = createReducer(eventStreamState, (builder) =>

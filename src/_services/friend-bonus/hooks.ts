@@ -12,7 +12,7 @@ import {
 /** Fetches the player's referral link. */
 export function useLoadFriendBonus() {
   return {
-    // Fetched again when the balance changes: no other event reports a new bonus for a friend.
+    // Refetches when the balance changes, because no event reports a new bonus for a friend.
     request: useFetch(useSelector(getFriendBonusRequestSelector), getFriendBonus(), useSelector(getUserActiveBalance)),
     isActiveLink: useSelector(getFriendBonusIsActiveSelector),
     bonusLink: useSelector(getFriendBonusLinkSelector),

@@ -1,5 +1,6 @@
 import { flag, list, number, type Read, record, text } from '@/core/http/readers';
 
+/** A friend who has registered with the player's link. */
 const referee = record({
   nick: text(),
   date: text(),

@@ -15,16 +15,16 @@ import { usePushChatTranslationMessages } from './messages';
 import { ChatDialog } from './screens/ChatDialog';
 
 interface PushChatProps {
-  /** Shown over a running game, where the button only appears for new messages. */
+  /** Whether the chat is shown over a running game. The button then only appears for new messages. */
   isGame?: boolean;
 }
 
 /** Button that opens the support chat and the player's notifications. */
 export function PushChat(props: PushChatProps) {
-  return useSelector(getIsServiceEnabledSelector(EInitDataServices.PUSH_CHAT)) && <ChatEntrance {...props} />;
+  return useSelector(getIsServiceEnabledSelector(EInitDataServices.PUSH_CHAT)) && <ChatButton {...props} />;
 }
 
-function ChatEntrance({ isGame = false }: PushChatProps) {
+function ChatButton({ isGame = false }: PushChatProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { newMessage, headerMessages } = usePushChatTranslationMessages();
   const dispatch = useDispatch();
@@ -32,12 +32,12 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
   const isHorizontal = orientation === EOrientation.LANDSCAPE;
   const { notificationsList, sizeOfUnreadMessages, showDialog, onClickButton, onCloseDialog } = usePushChat(isGame);
 
-  const press = () => {
+  const openChat = () => {
     dispatch(wsSetChatStart());
     onClickButton();
   };
   const count = sizeOfUnreadMessages || notificationsList.length;
-  const bell = (
+  const bellWithCount = (
     <Badge small count={count} countStyle={themed.count}>
       <Icon name="notifications" size={32} color="secondary-17" />
     </Badge>
@@ -49,10 +49,10 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
         <ButtonBox
           accessibilityLabel={count ? `${headerMessages}: ${count}` : headerMessages}
           hitSlop={6}
-          onPress={press}
+          onPress={openChat}
           style={stylesBase.bell}
         >
-          {bell}
+          {bellWithCount}
         </ButtonBox>
       )}
       {isGame && sizeOfUnreadMessages > 0 && (
@@ -61,18 +61,18 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
           style={[stylesBase.bar, isHorizontal ? { width: 56, height } : { width, height: 60 }]}
         >
           <ButtonBox
-            onPress={press}
+            onPress={openChat}
             style={[
               stylesBase.pill,
               themed.pill,
               { width: Math.min(isHorizontal ? height : width, 360) },
-              isHorizontal && stylesBase.turned,
+              isHorizontal && stylesBase.rotated,
             ]}
           >
             <Typography kind="secondary-17" size="xl">
               {newMessage}
             </Typography>
-            <View style={stylesBase.pillBell}>{bell}</View>
+            <View style={stylesBase.pillBell}>{bellWithCount}</View>
           </ButtonBox>
         </View>
       )}
@@ -85,8 +85,8 @@ const stylesBase = StyleSheet.create({
   bell: { position: 'absolute', top: 4, right: 8 },
   bar: { position: 'absolute', top: 0, left: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
   pill: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  // The text runs from bottom to top.
-  turned: { transform: [{ rotate: '270deg' }] },
+  // In landscape format the button is at the left edge, with the text from bottom to top.
+  rotated: { transform: [{ rotate: '270deg' }] },
   pillBell: { position: 'absolute', top: 8, right: 20 },
 });
 

@@ -19,7 +19,7 @@ export enum EPushChatActionTypes {
 
 export const setChatStart = defineAction(EPushChatActionTypes.SET_CHAT_START);
 
-/** Adds messages, newest first, as the server sends them. */
+/** Adds messages, newest first, as the server sends them. `isRead` is true for the history, undefined for a live message. */
 export const pushChatMessage = defineAction(
   EPushChatActionTypes.PUSH_CHAT_MESSAGES,
   (msg: PushChatLogEntry[], isRead?: boolean) => ({ msg, isRead }),
@@ -33,13 +33,13 @@ export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_A
   id,
 }));
 
-/** Marks the conversation as closed. The date defaults to now. */
+/** Marks the conversation as closed. `date` is the server's time, by default now. */
 export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string) => ({ date }));
 
 /** Marks the history as requested. */
 export const setChatHistory = defineAction(EPushChatActionTypes.SET_CHAT_HISTORY);
 
-/** Requests the history, unless that was done before. */
+/** Requests the history, unless it has already been requested. */
 export const wsSetChatStart = defineAction(EPushChatActionTypes.WS_SET_CHAT_START);
 
 export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_CHAT_SESSION_OPENED);

@@ -12,18 +12,18 @@ import { getChatMessagesUnreadSize, getChatStatus } from './selectors';
 import { EPushChatConversationStatus } from './types';
 
 const { PUSH_CHAT_LAST_OPEN_STATE, CHAT_ACTIVE_TAB } = ELocalStorageKeys;
-const getUnreadSize = getChatMessagesUnreadSize();
+const getUnreadCount = getChatMessagesUnreadSize();
 
 const storeOpenState = (isOpen: boolean) => {
   localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0').catch(logFailure);
 };
 
-/** Loads the chat's data. Opens the chat when an agent starts a conversation, except over a game. */
+/** Loads messages and notifications. Opens the chat when an agent starts a conversation, except over a game. */
 export function usePushChat(isGame: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const chatStatus = useSelector(getChatStatus);
-  const sizeOfUnreadMessages = useSelector(getUnreadSize);
+  const sizeOfUnreadMessages = useSelector(getUnreadCount);
   const { notifications } = useSelector(getNotificationsState);
   const [showDialog, setShowDialog] = useState(false);
 
@@ -37,9 +37,10 @@ export function usePushChat(isGame: boolean) {
     let isCurrent = true;
     localStorageManager
       .getValue(PUSH_CHAT_LAST_OPEN_STATE)
-      .then((last) => {
+      .then((storedState) => {
+        const wasClosed = storedState === '0';
         // If the player has closed the chat, it only reopens for unread messages.
-        if (isCurrent && (last !== '0' || sizeOfUnreadMessages > 0)) setShowDialog(true);
+        if (isCurrent && (!wasClosed || sizeOfUnreadMessages > 0)) setShowDialog(true);
       })
       .catch(logFailure);
     return () => {
@@ -47,7 +48,7 @@ export function usePushChat(isGame: boolean) {
     };
   }, [isGame, chatStatus, sizeOfUnreadMessages]);
 
-  const toggle = (isOpen: boolean) => {
+  const setOpen = (isOpen: boolean) => {
     setShowDialog(isOpen);
     storeOpenState(isOpen);
   };
@@ -55,8 +56,8 @@ export function usePushChat(isGame: boolean) {
     notificationsList: notifications,
     sizeOfUnreadMessages,
     showDialog,
-    onClickButton: () => toggle(!showDialog),
-    onCloseDialog: () => toggle(false),
+    onClickButton: () => setOpen(!showDialog),
+    onCloseDialog: () => setOpen(false),
   };
 }
 
@@ -67,20 +68,20 @@ export enum ETabsItems {
 
 const isTab = (value: unknown): value is ETabsItems => Object.values<unknown>(ETabsItems).includes(value);
 
-/** Selected tab, which is stored for the next visit. */
+/** Returns the selected tab, which is stored for the next visit, and a function that selects another one. */
 export function useActivePushTab() {
   const [tab, setTab] = useState(ETabsItems.MESSAGES);
 
   useEffect(() => {
     localStorageManager
       .getValue(CHAT_ACTIVE_TAB)
-      .then((last) => isTab(last) && setTab(last))
+      .then((storedTab) => isTab(storedTab) && setTab(storedTab))
       .catch(logFailure);
   }, []);
 
-  const choose = (next: ETabsItems) => {
+  const selectTab = (next: ETabsItems) => {
     setTab(next);
     localStorageManager.setValue(CHAT_ACTIVE_TAB, next).catch(logFailure);
   };
-  return [tab, choose] as const;
+  return [tab, selectTab] as const;
 }

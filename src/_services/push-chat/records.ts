@@ -8,12 +8,12 @@ export const pushChatLogEntry = record({
   /** Written by the player. */
   is_reply: flag(),
   message: optional(record({ type: text(), text: text(), html: text() })),
-  /** Set while the conversation is open. */
+  /** Whether the message's conversation is still open. */
   session_status: flag(),
   session_closed_at: optional(text()),
-  /** The agent's id, in entries of the history. */
+  /** Id of the agent, in messages from the history. */
   receiver: text(),
-  /** The agent's id, in live entries. */
+  /** Id of the agent, in live messages. */
   sender: text(),
 });
 export type PushChatLogEntry = Read<typeof pushChatLogEntry>;

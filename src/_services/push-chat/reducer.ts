@@ -23,6 +23,7 @@ import {
   SESSION_CLOSED,
 } from './types';
 
+// The conversation continues when the currency changes.
 preserve('pushChat', { onCurrencyChange: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>
@@ -34,10 +35,12 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       waiting.push({ text: message, receiver });
     })
     .addCase(pushChatMessage, ({ messages, waiting }, { msg, isRead }) => {
+      // The player's messages that come back from the server are confirmed, and no longer wait.
       for (const { text } of mergeMessages(messages, msg, isRead)) {
         const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
-        // The server may have changed the text. Live messages come back in order, so this is the oldest one then.
-        if (index >= 0 || !isRead) waiting.splice(Math.max(index, 0), 1);
+        if (index >= 0) waiting.splice(index, 1);
+        // The server may have changed the text. Live messages come back in order, so this one is the oldest.
+        else if (!isRead) waiting.shift();
       }
     })
     .addCase(setChatMessageAsRead, ({ messages }, { id }) => {
@@ -49,11 +52,12 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // The "session closed" entry may have arrived before the session's last messages. Then it moves to the end.
+      // The last "session closed" entry may be of the same session, but above its last messages, if these arrived later.
+      // It is removed, and added again at the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      const before = messages[closedIndex - 1];
-      const isSameEnd = !before || ('message' in before && before.message.sessionClosedAt === date);
-      if (date && closedIndex >= 0 && isSameEnd) messages.splice(closedIndex, 1);
+      const entryAbove = messages[closedIndex - 1];
+      const isSameSession = !entryAbove || ('message' in entryAbove && entryAbove.message.sessionClosedAt === date);
+      if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);
 
       const closedAt = parseServerDate(date);
       messages.push({
@@ -77,23 +81,25 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 };
 
 /**
- * Merges messages, newest first, into the entries, and returns the added ones that the player wrote. The history is sent
- * again after a reconnect, and may arrive after the first live message. So known messages stay, and each new one goes
- * before the message that follows it. Messages newer than all entries are live ones and may be unread.
+ * Merges `logs`, newest first, into `entries`, oldest first. Returns the added messages that the player wrote.
+ *
+ * The history arrives again after a reconnect, and may arrive after the first live message. So known messages stay where
+ * they are, and each new message is inserted before the message that follows it in the log. Messages that are newer than
+ * all entries were missed, and may be unread even if they come from the history.
  */
 function mergeMessages(entries: PushChatEntry[], logs: PushChatLogEntry[], isRead?: boolean) {
-  const end = entries.length;
+  const initialLength = entries.length;
   const ownMessages: PushChatMessage[] = [];
-  let index = end;
+  let insertIndex = initialLength;
   for (const log of logs) {
     const existing = findMessage(entries, log._id);
     if (existing) {
       if (isRead) existing.sessionClosedAt = log.session_closed_at;
-      index = entries.findIndex((entry) => 'message' in entry && entry.message === existing);
+      insertIndex = entries.findIndex((entry) => 'message' in entry && entry.message === existing);
     } else {
-      const isLive = end > 0 && index === end;
-      const message = parsePushChatMessageElement(log, isLive ? undefined : isRead);
-      entries.splice(index, 0, { message });
+      const isNewerThanAll = initialLength > 0 && insertIndex === initialLength;
+      const message = parsePushChatMessageElement(log, isNewerThanAll ? undefined : isRead);
+      entries.splice(insertIndex, 0, { message });
       if (message.from === EPushChatMessageFrom.USER) ownMessages.push(message);
     }
   }

@@ -20,7 +20,7 @@ import { ChatWebsocketEvent } from './events';
 import { getChatMessages, getChatReceiver, getHistoryLoaded, getWaitingMessages } from './selectors';
 import { EPushChatMessageType, type WaitingMessage } from './types';
 
-/** Sends and receives the chat's messages, all over the realtime channel. */
+/** Sends and receives the chat's messages. All of them use the realtime connection. */
 export function* pushChatSaga() {
   yield* takeEach(wsSetChatHistory, wsChatHistory);
   yield* takeEach(wsSetChatMessage, wsGetMessage);
@@ -30,27 +30,30 @@ export function* pushChatSaga() {
     yield* put(setChatStart());
   });
   yield* takeEach(wsSetChatFinalize, wsFinalize);
-  yield* takeLatest(newConnections(), resendLost);
+  yield* takeLatest(newConnections(), resendLostMessages);
 }
 
+/** Adds the history, and finds out from its newest message whether the conversation is still open. */
 function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   const logs = data.logs.filter(({ message }) => message);
-  yield* put(pushChatMessage(logs, true));
+  const isRead = true;
+  yield* put(pushChatMessage(logs, isRead));
   const [newest] = logs;
   if (!newest) return;
 
   if (newest.session_status) {
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
-    // An agent who has written a live message since then stays the receiver.
+    // If a live message has already set the receiver, that agent is more recent.
     if (firstAgent && !(yield* select(getChatReceiver))) yield* put(setChatAdminReceiver(firstAgent));
     yield* put(setChatStart());
     return;
   }
-  // The history is sent again after a reconnect. Its end may be in the list already.
-  const last = (yield* select(getChatMessages)).at(-1);
-  if (last && 'message' in last) yield* put(setChatFinalize(newest.session_closed_at));
+  // The conversation is closed. After a reconnect, the list may already end with the "session closed" entry.
+  const lastEntry = (yield* select(getChatMessages)).at(-1);
+  if (lastEntry && 'message' in lastEntry) yield* put(setChatFinalize(newest.session_closed_at));
 }
 
+/** Adds a live message. The agent who wrote it receives the player's next messages. */
 function* wsGetMessage({ data }: ReturnType<typeof wsSetChatMessage>) {
   if (!data.message) return;
   yield* put(pushChatMessage([data]));
@@ -79,7 +82,7 @@ function* wsFinalize() {
   yield* put(setChatFinalize());
 }
 
-/** Requests the history. Without a connection, `resendLost` does so after the next one. */
+/** Requests the history. If there is no connection, `resendLostMessages` requests it after the next connection. */
 function* requestHistory() {
   const getSocket = yield* context('ws');
   getSocket().send({ cmd: ChatWebsocketEvent.CHAT_HISTORY_SEND });
@@ -89,11 +92,12 @@ function* requestHistory() {
  * Reloads the history after a reconnect, as messages may have been missed. Then resends the player's messages that the
  * history doesn't contain.
  */
-function* resendLost() {
+function* resendLostMessages() {
   if (!(yield* select(getHistoryLoaded))) return;
   const unconfirmed = yield* select(getWaitingMessages);
   yield* call(requestHistory);
+  // `isRead` is only set for the history.
   yield* take((action: Action) => pushChatMessage.match(action) && Boolean(action.isRead));
-  const waiting = yield* select(getWaitingMessages);
-  for (const message of unconfirmed) if (waiting.includes(message)) yield* call(sendMessage, message);
+  const stillWaiting = yield* select(getWaitingMessages);
+  for (const message of unconfirmed) if (stillWaiting.includes(message)) yield* call(sendMessage, message);
 }

@@ -46,12 +46,13 @@ export interface WaitingMessage {
 
 export interface PushChatState {
   chatStatus: EPushChatConversationStatus;
-  /** The history was requested. It is requested again after a reconnect. */
+  /** Whether the history has been requested. After a reconnect it is requested again. */
   historyLoaded: boolean;
-  /** Oldest first. */
+  /** Oldest first, with an entry at the end of each closed conversation. */
   messages: PushChatEntry[];
   /** Id of the agent who receives the player's messages. Empty if unknown. */
   receiver: string;
+  /** The player's messages that the server hasn't confirmed yet. */
   waiting: WaitingMessage[];
 }
 

@@ -27,7 +27,11 @@ interface ZendeskPage {
   supportChatLocale: string;
 }
 
-const page = (lang: string, script: string) => `<!doctype html>
+/**
+ * Returns the HTML of a page that runs `script`. The script can use `load` to load the vendor's script, `notifyApp` to send
+ * "reached" or "failed" to `SupportPage`, and `notifyPage` to dispatch the event that the vendor's scripts listen to.
+ */
+const buildPage = (lang: string, script: string) => `<!doctype html>
 <html lang="${lang.replace(/[^\w-]/g, '')}">
   <head>
     <meta charset="utf-8">
@@ -43,19 +47,19 @@ const page = (lang: string, script: string) => `<!doctype html>
         script.async = true;
         script.src = src;
         script.onload = () => whenLoaded(script);
-        script.onerror = () => tellApp('failed');
+        script.onerror = () => notifyApp('failed');
         last.after(script);
       }
-      const tellApp = (news) => window.ReactNativeWebView?.postMessage(news);
-      const tellPage = () =>
+      const notifyApp = (status) => window.ReactNativeWebView?.postMessage(status);
+      const notifyPage = () =>
         document.dispatchEvent(new Event('casinocustomersupport', { bubbles: true, cancelable: true }));
       ${script}
     </script>
   </body>
 </html>`;
 
-/** Details about the player that the support agents see beside the chat. */
-function ticketFields({ projectName, userData = {} }: LiveAgentPage) {
+/** Returns the details about the player that the support agents see beside the chat. */
+function getTicketFields({ projectName, userData = {} }: LiveAgentPage) {
   const { userId, firstName, lastName, vipUser } = userData;
   const fields: Record<string, string> = { project: projectName ?? '' };
   if (userId) {
@@ -66,9 +70,9 @@ function ticketFields({ projectName, userData = {} }: LiveAgentPage) {
   return fields;
 }
 
-/** Page that creates the vendor's chat button, hidden, and redirects to the form that the button would open. */
+/** Page for LiveAgent: creates its chat button, hides it, and redirects to the form that the button would open. */
 const liveAgentPage = (input: LiveAgentPage) =>
-  page(
+  buildPage(
     'en',
     `
       const setUp = () => {
@@ -81,14 +85,14 @@ const liveAgentPage = (input: LiveAgentPage) =>
             element?.setAttribute('data-live-agent', 'true');
             if (element) element.style.display = 'none';
             const owner = LiveAgent.addTicketField ? LiveAgent : button;
-            for (const [name, value] of Object.entries(${scriptValue(ticketFields(input))})) {
+            for (const [name, value] of Object.entries(${scriptValue(getTicketFields(input))})) {
               owner.addTicketField?.(name, value);
             }
           }
-          try { tellPage(); } catch {}
-          if (!button) return tellApp('failed');
+          try { notifyPage(); } catch {}
+          if (!button) return notifyApp('failed');
           setTimeout(() => {
-            tellApp('reached');
+            notifyApp('reached');
             // Replaces the history entry: going back to this page would only redirect again.
             location.replace(button.form.url);
           }, 1500);
@@ -97,12 +101,12 @@ const liveAgentPage = (input: LiveAgentPage) =>
       addEventListener('load', () => setTimeout(setUp, 100));`,
   );
 
-/** Page that opens the vendor's widget. Hides its close button, as the page would be empty without it. */
+/** Page for Zendesk: opens its widget, and hides the close button, since the page would be empty without the widget. */
 const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
-  page(
+  buildPage(
     supportChatLocale,
     `
-      const hideClosing = (frame) => {
+      const hideCloseButton = (frame) => {
         frame.onload = () => addStyle(frame);
         addStyle(frame);
       };
@@ -113,10 +117,10 @@ const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: Zende
         style.textContent = 'button[data-garden-id="buttons.icon_button"] { display: none; }';
         frame.contentDocument.head.append(style);
       };
-      const watch = () =>
+      const watchForWidget = () =>
         new MutationObserver((changes) => {
           for (const { addedNodes } of changes) {
-            for (const node of addedNodes) if (node.id === 'webWidget') hideClosing(node);
+            for (const node of addedNodes) if (node.id === 'webWidget') hideCloseButton(node);
           }
         }).observe(document.body, { childList: true, subtree: true });
 
@@ -125,23 +129,23 @@ const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: Zende
           zE('webWidget', 'setLocale', ${scriptValue(supportChatLocale)});
           zE('webWidget', 'show');
           zE('webWidget', 'open');
-          tellApp('reached');
+          notifyApp('reached');
           zE('webWidget:on', 'close', () => zE('webWidget', 'open'));
-          zE('webWidget:on', 'userEvent', ({ action }) => action === 'Web Widget Opened' && watch());
-          try { tellPage(); } catch (error) { console.error(error); }
+          zE('webWidget:on', 'userEvent', ({ action }) => action === 'Web Widget Opened' && watchForWidget());
+          try { notifyPage(); } catch (error) { console.error(error); }
         }));`,
   );
 
-interface Visitor {
+interface ChatOptions {
   projectName?: string;
   userData?: ChatPlayer;
 }
 
-/** Returns the HTML of the chat page. Empty for an unknown vendor. */
-export function buildSupportPage({ type, params }: InitDataService, visitor: Visitor) {
+/** Returns the HTML of the chat page, or an empty string for an unknown vendor. */
+export function buildSupportPage({ type, params }: InitDataService, options: ChatOptions) {
   const { script_url = '', widget_id, key, locale } = params ?? {};
   if (type === ESupportServiceType.LIVEAGENT && params) {
-    return liveAgentPage({ supportChatUrl: script_url, supportChatId: widget_id, ...visitor });
+    return liveAgentPage({ supportChatUrl: script_url, supportChatId: widget_id, ...options });
   }
   if (type === ESupportServiceType.ZENDESK && key && script_url) {
     const supportChatUrl = `${script_url}?key=${encodeURIComponent(key)}`;

@@ -14,16 +14,16 @@ interface CasinoPromoMenuProps {
 export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
   return (
     <Strip selected={section} style={stylesBase.menu} contentContainerStyle={stylesBase.items}>
-      {(follow) =>
+      {(trackPosition) =>
         sections
           .filter(({ isEnabled, size }) => isEnabled && size > 0)
           .map(({ name, icon, title }, index) => (
             <Button
-              // biome-ignore lint/suspicious/noArrayIndexKey: browsers call onLayout only for new elements
+              // biome-ignore lint/suspicious/noArrayIndexKey: a moved button needs a new element, or browsers don't call onLayout
               key={`${index} ${name}`}
               kind="action"
               active={name === section}
-              onLayout={follow(name)}
+              onLayout={trackPosition(name)}
               onPress={() => go(`/casino-promo/${name}`)}
             >
               <ButtonIcon name={icon} />
@@ -35,9 +35,7 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
   );
 }
 
-const GAP = 8;
-
 const stylesBase = StyleSheet.create({
   menu: { flexGrow: 0, minHeight: 56 },
-  items: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: GAP, paddingVertical: 8 },
+  items: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 8 },
 });

@@ -10,12 +10,12 @@ import { type PromoSection, usePromoSections } from './usePromoSections';
 export function CasinoPromoPage() {
   const { section = '' } = useRouteParams();
   const sections = usePromoSections();
-  const current = sections.find(({ name }) => name === section);
-  usePageTitle(current?.title);
+  const currentSection = sections.find(({ name }) => name === section);
+  usePageTitle(currentSection?.title);
   return (
     <View style={stylesBase.page}>
       <CasinoPromoMenu section={section} sections={sections} />
-      {current && <Section key={section} {...current} />}
+      {currentSection && <Section key={section} {...currentSection} />}
     </View>
   );
 }

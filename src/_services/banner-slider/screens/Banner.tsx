@@ -50,20 +50,21 @@ export function Banner({ ref, title, background, imageSrc, videoSrc, children }:
   );
 }
 
-const HEIGHT = 200;
-const MEDIA = 120;
+const BANNER_HEIGHT = 200;
+/** Width and height of the picture or video. */
+const MEDIA_SIZE = 120;
 
 const stylesBase = StyleSheet.create({
-  banner: { width: '100%', height: HEIGHT, padding: 16, borderRadius: 6, overflow: 'hidden' },
+  banner: { width: '100%', height: BANNER_HEIGHT, padding: 16, borderRadius: 6, overflow: 'hidden' },
   media: {
     position: 'absolute',
     right: 0,
     bottom: 0,
-    width: MEDIA,
-    height: MEDIA,
+    width: MEDIA_SIZE,
+    height: MEDIA_SIZE,
     overflow: 'hidden',
     borderBottomRightRadius: 6,
   },
-  picture: { width: MEDIA, height: MEDIA },
+  picture: { width: MEDIA_SIZE, height: MEDIA_SIZE },
   title: { ...textShadow, lineHeight: 24 },
 });

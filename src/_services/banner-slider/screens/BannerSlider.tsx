@@ -18,10 +18,10 @@ import { getSliderItems } from '../actions';
 import { getMainSlideSuperMainSource, getMainSlides, getMainSlidesByCategory, getMainSlidesStatus } from '../selectors';
 import { Banner } from './Banner';
 
-/** Height of the slides, and of the pagination and margin below them. */
-const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 } };
+/** Height of the slides, and of the pagination with its margin below them. */
+const sizes = { normal: { height: 290, below: 28 }, compact: { height: 200, below: 44 } };
 
-/** Promotional carousel. */
+/** Carousel with the promotional slides of a category. The second design has a compact one. */
 export function BannerSlider({ category }: { category?: string }) {
   const { width } = useWindowDimensions();
   const lang = useLang() ?? '';
@@ -36,8 +36,8 @@ export function BannerSlider({ category }: { category?: string }) {
   const source = category ?? superMainSource;
   const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
 
-  const isLow = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
-  const { height, below } = sizes[isLow ? 'low' : 'high'];
+  const isCompact = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
+  const { height, below } = sizes[isCompact ? 'compact' : 'normal'];
 
   if (!isEnabled) return null;
   if (slides.length === 0) {
@@ -52,12 +52,12 @@ export function BannerSlider({ category }: { category?: string }) {
         width={width}
         height={height}
         loop
-        pagination={isLow}
-        customPagination={isLow ? undefined : <CustomPagination width={width} />}
+        pagination={isCompact}
+        customPagination={isCompact ? undefined : <CustomPagination width={width} />}
       >
         {slides.map((slide, index) => {
           const video = slide.isVideoPriority?.[lang] ? slide.video.mov[lang] : undefined;
-          const SlideBanner = isLow ? Banner : MainBanner;
+          const SlideBanner = isCompact ? Banner : MainBanner;
           return (
             <SwiperSlide key={slide._id} index={index} duration={slide.duration} style={stylesBase.slide}>
               <SlideBanner
@@ -65,12 +65,12 @@ export function BannerSlider({ category }: { category?: string }) {
                 imageSrc={pickPicture(slide.image2x)}
                 videoSrc={video}
                 title={pick(slide.title)}
-                caption={isLow ? undefined : pick(slide.caption)}
+                caption={isCompact ? undefined : pick(slide.caption)}
               >
                 <MainBannerActions
                   kind="primary1"
-                  style={isLow ? stylesBase.lowAction : stylesBase.action}
-                  isLeft={isLow}
+                  style={isCompact ? stylesBase.compactAction : stylesBase.action}
+                  isLeft={isCompact}
                   actionLink={slide.btnUrl}
                   actionTitle={pick(slide.btnText)}
                   isExternal={slide.isExternal}
@@ -91,7 +91,7 @@ const stylesBase = StyleSheet.create({
   wrapper: { alignItems: 'center', overflow: 'hidden', paddingBottom: 16 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
   action: { marginTop: 2 },
-  lowAction: { marginTop: 24 },
+  compactAction: { marginTop: 24 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ placeholder: { backgroundColor: colors['secondary-5'] } });

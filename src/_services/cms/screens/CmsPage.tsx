@@ -18,10 +18,10 @@ import { Typography } from '@/ui/typography';
 import { useLoadCmsPage } from '../hooks';
 import type { CmsPageRecord } from '../types';
 
-/** Maps the names of links in CMS content to routes. "liveagent" opens the support chat. */
+/** Routes for the named links in the CMS's HTML. "liveagent" opens the support chat. */
 const chatLinks = new Map([['liveagent', '/support']]);
 
-/** Page from the CMS, such as the terms. If it doesn't exist, redirects to `otherwise` from the location's state. */
+/** Page from the CMS, such as the terms. If it doesn't exist, redirects to the path `otherwise` in the location's state. */
 export function CmsPage() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.CMS));
   const { cmsPage, load } = useLoadCmsPage();
@@ -40,8 +40,8 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
   usePageTitle(title);
   const tagsStyles = useStylesTheme(getTagsStyles);
   const hasChat = Boolean(useSelector(getInitDataSupportServiceSelector));
-  const gameBox = getCellSize(useCardGrid(EGameSections.CASINO));
-  const tableBox = getCellSize(useCardGrid(EGameSections.LIVEDEALERS));
+  const casinoCellSize = getCellSize(useCardGrid(EGameSections.CASINO));
+  const liveDealersCellSize = getCellSize(useCardGrid(EGameSections.LIVEDEALERS));
 
   return (
     <View style={banner.original ? stylesBase.withBanner : undefined}>
@@ -53,19 +53,19 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
       )}
       <Cards>
         {casino.map((game) => (
-          <View key={game.gid} style={[stylesBase.box, gameBox]}>
+          <View key={game.gid} style={[stylesBase.cell, casinoCellSize]}>
             <CasinoCard game={game} />
           </View>
         ))}
       </Cards>
       <Cards>
         {livedealers.map((game) => (
-          <View key={game.gid} style={[stylesBase.box, tableBox]}>
+          <View key={game.gid} style={[stylesBase.cell, liveDealersCellSize]}>
             <LiveDealersCard game={game} />
           </View>
         ))}
       </Cards>
-      {/* Non-breaking spaces, since the renderer would remove a space after a tag. */}
+      {/* The renderer would remove a space after a tag, so these become non-breaking. */}
       <ServerHtml
         html={page.replaceAll('> ', '>\u00a0')}
         namedLinks={hasChat ? chatLinks : undefined}
@@ -95,7 +95,7 @@ const stylesBase = StyleSheet.create({
     marginHorizontal: -CARD_MARGIN,
     marginBottom: 16,
   },
-  box: { padding: CARD_MARGIN },
+  cell: { padding: CARD_MARGIN },
   body: { paddingBottom: 24 },
 });
 

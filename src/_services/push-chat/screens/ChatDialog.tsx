@@ -33,12 +33,16 @@ interface ChatDialogProps {
   onClose: () => void;
 }
 
-const getUnreadSize = getChatMessagesUnreadSize();
+const MIN_HEIGHT = 272;
+const MAX_HEIGHT = 420;
 
+const getUnreadCount = getChatMessagesUnreadSize();
+
+/** Dialog with two tabs: the support chat and the player's notifications. */
 export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { headerMessages } = usePushChatTranslationMessages();
-  useNoBonusCard();
+  useHideBonusCard();
   return (
     <Overlay onClose={onClose} label={headerMessages} backdropStyle={themed.mask}>
       <CloseChatProvider value={onClose}>
@@ -49,7 +53,7 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
 }
 
 /** Hides the deposit page's floating bonus card, which would cover the chat. */
-function useNoBonusCard() {
+function useHideBonusCard() {
   const { getState, dispatch } = useStore<RootState>();
   useEffect(() => {
     const wasOpen = getMobileCardBonusOpenSelector(getState());
@@ -66,28 +70,31 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const [tab, setTab] = useActivePushTab();
   /** Unsent message. Kept here so that it survives a change of tab. */
   const [draft, setDraft] = useState('');
-  const isMessages = tab === ETabsItems.MESSAGES;
+  const isMessagesTab = tab === ETabsItems.MESSAGES;
   const messages = useSelector(getChatMessages);
   const isOpen = useSelector(getChatStatus) === EPushChatConversationStatus.START;
-  const unreadSize = useSelector(getUnreadSize);
+  const unreadCount = useSelector(getUnreadCount);
   const { notifications, unseenNotifications } = useSelector(getNotificationsState);
   const waiting = useSelector(getWaitingMessages);
-  const entries = isMessages ? messages : notifications;
+  const entries = isMessagesTab ? messages : notifications;
 
   const { width, height } = useScreenChanger();
   const { top, bottom, left } = useSafeAreaInsets();
-  const room = height - top - bottom - useKeyboardHeight();
-  const isBeside = isGame && isHorizontal;
-  const panelHeight = Math.min(Math.max(room - (isGame ? 76 : 120), 272), 420);
-  const place = isBeside
-    ? { height: room, paddingVertical: 6, paddingLeft: 68, alignItems: 'flex-start' as const }
+  const availableHeight = height - top - bottom - useKeyboardHeight();
+  const barsHeight = isGame ? 76 : 120;
+  const panelHeight = Math.min(Math.max(availableHeight - barsHeight, MIN_HEIGHT), MAX_HEIGHT);
+  // Over a game in landscape format, the button is at the left edge, and the dialog is beside it.
+  const isBesideButton = isGame && isHorizontal;
+  const position = isBesideButton
+    ? { height: availableHeight, paddingVertical: 6, paddingLeft: 68, alignItems: 'flex-start' as const }
     : {
         // Moves up if the keyboard would cover the input.
-        top: Math.min(isGame ? 64 : 40, room - panelHeight),
+        top: Math.min(isGame ? 64 : 40, availableHeight - panelHeight),
         height: panelHeight,
         alignItems: 'center' as const,
       };
 
+  /** Returns a function that adds a badge to a tab's label. */
   const withCount = (count: number) => (label: ReactElement) => (
     <View style={stylesBase.label}>
       {label}
@@ -96,7 +103,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   );
 
   return (
-    <View pointerEvents="box-none" style={[{ width }, place]}>
+    <View pointerEvents="box-none" style={[{ width }, position]}>
       <Chat isEmpty={!entries.length} style={[{ marginLeft: left }, isGame && stylesBase.inGame]}>
         <ChatHeader
           closeIcon={
@@ -109,10 +116,10 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
             <TabPane
               index={0}
               text={texts.headerMessages}
-              textWrap={withCount(unreadSize)}
+              textWrap={withCount(unreadCount)}
               color="brand-color-3-600"
               activeBold
-              active={isMessages}
+              active={isMessagesTab}
               onChange={() => setTab(ETabsItems.MESSAGES)}
             />
             <TabPane
@@ -121,29 +128,28 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
               textWrap={withCount(unseenNotifications.length)}
               color="brand-color-3-600"
               activeBold
-              active={!isMessages}
+              active={!isMessagesTab}
               onChange={() => setTab(ETabsItems.NOTIFICATIONS)}
             />
           </Tabs>
         </ChatHeader>
         <ChatBody>
           <ScrollToNewest key={tab} sizes={[entries.length, waiting.length]}>
-            {isMessages ? <ChatMessages /> : <ChatNotifications />}
+            {isMessagesTab ? <ChatMessages /> : <ChatNotifications />}
           </ScrollToNewest>
         </ChatBody>
-        {isOpen && isMessages && <ChatSendMessage text={draft} setText={setDraft} />}
+        {isOpen && isMessagesTab && <ChatSendMessage text={draft} setText={setDraft} />}
       </Chat>
     </View>
   );
 }
 
-/** Scrolls to the end when an entry is added, and provides the scroll position to the entries. */
+/** Scroll area that scrolls to the end when one of `sizes`, the numbers of entries, changes. */
 function ScrollToNewest({ sizes, children }: { sizes: number[]; children: ReactElement }) {
   const scrollView = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
 
-  // Depends on the number of entries only: marking one as read must not scroll.
   useOnChange(
     () => {
       // The new entry has to be laid out first.

@@ -13,6 +13,7 @@ import { getChatMessages, getWaitingMessages } from '../selectors';
 import { EPushChatMessageFrom, type PushChatMessage, type PushChatServiceMessage, SESSION_CLOSED } from '../types';
 import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
 
+/** The conversation, followed by the player's messages that the server hasn't confirmed yet. */
 export function ChatMessages() {
   const { noNewMessages, sending } = usePushChatTranslationMessages();
   const entries = useSelector(getChatMessages);
@@ -29,14 +30,17 @@ export function ChatMessages() {
         ),
       )}
       {waiting.map(({ text }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two may be alike, and neither has a state
+        // biome-ignore lint/suspicious/noArrayIndexKey: two messages may have the same text
         <Bubble key={`${index} ${text}`} isOwn time={sending} text={text} style={stylesBase.waiting} />
       ))}
     </>
   );
 }
 
-/** Messages within this many screen heights count as read, so a short conversation is read once it is opened. */
+/**
+ * Distance from the visible area within which messages count as read, in screen heights. So opening the chat marks a
+ * short conversation as read.
+ */
 const SCREENS_AHEAD = 5;
 
 function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
@@ -53,8 +57,8 @@ function ChatMessage({ message: { id, from, date, text, isRead } }: { message: P
 }
 
 function formatTime(date: string) {
-  const moment = parseServerDate(date);
-  return moment.isValid() ? moment.toDate().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' }) : undefined;
+  const time = parseServerDate(date);
+  return time.isValid() ? time.toDate().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' }) : undefined;
 }
 
 interface BubbleProps extends Pick<ComponentProps<typeof ChatBubble>, 'ref' | 'style'> {

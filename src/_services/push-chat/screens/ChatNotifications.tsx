@@ -25,6 +25,7 @@ import { useDelayedCall } from '@/ui/useDelayedCall';
 import { usePushChatTranslationMessages } from '../messages';
 import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
 
+/** The player's notifications, oldest first. */
 export function ChatNotifications() {
   const { noNewNotifications } = usePushChatTranslationMessages();
   const notifications = useSelector(getNotificationsByTime);
@@ -37,32 +38,34 @@ export function ChatNotifications() {
   return <NewestNotifications notifications={notifications} />;
 }
 
-/** Number of notifications that are rendered at first, and added when the player scrolls up. */
+/** Number of notifications that are rendered at first, and of those added each time the player reaches the top. */
 const PAGE_SIZE = 20;
 
-/** Renders the newest notifications, and older ones when the player scrolls up, as the list may be very long. */
+/** Renders only the newest notifications, since the list may be very long. Adds older ones when the player scrolls up. */
 function NewestNotifications({ notifications }: { notifications: UserNotification[] }) {
   const pageScroll = useContext(PageScrollContext);
   const [count, setCount] = useState(PAGE_SIZE);
-  const end = useRef<View>(null);
-  const endBefore = useRef<number>(undefined);
-  const start = useWhenSeen(count < notifications.length, () => {
-    endBefore.current = pageScroll.locate(end.current).top;
+  const listEnd = useRef<View>(null);
+  /** Position of the list's end before older notifications were added. */
+  const previousEnd = useRef<number>(undefined);
+  const listStart = useWhenSeen(count < notifications.length, () => {
+    previousEnd.current = pageScroll.locate(listEnd.current).top;
     setCount(count + PAGE_SIZE);
   });
-  // Keeps the scroll position when older notifications are added above.
+  // Scrolls by the height of the notifications that were added above, so that the visible ones stay in place.
   const keepScrollPosition = () => {
-    if (endBefore.current !== undefined) pageScroll.scrollBy(pageScroll.locate(end.current).top - endBefore.current);
+    if (previousEnd.current === undefined) return;
+    pageScroll.scrollBy(pageScroll.locate(listEnd.current).top - previousEnd.current);
   };
   useLayoutOnChange(keepScrollPosition, count);
 
   return (
     <>
-      <View ref={start} style={stylesBase.start} />
+      <View ref={listStart} style={stylesBase.listStart} />
       {notifications.slice(-count).map((notification) => (
         <ChatNotification key={notification._id} notification={notification} />
       ))}
-      <View ref={end} />
+      <View ref={listEnd} />
     </>
   );
 }
@@ -75,7 +78,7 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
 
   const dispatch = useDispatch();
   const closeChat = useContext(contextCloseChat);
-  const target = useTarget(notification);
+  const buttonUrl = useButtonUrl(notification);
   const timezone = useSelector(getLoggedUserTimezone);
   const card = useWhenSeen(!viewed, () => dispatch(setNotificationsViewed([_id])));
 
@@ -100,14 +103,14 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
         }
       />
       <Typography kind="primary-1-400">{unescapeHtml(pick(text))}</Typography>
-      {target && label && (
+      {buttonUrl && label && (
         <Button
           size="s"
           text={label}
           style={stylesBase.button}
           onPress={() => {
             closeChat?.();
-            go(target);
+            go(buttonUrl);
           }}
         />
       )}
@@ -118,12 +121,12 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
 /** Delay in ms before a visible card counts as seen. Longer than the first scroll to the newest card takes. */
 const SEEN_DELAY = 600;
 
-/** Calls `onSeen` once the card is visible and the list has stopped scrolling. */
+/** Calls `onSeen` once the view with the returned ref is visible and the list has stopped scrolling. */
 function useWhenSeen(isEnabled: boolean, onSeen: () => void) {
   const pageScroll = useContext(PageScrollContext);
-  const card = useRef<View>(null);
+  const view = useRef<View>(null);
   const delayed = useDelayedCall(SEEN_DELAY);
-  const checkVisible = useEffectEvent(() => pageScroll.isVisible(card.current) && onSeen());
+  const checkVisible = useEffectEvent(() => pageScroll.isVisible(view.current) && onSeen());
 
   useEffect(() => {
     if (!isEnabled) return;
@@ -132,17 +135,18 @@ function useWhenSeen(isEnabled: boolean, onSeen: () => void) {
     return pageScroll.subscribe(checkLater);
   }, [isEnabled, pageScroll, delayed]);
 
-  return card;
+  return view;
 }
 
-function useTarget({ event, button_url, m_button_url }: UserNotification) {
+function useButtonUrl({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type === 'sport' && sport) return `${sport.url ?? ''}${button_url ?? ''}`;
   return m_button_url || button_url;
 }
 
 const stylesBase = StyleSheet.create({
-  start: { position: 'absolute', top: 0, width: 1, height: 600, pointerEvents: 'none' },
+  // High enough to be seen before the player reaches the top.
+  listStart: { position: 'absolute', top: 0, width: 1, height: 600, pointerEvents: 'none' },
   card: { width: '100%' },
   button: { alignSelf: 'center', marginTop: 8 },
 });

@@ -6,6 +6,7 @@ import { Typography } from '@/ui/typography';
 
 type PartProps = ViewProps & { ref?: Ref<View> };
 
+/** The dialog's panel. The other components are its parts. */
 export function Chat({ isEmpty = false, style, ...rest }: PartProps & { isEmpty?: boolean }) {
   const themed = useStylesTheme(getStylesTheme);
   return <View {...rest} style={[stylesBase.panel, themed.panel, isEmpty && stylesBase.emptyPanel, style]} />;
@@ -28,6 +29,7 @@ export function ChatFooter({ children }: { children: ReactNode }) {
   return <View style={[stylesBase.footer, themed.footer]}>{children}</View>;
 }
 
+/** Shown instead of an empty list. */
 export const ChatEmpty = ({ text }: { text: string }) => (
   <View role="status" style={stylesBase.empty}>
     <Icon name="chat" size={40} color="brand-color-3-500" />

@@ -9,19 +9,20 @@ interface TextareaProps extends InputProps {
   placeHolderTextColor: ColorToken;
 }
 
-const LINE = 18;
+const LINE_HEIGHT = 18;
 
+/** Input that grows with its text. */
 export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
   const [lines, setLines] = useState(1);
   const { textColors } = useTheme();
-  const height = Math.max(Math.min(lines, maxRows), 1) * LINE + 16;
+  const height = Math.max(Math.min(lines, maxRows), 1) * LINE_HEIGHT + 16;
   return (
     <Input
       {...rest}
       multiline
       numberOfLines={maxRows}
       placeholderTextColor={textColors[placeHolderTextColor]}
-      onContentSizeChange={({ nativeEvent }) => setLines((nativeEvent.contentSize.height - 17) / LINE)}
+      onContentSizeChange={({ nativeEvent }) => setLines((nativeEvent.contentSize.height - 17) / LINE_HEIGHT)}
       styleWrap={[stylesBase.wrap, { maxHeight: height }, styleWrap]}
       style={[stylesBase.input, { height }, style]}
     />
@@ -30,5 +31,5 @@ export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, 
 
 const stylesBase = StyleSheet.create({
   wrap: { flex: 1, minHeight: 34 },
-  input: { minHeight: 34, paddingVertical: 7, lineHeight: LINE },
+  input: { minHeight: 34, paddingVertical: 7, lineHeight: LINE_HEIGHT },
 });

@@ -13,7 +13,7 @@ import { LoadingFailed, Spinner, SpinnerWithTimeout } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { buildSupportPage } from '../pages';
 
-/** Page with the brand's third-party support chat. */
+/** Page with the support chat of a third party. */
 export function SupportPage() {
   useFullHeight();
   const service = useSelector(getInitDataSupportServiceSelector);
@@ -24,7 +24,7 @@ export function SupportPage() {
   return <Chat key={attempt + JSON.stringify(service)} service={service} retry={() => setAttempt(attempt + 1)} />;
 }
 
-/** Builds the chat's HTML only once. An update, such as after a sign-in, would end the conversation. */
+/** Embeds the chat. Its HTML is built only once: an update, such as after a sign-in, would end the conversation. */
 function Chat({ service, retry }: { service: InitDataService; retry: () => void }) {
   const { t } = useTranslation();
   const user = useUser();
@@ -52,7 +52,7 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
         style={[stylesBase.page, !status && stylesBase.invisible]}
         nativeProps={phoneSettings}
       />
-      {!status && <SpinnerWithTimeout retry={retry} style={stylesBase.over} />}
+      {!status && <SpinnerWithTimeout retry={retry} style={stylesBase.overlay} />}
     </View>
   );
 }
@@ -68,6 +68,7 @@ const phoneSettings = {
   mediaPlaybackRequiresUserAction: false,
 } as const;
 
+/** Requests access to camera and microphone. Returns true once the player has decided, whatever the decision. */
 function useCallPermissions() {
   const [isDone, setDone] = useState(false);
   useEffect(() => {
@@ -81,5 +82,5 @@ function useCallPermissions() {
 const stylesBase = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'transparent' },
   invisible: { opacity: 0 },
-  over: StyleSheet.absoluteFill,
+  overlay: StyleSheet.absoluteFill,
 });

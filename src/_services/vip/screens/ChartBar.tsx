@@ -7,8 +7,9 @@ import { barColor, barHeights, nFormatter } from '../chart';
 /** Bar chart of the player's bets per month. */
 export function ChartBar({ months }: { months: UserInfoStatus['months_counters'] }) {
   const { colors } = useTheme();
-  const { base } = useStylesTheme(getStylesTheme);
+  const { baseline } = useStylesTheme(getStylesTheme);
   if (!months?.length) return null;
+  /** Shares of the chart's height, from 0 to 1. */
   const heights = barHeights(months.map(({ value }) => value));
   return (
     <View style={stylesBase.chart}>
@@ -29,19 +30,19 @@ export function ChartBar({ months }: { months: UserInfoStatus['months_counters']
           </View>
         );
       })}
-      <View style={[stylesBase.base, base]} />
+      <View style={[stylesBase.baseline, baseline]} />
     </View>
   );
 }
 
-const LABEL = 26;
+const MONTH_HEIGHT = 26;
 
 const stylesBase = StyleSheet.create({
   chart: { flexDirection: 'row', height: 180 },
   column: { flex: 1, alignItems: 'flex-start' },
   bar: { width: 24 },
-  month: { height: LABEL, paddingTop: 6 },
-  base: { position: 'absolute', bottom: LABEL, left: 0, right: 0, height: 1 },
+  month: { height: MONTH_HEIGHT, paddingTop: 6 },
+  baseline: { position: 'absolute', bottom: MONTH_HEIGHT, left: 0, right: 0, height: 1 },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ base: { backgroundColor: colors['primary-1-200'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ baseline: { backgroundColor: colors['primary-1-200'] } });

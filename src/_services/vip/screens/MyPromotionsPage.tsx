@@ -49,6 +49,7 @@ export function MyPromotionsHeader() {
   );
 }
 
+/** Cards of the active promotions in which the player takes part. */
 export function TournamentsList() {
   const { promotionsSportQuest } = usePromotionsWidgetsGetData();
   const { tournamentsActive } = useAllPromoTournamentsGetData();

@@ -22,7 +22,7 @@ export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
   const perk = usePerk();
   const { status, targetAmount = 0, amount = 0, request } = perk;
-  // After a change of currency the amounts are unknown until the response arrives.
+  // A change of currency clears the amounts until the response with the new ones arrives.
   const isEmpty = perk.targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
@@ -30,6 +30,7 @@ export function Perk() {
   const lang = useLang() ?? '';
 
   const { name, color, active_icon_id, gifts } = status ?? {};
+  /** Gifts that the player gets on the way to the next status, as marks on the progress bar. */
   const milestones = (gifts ?? []).map(({ percent }, id) => ({
     id,
     value: (targetAmount * percent) / 100,

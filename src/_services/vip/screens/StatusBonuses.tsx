@@ -9,16 +9,16 @@ import { useVipMessages } from '../messages';
 
 const NO_VALUE = '-';
 
-/** Table of the bonuses of the current and the next status. */
+/** Table that compares the bonuses of the player's VIP status with those of the next one. */
 export function StatusBonuses() {
   const texts = useVipMessages();
   const current = useSelector(getUserStatusSelector)?.status;
   const statuses = useSelector(getUserStatusesSelector);
   if (!current && !statuses) return null;
 
-  // Without a current status `findIndex` returns -1, so the next one is the first.
+  // If the player has no status, `findIndex` returns -1, and the next status is the first in the list.
   const next = statuses?.[statuses.findIndex(({ slug }) => slug === current?.slug) + 1];
-  const rows: [label: string, format: (benefits: Benefits) => string | number | undefined][] = [
+  const rows: [label: string, getBenefit: (benefits: Benefits) => string | number | undefined][] = [
     [`${texts.rebate} %`, ({ rebate }) => rebate && `${rebate.percent ?? 0}%`],
     [texts.rebateFrequency, ({ rebate }) => rebate?.period],
     [`${texts.cashback} %`, ({ cashback }) => cashback && `${cashback.percent ?? 0}%(x${cashback.wager ?? 0})`],
@@ -41,18 +41,18 @@ export function StatusBonuses() {
           </TableCell>
         )}
       </TableRow>
-      {rows.map(([label, format]) => (
+      {rows.map(([label, getBenefit]) => (
         <TableRow key={label}>
           <TableCell style={stylesBase.label}>
             <Typography kind="primary-1-300">{label}</Typography>
           </TableCell>
           <TableCell style={stylesBase.cell}>
-            <Typography>{format(current?.benefits ?? {}) ?? NO_VALUE}</Typography>
+            <Typography>{getBenefit(current?.benefits ?? {}) ?? NO_VALUE}</Typography>
           </TableCell>
           {next && (
             <TableCell style={[stylesBase.cell, stylesBase.next]}>
               <Icon name="arrow-2" size={16} color="success-500" style={stylesBase.arrow} />
-              <Typography>{format(next.benefits ?? {}) ?? NO_VALUE}</Typography>
+              <Typography>{getBenefit(next.benefits ?? {}) ?? NO_VALUE}</Typography>
             </TableCell>
           )}
         </TableRow>
