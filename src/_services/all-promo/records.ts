@@ -2,12 +2,12 @@ import { serverContest } from '@/_services/contests/records';
 import { serverGame } from '@/_services/games/records';
 import { serverLottery } from '@/_services/lotteries/records';
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { byKind, serverWidget } from '@/_services/promotions/records';
+import { byPromoType, serverWidget } from '@/_services/promotions/records';
 import { serverTournament } from '@/_services/tournaments/records';
 import { list, type Read, record, required } from '@/core/http/readers';
 
 const row = list(
-  byKind({
+  byPromoType({
     [EAllPromoType.TOURNAMENT]: serverTournament,
     [EAllPromoType.CONTEST]: serverContest,
     [EAllPromoType.LOTTERY]: serverLottery,

@@ -1,8 +1,8 @@
-import type { CodeAnswer } from './records';
+import type { CodeResponse } from './records';
 
-/** The server has rejected the code. `answer` may contain the reason. */
+/** The server has rejected the code. `response` may contain the reason. */
 export class BonusCodeException extends Error {
-  constructor(readonly answer: CodeAnswer) {
+  constructor(readonly response: CodeResponse) {
     super('The bonus code was refused');
   }
 }

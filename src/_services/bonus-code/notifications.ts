@@ -4,12 +4,12 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
-import type { CodeAnswer } from './records';
+import type { CodeResponse } from './records';
 
 export interface CodeError {
   /** Why the server has rejected the code. */
   message: string;
-  reason_cta?: CodeAnswer['reason_cta'];
+  reason_cta?: CodeResponse['reason_cta'];
 }
 
 export const EBonusCodeNotificationNames = {

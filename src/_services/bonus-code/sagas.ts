@@ -16,7 +16,7 @@ export function* bonusCodeSaga() {
   yield* takeEach(getActivateBonusCode, activateOnce, { onError: errorNotices([[BonusCodeException, createNotice]]) });
 }
 
-const createNotice = ({ answer: { reason, reason_cta } }: BonusCodeException) =>
+const createNotice = ({ response: { reason, reason_cta } }: BonusCodeException) =>
   sagaBonusCodeNotification(names.bonusCodeServerError, {
     status: 'error',
     settings: { message: unescapeHtml(reason), reason_cta },

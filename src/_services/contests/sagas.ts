@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { recordFailure } from '@/_services/promotions/failures';
+import { storeRequestFailed } from '@/_services/promotions/failures';
 import { showNotFound } from '@/_services/promotions/replacePage';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
@@ -29,14 +29,14 @@ function* getContestsSaga() {
   yield* takeNewest(getContestDetails, getContestSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    status: recordFailure,
+    status: storeRequestFailed,
   });
   yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    status: recordFailure,
+    status: storeRequestFailed,
   });
-  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, status: recordFailure });
+  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, status: storeRequestFailed });
 }
 
 function* wsContestsSaga() {
@@ -49,15 +49,15 @@ export const contestsSaga = [getContestsSaga, wsContestsSaga];
 
 function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
-  const answer = yield* call(() => Contests.getContest(slug));
-  if (!answer) return yield* showNotFound({ area: 'contests', slug });
-  yield* put(setContest(parseContest(answer, ...(yield* select(getParserValues)))));
+  const response = yield* call(() => Contests.getContest(slug));
+  if (!response) return yield* showNotFound({ area: 'contests', slug });
+  yield* put(setContest(parseContest(response, ...(yield* select(getParserValues)))));
 }
 
 function* loadContests() {
   const { Contests } = yield* context('API');
-  const answer = yield* call(() => Contests.getContestsList());
-  yield* put(setContestsList(parseContests(answer, ...(yield* select(getParserValues)))));
+  const response = yield* call(() => Contests.getContestsList());
+  yield* put(setContestsList(parseContests(response, ...(yield* select(getParserValues)))));
 }
 
 function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByContestSlug>) {

@@ -1,12 +1,12 @@
 import { serverContest } from '@/_services/contests/records';
 import { serverLottery } from '@/_services/lotteries/records';
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { byKind, serverWidget } from '@/_services/promotions/records';
+import { byPromoType, serverWidget } from '@/_services/promotions/records';
 import { serverTournament } from '@/_services/tournaments/records';
 import { list, type Read, record } from '@/core/http/readers';
 
 const promos = list(
-  byKind({
+  byPromoType({
     [EAllPromoType.CONTEST]: serverContest,
     [EAllPromoType.LOTTERY]: serverLottery,
     [EAllPromoType.TOURNAMENT]: serverTournament,

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { setContests } from '@/_services/contests/actions';
 import { setLotteries } from '@/_services/lotteries/actions';
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { recordFailure } from '@/_services/promotions/failures';
+import { storeRequestFailed } from '@/_services/promotions/failures';
 import { setTournaments } from '@/_services/tournaments/actions';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
@@ -15,7 +15,7 @@ export function* freeMoneySaga() {
 }
 
 function* getFreeMoneySaga() {
-  yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney, { status: recordFailure });
+  yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney, { status: storeRequestFailed });
 }
 
 /** Stores competitions in their own slices, so that live updates reach all of their cards. */

@@ -10,8 +10,8 @@ export class LotteriesApi extends ServerApi {
   /** For the date "undefined" the server chooses the round. */
   async getLottery(slug: string, date = 'undefined') {
     const path = address`/jsapi/lotteries-details/${slug}/${date}`;
-    const answer = record({ lottery_round_details: unlessEmpty(serverLottery) });
-    return (await this.get(path, answer)).lottery_round_details;
+    const response = record({ lottery_round_details: unlessEmpty(serverLottery) });
+    return (await this.get(path, response)).lottery_round_details;
   }
 
   async getLotteriesList() {

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { recordFailure } from '@/_services/promotions/failures';
+import { storeRequestFailed } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
@@ -23,9 +23,9 @@ function* getLotteriesSaga() {
   yield* takeNewest(getLotteryDetails, getLotterySaga, {
     key: ({ slug, date }) => `${slug}/${date}`,
     onError: errorNotice,
-    status: recordFailure,
+    status: storeRequestFailed,
   });
-  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, status: recordFailure });
+  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, status: storeRequestFailed });
   yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,
@@ -45,10 +45,10 @@ export const lotteriesSaga = [getLotteriesSaga, wsLotteriesSaga];
 function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const { Lotteries } = yield* context('API');
   const route = { area: 'lotteries', slug, date } as const;
-  const answer = yield* call(() => Lotteries.getLottery(slug, date));
-  if (!answer) return yield* showNotFound(route);
+  const response = yield* call(() => Lotteries.getLottery(slug, date));
+  if (!response) return yield* showNotFound(route);
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  const lottery = parseLottery(answer, mediaUrl, layoutVersion);
+  const lottery = parseLottery(response, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
   // The slug in the response includes the date of the round.
   if (!date) yield* replacePage(route, `/lotteries/${lottery.slug}`);
@@ -56,9 +56,9 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
 
 function* loadLotteries() {
   const { Lotteries } = yield* context('API');
-  const answer = yield* call(() => Lotteries.getLotteriesList());
+  const response = yield* call(() => Lotteries.getLotteriesList());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  yield* put(setLotteriesList(parseLotteries(answer, mediaUrl, layoutVersion)));
+  yield* put(setLotteriesList(parseLotteries(response, mediaUrl, layoutVersion)));
 }
 
 function* getLotteryTicketsSaga({ slug }: ReturnType<typeof getLotteryTicketsList>) {

@@ -10,7 +10,7 @@ import { setPromotionsRequestFailed } from './actions';
  * `status` option for sagas that load promotions. Failed requests are stored apart, since the status of a list stays
  * "pending" until the list is loaded.
  */
-export const recordFailure = (status: ERequestStatus, request: Action) =>
+export const storeRequestFailed = (status: ERequestStatus, request: Action) =>
   status !== ERequestStatus.INIT && setPromotionsRequestFailed(queryKey(request), status === ERequestStatus.REJECTED);
 
 /** Like `useFetch`, but also returns the status "rejected" after a failure, so that `Loaded` offers a retry. */

@@ -21,7 +21,7 @@ export const unlessEmpty =
     Object.keys(Object(value)).length ? read(value, name) : undefined;
 
 /** Reads each promotion with the schema of its `promo_type`. Unknown types are returned unchanged. */
-export const byKind = <Kinds extends Record<string, Reader<object>>>(kinds: Kinds) => {
+export const byPromoType = <Kinds extends Record<string, Reader<object>>>(kinds: Kinds) => {
   type Promo = { [Kind in keyof Kinds]: Read<Kinds[Kind]> & { promo_type: Kind } }[keyof Kinds];
   const kindOf = record({ promo_type: text() });
   return ((value, name) => {

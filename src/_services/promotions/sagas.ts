@@ -9,12 +9,12 @@ import {
   setPromotionsWidgetsList,
   wsUserSportQuestPresentActivated,
 } from './actions';
-import { recordFailure } from './failures';
+import { storeRequestFailed } from './failures';
 import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
 function* getPromotionsAllPromoSaga() {
-  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { status: recordFailure });
-  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: recordFailure });
+  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { status: storeRequestFailed });
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: storeRequestFailed });
 }
 
 function* wsPromotionsSaga() {

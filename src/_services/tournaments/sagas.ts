@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { GAME_KEYS } from '@/_services/games/play';
-import { recordFailure } from '@/_services/promotions/failures';
+import { storeRequestFailed } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
@@ -34,13 +34,13 @@ import type { TournamentSubscription } from './types';
 function* getTournamentsSaga() {
   yield* takeNewest(getTournamentBySlug, getTournamentDetails, {
     key: ({ slug, date }) => `${slug}/${date}`,
-    status: recordFailure,
+    status: storeRequestFailed,
   });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
-    status: recordFailure,
+    status: storeRequestFailed,
   });
-  yield* takeNewest(getTournamentsList, loadTournaments, { status: recordFailure });
+  yield* takeNewest(getTournamentsList, loadTournaments, { status: storeRequestFailed });
 }
 
 function* wsTournamentsSaga() {
@@ -56,9 +56,9 @@ export const tournamentsSaga = [getTournamentsSaga, wsTournamentsSaga];
 function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBySlug>) {
   const { Tournaments } = yield* context('API');
   const route = { area: 'tournaments', slug, date } as const;
-  const answer = yield* call(() => Tournaments.getTournament(slug, date));
-  if (!answer) return yield* showNotFound(route);
-  const tournament = parseTournament(answer, ...(yield* select(getParserValues)));
+  const response = yield* call(() => Tournaments.getTournament(slug, date));
+  if (!response) return yield* showNotFound(route);
+  const tournament = parseTournament(response, ...(yield* select(getParserValues)));
   yield* put(setTournaments([tournament]));
   // The slug in the response includes the date of the round.
   if (!date) yield* replacePage(route, `/tournaments/${tournament.slug}`);
@@ -72,8 +72,8 @@ function* loadLeaderboard({ slug, page, leaderboard_type }: ReturnType<typeof ge
 
 function* loadTournaments() {
   const { Tournaments } = yield* context('API');
-  const answer = yield* call(() => Tournaments.getTournamentsIds());
-  yield* put(setTournamentsList(parseTournaments(answer, ...(yield* select(getParserValues)))));
+  const response = yield* call(() => Tournaments.getTournamentsIds());
+  yield* put(setTournamentsList(parseTournaments(response, ...(yield* select(getParserValues)))));
 }
 
 /** Sends subscriptions to the server, and repeats all active ones after a reconnect. */
