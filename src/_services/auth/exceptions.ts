@@ -1,6 +1,6 @@
 import { ActionRequiredException, FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 
-// The first three extend FieldsValidationException, so `instanceof` has to check for them before it.
+// The first three extend FieldsValidationException, so handlers have to check for them first.
 
 export class RecaptchaRequiredException extends FieldsValidationException {
   constructor(

@@ -50,6 +50,7 @@ export class Authentication extends ServerApi {
     return this.post('/login/biometric/callback?app=lumo', { ...login }, session, joinedErrors);
   }
 
+  /** A GET request that changes something, so it isn't read-only. */
   logout() {
     return this.get('/jsapi/user/logout', record({ init_data_change: initDataChange }), {
       expects: 'nothing',
@@ -95,7 +96,7 @@ function createException(answer: LoginResponse) {
     return new RecaptchaRequiredException(data.google_captcha_key ?? '', 'captcha', firstText(errors?.captcha));
   }
   if (!errors) {
-    // Only `auth`, without a player: the session already belongs to one.
+    // `auth` without any data means that the session already belongs to a player.
     return answer.meta?.auth && !Object.keys(data).length ? new UserAlreadyLoggedException() : undefined;
   }
 

@@ -4,7 +4,8 @@ import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
-// The lists of keys below contain the fields that the server accepts, in the order in which they are sent.
+// The lists of keys below contain the fields that the server accepts, in the order in which they are sent. Repeated
+// names have no effect.
 
 const COMMON_KEYS = [
   'address_building',

@@ -76,7 +76,7 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
   const { User } = yield* context('API');
   const answer = yield* requestAndVerify(
     () => User.changeUserNickname(t_nick),
-    // The server may have appended a number.
+    // The nickname in the record already includes the number that the server may have appended ("nick#7").
     fromPlayerRecord(
       (user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick ?? '', t_nick_num: 0 },
     ),

@@ -22,31 +22,31 @@ const ALERT_DURATION = 10_000;
 
 /** Loads the player's notifications and shows new ones. */
 export function* notificationsSaga() {
-  yield* takeNewest(getNotificationsList, userNotificationsLoad, { status: setNotificationsRequestStatus });
-  yield* takeEach(setNotificationsViewed, userNotificationsViewed);
-  yield* takeEach(wsNotificationAdd, notificationGet);
-  yield* takeEach(wsNotificationDelete, notificationDelete);
+  yield* takeNewest(getNotificationsList, loadNotifications, { status: setNotificationsRequestStatus });
+  yield* takeEach(setNotificationsViewed, markAsViewed);
+  yield* takeEach(wsNotificationAdd, showNewNotification);
+  yield* takeEach(wsNotificationDelete, removeNotification);
 }
 
-function* userNotificationsLoad() {
+function* loadNotifications() {
   const isBlocked = yield* call(localStorageManager.getValue, ELocalStorageKeys.USER_BLOCKED);
   if (isBlocked || !(yield* select(getUserIsLogged))) return;
   const { UserNotifications } = yield* context('API');
   yield* put(setNotificationsList(yield* call(() => UserNotifications.load())));
 }
 
-function* userNotificationsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
+function* markAsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
   const { UserNotifications } = yield* context('API');
   yield* call(() => UserNotifications.setViewed(ids));
 }
 
 /** Shows a new notification. Those with `keep_active` also stay in the player's list. */
-function* notificationGet({ data }: ReturnType<typeof wsNotificationAdd>) {
+function* showNewNotification({ data }: ReturnType<typeof wsNotificationAdd>) {
   const delay = data.event?.type === 'sport' ? SPORT_ALERT_DURATION : ALERT_DURATION;
   yield* put(sagaSystemNotification(ESystemNotificationNames.wsAlert, { status: 'warning', settings: data, delay }));
   if (data.keep_active) yield* put(putNotificationItem(data));
 }
 
-function* notificationDelete({ data }: ReturnType<typeof wsNotificationDelete>) {
+function* removeNotification({ data }: ReturnType<typeof wsNotificationDelete>) {
   yield* put(removeNotificationItem(data.name));
 }

@@ -41,8 +41,8 @@ function* loadUserInfo(action: UserInfoAction) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* call(() => User.getUserInfo());
-    const previous = yield* select(getLoggedUser);
-    if (!user || (previous && previous._id !== user._id)) {
+    const previousPlayer = yield* select(getLoggedUser);
+    if (!user || (previousPlayer && previousPlayer._id !== user._id)) {
       yield* put(verifySessionAction());
       return;
     }
@@ -53,7 +53,7 @@ function* loadUserInfo(action: UserInfoAction) {
     }
     yield* put(setUserLogged(user));
     // The player has signed in outside the app, such as at their bank, so init data is still that of a visitor.
-    if (!previous) yield* put(getInitDataAction({ partner: settings.partner }));
+    if (!previousPlayer) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));

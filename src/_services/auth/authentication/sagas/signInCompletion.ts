@@ -53,6 +53,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   yield* put(setUserLogged(user));
   yield* put(getGiftsAction());
   yield* call(sessionStorageManager.clearValue, ESessionStorageKeys.REGISTRATION_USER_ID);
+  // Reconnects, so that the player's events arrive.
   disconnectSocket();
 
   // Switches to the player's language and opens the next page. In Ontario both stay as they are.

@@ -10,7 +10,7 @@ import { postBiometricsLogin } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
-/** Signs in by fingerprint or face, if the player has set that up. */
+/** Offers sign-in by fingerprint or face, if the player has set that up. */
 export function useBiometric() {
   const dispatch = useDispatch();
   const [autoFocus, setAutoFocus] = useState(false);
@@ -34,9 +34,9 @@ export function useBiometric() {
       try {
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
-        ifMounted(() => {
-          if (session === playerSession()) dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
-        })();
+        const signIn = ifMounted(() => dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token })));
+        // Somebody may have signed in while the prompt was open.
+        if (session === playerSession()) signIn();
       } catch (error) {
         logFailure(error);
       }

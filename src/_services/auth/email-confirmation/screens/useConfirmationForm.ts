@@ -18,6 +18,7 @@ export interface ConfirmationValues {
   code: string;
 }
 
+/** State of the form for the e-mailed code. */
 export function useConfirmationForm(email: string, userId?: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();

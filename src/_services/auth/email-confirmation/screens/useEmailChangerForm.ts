@@ -7,6 +7,7 @@ import { clearUserEmailChangeErrorAction, setUserEmailChangeAction } from '../ac
 import { getChangeEmailError } from '../selectors';
 import type { ConfirmationValues } from './useConfirmationForm';
 
+/** State of the editor for the address, which is part of the form for the code. */
 export function useEmailChangerForm(defaultEmail: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();

@@ -47,6 +47,7 @@ function* completeTrustlyRegistrationSaga() {
   yield* delay(SESSION_DELAY);
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
+  // Reconnects, so that the player's events arrive.
   disconnectSocket();
   // No other event reports the new player, so retry until the record is loaded.
   while ((yield* race({ failed: take(isLoadFailed), loaded: take(setUserLogged) })).failed) {

@@ -22,7 +22,7 @@ interface Drawing {
   rings: [x: number, y: number][];
 }
 
-const triple: Drawing = {
+const threeOffers: Drawing = {
   width: 145,
   height: 128,
   hexagons: [drawHexagon(90, 20, 22), drawHexagon(20, 104, 22)],
@@ -39,7 +39,7 @@ const triple: Drawing = {
   ],
 };
 
-const double: Drawing = {
+const twoOffers: Drawing = {
   width: 145,
   height: 124,
   hexagons: [drawHexagon(104, 24, 24), drawHexagon(50, 98, 24)],
@@ -54,9 +54,9 @@ const double: Drawing = {
   ],
 };
 
-/** Backgrounds for the names of the welcome offers. */
+/** Backgrounds for the names of the welcome offers: three if `isTriple`, otherwise two. */
 export function RegistrationBannerIcon({ isTriple }: { isTriple: boolean }) {
-  const { width, height, hexagons, plates, strokes, rings } = isTriple ? triple : double;
+  const { width, height, hexagons, plates, strokes, rings } = isTriple ? threeOffers : twoOffers;
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none">
       {hexagons.map((path) => (

@@ -48,7 +48,7 @@ interface FieldOptions {
   label?: string;
   /** Style of the row with label and control. */
   styles?: StyleProp<ViewStyle>;
-  /** Set for suggestions: the field that they belong to. They overlay the rows below it. */
+  /** Only for suggestions: the name of the field that they belong to. */
   watchInputFieldName?: string;
   /** Fields whose value must differ from this one. */
   compare?: string[];
@@ -101,7 +101,7 @@ export const ROW_GAP = 16;
 
 const belowTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
-const ONTARIO_ZIP = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
+const ONTARIO_ZIP_MASK = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
 /** Functions that create the controls of each field, by the server's name for it. */
 const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
@@ -206,7 +206,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       isOntario
         ? createEntry(ValidatedMaskInput, {
             ...common,
-            mask: ONTARIO_ZIP,
+            mask: ONTARIO_ZIP_MASK,
             validateOptions: { validate: { isOntarioZip: createRule(isOntarioZip, isOntarioZip.invalidZip) } },
           })
         : createEntry(ValidatedInput, { ...common, validateOptions: plainTextRules() }),
