@@ -50,7 +50,7 @@ export const gifts = {
   signedInOnlyEvents: promoEventActionMap,
 } satisfies Feature;
 
-// Each passes the current record from the store to a modal, and closes the modal when the record is gone.
+// Wrappers that pass the current record from the store to a modal, and close the modal when the record is gone.
 const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));
 /** Also closes the modal once the gift is activated, even if that was done on another device. */
 const withInactiveGift = modalForRecord((state, { giftId }: GiftModalSettings) => {

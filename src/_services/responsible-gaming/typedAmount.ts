@@ -31,10 +31,11 @@ const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.
  * Reads the only number in the text; undefined if it has too many decimals. Accepts a point or a comma, as keyboards may
  * offer either in any language.
  */
-const readExact = (decimals: number) => (text: string) => {
-  const [, whole = '', part = ''] = /^[^\d-]*?(\d*)(?:[.,٫](\d+))?[^\d-]*$/.exec(text) ?? [];
-  const isExact = part.replace(/0+$/, '').length <= decimals;
-  return (whole || part) && isExact ? `${whole || 0}.${part || 0}` : undefined;
+const readExact = (maxDecimals: number) => (text: string) => {
+  const [, whole = '', decimals = ''] = /^[^\d-]*?(\d*)(?:[.,٫](\d+))?[^\d-]*$/.exec(text) ?? [];
+  if (!whole && !decimals) return undefined;
+  const isTooExact = decimals.replace(/0+$/, '').length > maxDecimals;
+  return isTooExact ? undefined : `${whole || 0}.${decimals || 0}`;
 };
 
 /**

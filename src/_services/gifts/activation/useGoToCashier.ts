@@ -14,8 +14,8 @@ export function useGoToCashier() {
 }
 
 /**
- * The same for a modal that may have been opened on the cashier page: with `stayOnPage`, it only closes the modals. During
- * the cashier's onboarding it only calls `hide`, which closes that modal.
+ * Returns a function that closes all modals and opens the cashier. `stayOnPage` prevents the navigation, for modals on the
+ * cashier page. During the cashier's onboarding only the current modal closes, by `hide`.
  */
 export function useReturnToCashier(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();

@@ -36,7 +36,7 @@ const {
   ONBOARDING_GIFTS_IDS,
 } = ELocalStorageKeys;
 
-/** In ms. */
+/** Delay before a hint shows, in ms. */
 const HINT_DELAY = 10_000;
 /** In hundredths of a euro. */
 const LOW_BALANCE = 1000;
@@ -66,7 +66,7 @@ function* checkRegistration() {
   if (!(yield* select(getUserIsLogged))) yield* put(showOnboardingRegistration());
 }
 
-/** Shows the hint about free gifts. If there are none, checks the hint about the cashier. */
+/** Shows the hints about bonuses in the cashier and about free gifts. Without free gifts, checks the hint about deposits. */
 function* checkGifts() {
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
   if (!(yield* select(getIsMobileSelector))) return;
@@ -87,17 +87,18 @@ function* checkGifts() {
   if (yield* select(getOnboardingById(EOnboardingHintTypes.CASHIER_HINT))) yield* put(hideOnboardingCashier());
 }
 
-/** Shows the hint about the cashier to players with a low balance who have never made a deposit. */
+/** Shows the hint about deposits to players with a low balance who have never made a deposit. */
 function* checkCashier() {
-  const player = yield* getPlayerWithLowBalance();
-  if (!player || (yield* isSnoozed(ONBOARDING_CASHIER_CHECK_DATE))) return;
+  const playerId = yield* getIdIfBalanceIsLow();
+  if (!playerId || (yield* isSnoozed(ONBOARDING_CASHIER_CHECK_DATE))) return;
 
   // New gifts start another check.
   const { isOver } = yield* race({ isOver: delay(HINT_DELAY), newGifts: take(setGiftsAction.type) });
-  if (isOver && player === (yield* getPlayerWithLowBalance())) yield* put(showOnboardingCashier());
+  if (isOver && playerId === (yield* getIdIfBalanceIsLow())) yield* put(showOnboardingCashier());
 }
 
-function* getPlayerWithLowBalance() {
+/** Returns the player's id if the balance is low and the player has never made a deposit. */
+function* getIdIfBalanceIsLow() {
   const user = yield* select(getLoggedUser);
   if (!user || user.has_payin_invoices) return;
 

@@ -68,13 +68,13 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
 
   /** Accepts the selected gifts in parallel. Closes the modal when all are accepted, or one has failed. */
   const onActivateBonuses = () => {
-    const accepted = Object.values(chosen).filter((gift) => gift !== undefined);
-    let pending = accepted.length;
+    const selectedGifts = Object.values(chosen).filter((gift) => gift !== undefined);
+    let pending = selectedGifts.length;
     const onEnd = (outcome: ERequestStatus) => {
       pending -= 1;
       if (pending === 0 || outcome !== ERequestStatus.FULFILLED) closeModal();
     };
-    return Promise.all(accepted.map((gift) => accept(gift, onEnd)));
+    return Promise.all(selectedGifts.map((gift) => accept(gift, onEnd)));
   };
   const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) =>
     setChosenIds((current) => ({ ...current, [slot]: gift?.id }));

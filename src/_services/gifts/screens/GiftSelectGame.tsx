@@ -35,7 +35,7 @@ export function GiftSelectGame({ id, record: { games, game_currency } }: RecordM
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.games}>
         {games.map((game) => (
-          <View key={game.gid} style={boxes[`${isLiveTable(game) ? 'liveDealers' : 'casino'}_${version}`]}>
+          <View key={game.gid} style={cardSizes[`${isLiveTable(game) ? 'liveDealers' : 'casino'}_${version}`]}>
             <GameCard game={game} onclickToReplace={() => play(game)} />
           </View>
         ))}
@@ -50,7 +50,8 @@ export function GiftSelectGame({ id, record: { games, game_currency } }: RecordM
 }
 
 const { B2B1, B2B2 } = ELayoutVersion;
-const boxes = {
+/** Sizes of the game cards, by kind of game and layout version. */
+const cardSizes = {
   ...addLayoutStyles(
     { [B2B2]: { width: 175, aspectRatio: 1 } },
     { commonStyles: { width: 192, aspectRatio: 0.86 }, prefix: 'casino' },

@@ -20,7 +20,7 @@ interface AccountMenuProps {
 /** Navigation between the account's pages. Scrolls the current page's button to the left edge. */
 export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: AccountMenuProps) {
   const { getLocationWithoutLang } = useGetLocation();
-  const path = getLocationWithoutLang(useLocation().pathname, true);
+  const path = getLocationWithoutLang(useLocation().pathname);
   usePageTitle(findActiveItem(menuItems, path)?.title());
   return (
     <>

@@ -18,7 +18,7 @@ function useMenu() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const menuItems = getMenu(useSelector(getVerificationData), useSelector(getInitDataServicesSelector));
-  return { menuItems, path: getLocationWithoutLang(pathname, true), isMobile: useSelector(getIsMobileSelector) };
+  return { menuItems, path: getLocationWithoutLang(pathname), isMobile: useSelector(getIsMobileSelector) };
 }
 
 /** Props of `AccountMenu` for the current page of the profile. */

@@ -53,7 +53,7 @@ const documentRecord = record({
 });
 export type DocumentRecord = Read<typeof documentRecord>;
 
-/** Settings of an upload area and of the declaration of wealth, in an item or in one of its categories. */
+/** Fields of both menu items and their categories, for uploading documents or for the declaration of wealth. */
 const detailFields = {
   /** Names of the upload areas. */
   document_type: optional(list(text())),
@@ -61,6 +61,7 @@ const detailFields = {
   /** File names of example pictures; some may be empty. */
   images: optional(list(text())),
   user_country: optional(text()),
+  /** Possible answers of the declaration, as is `source`. */
   income: optional(list(text())),
   source: optional(list(text())),
   /** Occupations by the heading of their group. */

@@ -71,7 +71,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     fromPlayerRecord((user) => findLimitOutcome(limitData, before || {}, user)),
   );
 
-  // The account is now closed, so the player is signed out. Dates of past breaks stay in the record and don't count.
+  // A break or self-exclusion closes the account, so the player is signed out. Dates of past ones stay in the record.
   const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
   const isClosed = accountClosingKeys.some(
     (key) => (limits?.[key] && !isOver(limits[key])) || (key === limitData.key && !is_pending_limit),
@@ -82,8 +82,8 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   }
   yield* storeLimits(limits);
   if (is_pending_limit) return;
-  const saved = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
-  yield* put(notify(amount === 0 ? names.userRemoveLimitSuccess : saved, { status: 'success' }));
+  const savedNotice = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
+  yield* put(notify(amount === 0 ? names.userRemoveLimitSuccess : savedNotice, { status: 'success' }));
 }
 
 const changeLimits = whenSignedIn(setUserLimits);

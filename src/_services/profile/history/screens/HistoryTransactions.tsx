@@ -62,6 +62,7 @@ function HistoryTransaction({ paid, customer_purse, type, amount, currency, date
 
 const stylesBase = StyleSheet.create({
   withIcon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Takes up space, so that all texts are aligned.
   hiddenIcon: { opacity: 0 },
   // Long account numbers wrap, although they contain no spaces.
   text: { flex: 1, minWidth: 0 },

@@ -33,7 +33,7 @@ function DatePicker() {
   const [isOpen, setOpen] = useState(false);
   const { field, fieldState } = useController({ name: FIELD, rules: { required: true } });
   const now = new Date();
-  const latest = new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
+  const latestBirthday = new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
   return (
     <TextField
       style={fill}
@@ -42,7 +42,7 @@ function DatePicker() {
         <FieldWithError name={FIELD}>
           <DateRangePicker
             birthdayDateMode
-            startDate={latest}
+            startDate={latestBirthday}
             placeholder={t('Date of Birth')}
             okText="OK"
             cancelText="Cancel"

@@ -64,16 +64,16 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
   const [text, setText] = useState(
     anonSettings.some(({ value, label }) => value === anon || label === anon) ? '' : anon,
   );
-  const isChosen = anonSettings.every(({ value }) => value !== anon);
+  const isCustomChosen = anonSettings.every(({ value }) => value !== anon);
   const chooseCustom = () => {
-    if (isChosen) return;
+    if (isCustomChosen) return;
     chooseName(text);
     input.current?.focus();
   };
   return (
     <View>
       <View style={stylesBase.row}>
-        <RadioButton checked={isChosen} accessibilityLabel={inputPlaceholder} onChange={chooseCustom} />
+        <RadioButton checked={isCustomChosen} accessibilityLabel={inputPlaceholder} onChange={chooseCustom} />
         <Input
           ref={input}
           value={text}
@@ -88,7 +88,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
         />
       </View>
       <Typography size="sm" kind="primary-1-300" style={stylesBase.hint}>
-        {isChosen ? `${MAX_LENGTH - text.length} ${anonHintText}` : ''}
+        {isCustomChosen ? `${MAX_LENGTH - text.length} ${anonHintText}` : ''}
       </Typography>
     </View>
   );

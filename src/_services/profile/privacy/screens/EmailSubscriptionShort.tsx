@@ -23,14 +23,15 @@ export function EmailSubscriptionShort() {
   );
 }
 
+/** Returns a function that checks whether a switch is disabled. Service e-mails can't be switched off. */
 function usePrivacyShortIsDisabled() {
   const user = useUser();
   return (name: keyof EmailFilters) => {
     if (!user || name === 'service') return true;
-    // Only with these two values can the player change the subscription.
-    const isFixed = user.unsubscribed !== 0 && user.unsubscribed !== 1;
-    const isWithoutPromo = user.email_filters?.promo_disabled || user.casino_limits.self_excluded_promo;
-    return isFixed || (name === 'promo' && Boolean(isWithoutPromo));
+    // With any other value, the player can't change the subscription.
+    const canChange = user.unsubscribed === 0 || user.unsubscribed === 1;
+    const isPromoBlocked = user.email_filters?.promo_disabled || user.casino_limits.self_excluded_promo;
+    return !canChange || (name === 'promo' && Boolean(isPromoBlocked));
   };
 }
 

@@ -8,7 +8,7 @@ const isStrong = (password: string) => isPasswordRegExp(password) || isPasswordR
 
 export function SecurityPasswordForm() {
   const texts = useSecurityPageTranslationMessages();
-  const { methods, onSubmit, isActiveForm, open, isDisabled, compare } = useSecurityPasswordForm();
+  const { methods, onSubmit, isActiveForm, open, isDisabled, revalidateRepeated } = useSecurityPasswordForm();
   const required = { value: true, message: texts.requiredError };
 
   if (!isActiveForm) return <Button text={texts.changePassword} onPress={open} />;
@@ -25,7 +25,7 @@ export function SecurityPasswordForm() {
           name="new_password"
           placeholder={texts.newPassword}
           autoComplete="new-password"
-          onChangeText={compare}
+          onChangeText={revalidateRepeated}
           validateOptions={{
             required,
             validate: {

@@ -34,7 +34,7 @@ export function useSecurityPasswordForm() {
     open: () => setIsActiveForm(true),
     isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
     /** Validates the repeated password again after the new one was edited. */
-    compare: () => {
+    revalidateRepeated: () => {
       if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
     },
     onSubmit: methods.handleSubmit((fields) => dispatchAndWait(changeUserPasswordAction(fields))),

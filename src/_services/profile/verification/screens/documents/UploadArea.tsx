@@ -83,6 +83,7 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
+    // Also opens a modal that asks the player to complete the profile.
     const isRejected = checkIsProfileIncomplete();
     deleteCopies(files.flatMap((file) => (isRejected || !isAllowedType(file) ? file.uri : [])));
     if (isRejected || !files.length) return;
