@@ -22,7 +22,7 @@ export type RealityCheckData = Read<typeof realityCheckFigures> & {
 
 // Events
 
-/** In minutes. */
+/** `new_value` is the interval between two checks, in minutes. */
 export const realityCheckChange = record({ new_value: optional(number()) });
 
 /** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". */

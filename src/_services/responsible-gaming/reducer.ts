@@ -14,9 +14,10 @@ import {
 } from './actions';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
+// All but the net deposit, whose amount is in the old currency.
 preserve('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
 
-const setCheck = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
+const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;
 };
 
@@ -42,9 +43,9 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;
     })
-    .addCase(stopRealityCheckTimer, setCheck)
-    .addCase(resumeRealityCheckTimer, setCheck)
-    .addCase(exitRealityCheckTimer, setCheck)
+    .addCase(stopRealityCheckTimer, storeCheckState)
+    .addCase(resumeRealityCheckTimer, storeCheckState)
+    .addCase(exitRealityCheckTimer, storeCheckState)
     // The paused games are closed. The next game must not open covered.
     .addCase(removeGameData, ({ realityCheck }) => {
       realityCheck.state = undefined;

@@ -8,8 +8,8 @@ import type { ModalProps, RecordModalProps } from './types';
  * Connects a window to a record that can change or disappear while it is open. The window gets the current record from
  * the store, and closes when that is gone. `find` selects it by the window's settings.
  *
- *     const aboutGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
- *     RegisterModal(EPromoModalNames, { giftInfo: aboutGift(GiftInfo) });
+ *     const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
+ *     RegisterModal(EPromoModalNames, { giftInfo: withGift(GiftInfo) });
  */
 export const modalForRecord =
   <Named, Item extends object>(find: (state: RootState, settings: Named) => Item | undefined) =>

@@ -28,11 +28,12 @@ export function GiftPromoMediaSvg({
   const [fill, outline] = isGiftImage
     ? [colors['primary-1-300'], colors['primary-1-200']]
     : [colors['primary-1-200'], colors['primary-1-300']];
-  const band = isDisabled ? 'primary-1-100' : isActive ? 'brand-color-2-500' : 'error-500';
+  const activityColor = isActive ? 'brand-color-2-500' : 'error-500';
+  const bandColor = isDisabled ? 'primary-1-100' : activityColor;
   return (
     <Svg {...size} viewBox="0 0 96 80" aria-hidden>
       <Path d={HEXAGON} fill={fill} stroke={outline} strokeWidth={8} />
-      <Rect y={12.5} width={96} height={55} rx={4} fill={colors[band]} />
+      <Rect y={12.5} width={96} height={55} rx={4} fill={colors[bandColor]} />
     </Svg>
   );
 }

@@ -11,7 +11,7 @@ import { getVerification } from '../verification/actions';
 import { getVerificationData, getVerificationStatus } from '../verification/selectors';
 import { getMenu } from './pages';
 
-const VERIFICATION = /^\/account\/profile\/verification\/./;
+const VERIFICATION_PAGES = /^\/account\/profile\/verification\/./;
 
 /** The profile's menu and the current path. */
 function useMenu() {
@@ -31,7 +31,7 @@ export function useAccountMenu() {
   const [mobileSubMenu, isSubpage] = getMobileSubMenu(menuItems, path);
   // The verification items are still loading. Hiding the menu early avoids a layout shift when they arrive.
   const isLoading =
-    status !== ERequestStatus.FULFILLED && status !== ERequestStatus.REJECTED && VERIFICATION.test(path);
+    status !== ERequestStatus.FULFILLED && status !== ERequestStatus.REJECTED && VERIFICATION_PAGES.test(path);
   return { menuItems, mobileSubMenu, isHideMenu: isSubpage || isLoading };
 }
 
