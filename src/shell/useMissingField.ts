@@ -13,12 +13,14 @@ export function useMissingField() {
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
   if (!user) return false;
 
-  return (
-    requiredFields
-      .filter(isFillable)
-      .some((name: string) => !neverRequired.includes(name) && isFieldEmpty(user, name)) ||
-    fillRequiredFields.filter(isFillable).some((name: string) => name !== 'password' && isKeyEmpty(user, name))
-  );
+  const isRequiredFieldEmpty = requiredFields
+    .filter(isFillable)
+    .some((name: string) => !neverRequired.includes(name) && isFieldEmpty(user, name));
+  // These names are keys of the player's record, which never contains the password.
+  const isFillRequiredFieldEmpty = fillRequiredFields
+    .filter(isFillable)
+    .some((key: string) => key !== 'password' && isKeyEmpty(user, key));
+  return isRequiredFieldEmpty || isFillRequiredFieldEmpty;
 }
 
 /** Redirects to the form for missing fields. Checks again whenever `trigger` changes. */

@@ -5,6 +5,7 @@ import { getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import { useAmount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { toHundredths } from '@/core/locale/hundredths';
 import { AlertButton } from '@/system/notifications/AlertButton';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
@@ -87,7 +88,7 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
   const { cashBonus, additionalBonus } = useSelector(getGiftProposalSelector);
   const gift = useSelector(getGiftsChosenSelector('additional_bonus'));
 
-  // The amounts of the cash bonus are in whole units, the one of the additional bonus is in hundredths.
+  // `cashBonus` contains whole units, `additionalBonus` hundredths.
   const [missingDeposit = 0, bonusAmount = 0] = cashBonus ?? [];
   const { subtitle, title } = gift?.image_description ?? {};
   const bold = <Typography strong />;
@@ -101,8 +102,8 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
                 <Trans
                   i18nKey="Add <1>{{from}}</1> to get additional <3>{{toGet}}</3> bonus"
                   values={{
-                    from: getAmount({ value: missingDeposit * 100, currency }),
-                    toGet: getAmount({ value: bonusAmount * 100, currency }),
+                    from: getAmount({ value: toHundredths(missingDeposit), currency }),
+                    toGet: getAmount({ value: toHundredths(bonusAmount), currency }),
                   }}
                   components={{ 1: bold, 3: bold }}
                 />

@@ -57,7 +57,7 @@ export class CashierAPI extends ServerApi {
     return success;
   }
 
-  /** Uses `getData`, which doesn't throw for `errors`: here they are the reasons that block a payout. */
+  /** `errors` in the response are the reasons that block a payout. So this uses `getData`, which doesn't throw for them. */
   async getCashierPayoutHint({ chosenCurrency }: Pick<PageRequest, 'chosenCurrency'>) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
     const response = await this.service.getData<ServerResponse>(`/jsapi/v2/payout_hints?${query}`);

@@ -11,7 +11,8 @@ import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors
 export function useCashierPayout() {
   const dispatchAndWait = useDispatchAndWait();
   const dispatch = useDispatch();
-  // Clears the list from the last visit, unless it's being kept up to date: its payouts may no longer be cancellable.
+  // Clears the list from the last visit, since its payouts may no longer be cancellable. Not if another component shows
+  // the list, which then is up to date.
   useLayoutOnChange(() => !isQueryActive(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
   const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
   const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);

@@ -29,7 +29,7 @@ interface ZendeskPage {
 
 /**
  * Returns the HTML of a page that runs `script`. The script can use `load` to load the vendor's script, `notifyApp` to send
- * "reached" or "failed" to `SupportPage`, and `notifyPage` to dispatch the event that the vendor's scripts listen to.
+ * "reached" or "failed" to `SupportPage`, and `notifyPage` to tell other scripts on the page that the chat is ready.
  */
 const buildPage = (lang: string, script: string) => `<!doctype html>
 <html lang="${lang.replace(/[^\w-]/g, '')}">
@@ -71,7 +71,7 @@ function getTicketFields({ projectName, userData = {} }: LiveAgentPage) {
 }
 
 /** Page for LiveAgent: creates its chat button, hides it, and redirects to the form that the button would open. */
-const liveAgentPage = (input: LiveAgentPage) =>
+const buildLiveAgentPage = (input: LiveAgentPage) =>
   buildPage(
     'en',
     `
@@ -102,7 +102,7 @@ const liveAgentPage = (input: LiveAgentPage) =>
   );
 
 /** Page for Zendesk: opens its widget, and hides the close button, since the page would be empty without the widget. */
-const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
+const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
   buildPage(
     supportChatLocale,
     `
@@ -145,11 +145,11 @@ interface ChatOptions {
 export function buildSupportPage({ type, params }: InitDataService, options: ChatOptions) {
   const { script_url = '', widget_id, key, locale } = params ?? {};
   if (type === ESupportServiceType.LIVEAGENT && params) {
-    return liveAgentPage({ supportChatUrl: script_url, supportChatId: widget_id, ...options });
+    return buildLiveAgentPage({ supportChatUrl: script_url, supportChatId: widget_id, ...options });
   }
   if (type === ESupportServiceType.ZENDESK && key && script_url) {
     const supportChatUrl = `${script_url}?key=${encodeURIComponent(key)}`;
-    return zendeskPage({ supportChatUrl, supportChatId: 'ze-snippet', supportChatLocale: locale || 'en' });
+    return buildZendeskPage({ supportChatUrl, supportChatId: 'ze-snippet', supportChatLocale: locale || 'en' });
   }
   return '';
 }

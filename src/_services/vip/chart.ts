@@ -15,7 +15,7 @@ export function barHeights(values: number[]) {
   return values.map((value) => (peak > 0 ? Math.max(Math.round((100 * value) / peak), 0) / 100 : 0));
 }
 
-/** Returns a bar's colour: one for the two best months, one for the two others, and one for the current (last) month. */
+/** Returns a bar's colour: one for the first two months, one for the next two, and one for the current (last) month. */
 export function barColor(position: number, count: number): ColorToken {
   if (position < 2) return 'brand-color-2-500';
   return position < 4 && position < count - 1 ? 'primary-1-200' : 'brand-color-3-500';

@@ -43,7 +43,7 @@ export function Layout({ children }: { children: ReactNode }) {
   useFocusRecovery();
   // A running game has no header and no tab bar.
   const withBars = !useIsPlaying();
-  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [isSubmenuOpen, setSubmenuOpen] = useState(false);
   const tabBarHeight = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
   // The keyboard covers the tab bar.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarHeight : 0);
@@ -54,7 +54,7 @@ export function Layout({ children }: { children: ReactNode }) {
   return (
     <View {...useHiddenBehindModalProps()} style={[stylesBase.main, themed.main]}>
       <StartUpChecks />
-      <View aria-hidden={isMenuOpen} style={stylesBase.container}>
+      <View aria-hidden={isSubmenuOpen} style={stylesBase.container}>
         {withBars && <LayoutHeader />}
         <ErrorBoundary>
           <View
@@ -68,7 +68,7 @@ export function Layout({ children }: { children: ReactNode }) {
               <ScrollView
                 {...scrollArea}
                 style={withBars && scrollPadding}
-                // Padding of the content, not of the scroll area: that would clip shadows at the edges.
+                // Pads the content, not the scroll area itself, which would clip shadows at its edges.
                 contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
                 keyboardShouldPersistTaps="handled"
                 automaticallyAdjustKeyboardInsets
@@ -91,7 +91,7 @@ export function Layout({ children }: { children: ReactNode }) {
           </View>
         </ErrorBoundary>
       </View>
-      {withBars && <TabBar onSubmenu={setMenuOpen} />}
+      {withBars && <TabBar onSubmenu={setSubmenuOpen} />}
     </View>
   );
 }

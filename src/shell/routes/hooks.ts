@@ -19,8 +19,8 @@ import { usePageTitle } from '@/platform/pageTitle';
 import type { MatchedRoute, RouteInputs } from './matchRoute';
 
 /**
- * Returns the inputs of the route table, and a `version` that changes with them. Screens that have to remount use it in
- * their key.
+ * Returns the inputs of the route table, and a `version` that changes with them. `Routes` uses it as a key, so that most
+ * screens remount.
  */
 export function useRouteInputs() {
   const lang = useLang() ?? '';

@@ -9,7 +9,7 @@ export interface RouteRow {
   /** If set, the route exists only if one of these services is enabled. */
   services?: EInitDataServices[];
   screen: ScreenName;
-  /** The screen belongs to no section, but doesn't clear the last entered one (`useLastEnteredSection`). */
+  /** Opening the screen keeps the last entered section (`useLastEnteredSection`). Other screens clear it. */
   keepsSection?: boolean;
   /** The screen stays mounted after a sign-in, a sign-out or a change of language. Other screens remount. */
   staysMounted?: boolean;

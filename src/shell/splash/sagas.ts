@@ -44,6 +44,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
     return;
   }
 
+  const isComplete = true;
   // Init data comes last, since screens wait for it.
   yield* all([
     put(setCashierIframeAction(initData.cash_data, initData.user?._id)),
@@ -52,11 +53,12 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
     put(setSystemTabbarAction(parseNavigationConfigs(initData.tabbar_menu))),
     put(setSystemSideMenuAction(parseNavigationConfigs(initData.desktop_menu))),
     put(setSystemLayoutVersionAction(initData.layout)),
-    put(setInitDataAction(initData, true)),
+    put(setInitDataAction(initData, isComplete)),
   ]);
 
   if (initData.user) {
-    if (initData.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+    const isFirstCheck = true;
+    if (initData.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(isFirstCheck));
     yield* put(setUserLogged(initData.user));
   }
 }

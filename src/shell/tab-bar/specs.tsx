@@ -108,7 +108,7 @@ function useSportSpec(): SpecProps {
 /** Toggles between the chart and the player's assets. */
 function useFinanceSpec(): SpecProps {
   const { pathname, search } = useLocation();
-  // The query may always contain the affiliate partner.
+  // Ignores the affiliate partner, which any query may contain.
   const query = new URLSearchParams(search);
   query.delete('partner');
   const isActive = query.toString() === 'asset=true';

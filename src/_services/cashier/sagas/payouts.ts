@@ -68,7 +68,7 @@ export function* missedCommissionRequestsSaga() {
 
   yield* takeEach(eventsMissed, function* () {
     const query = getPayoutsListAction();
-    // If a screen shows the list, that refetches it.
+    // A screen that shows the list refetches it itself.
     if (!isQueryActive(query) && (yield* select(getUserIsLogged))) yield* put(inBackground(query));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, ({ data }) => {
@@ -138,7 +138,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
     () => Cashier.cancelCashierPayout(id),
     function* () {
       const isPending = Boolean(yield* call(findPendingPayout, id));
-      // Still pending: not cancelled. Otherwise it's unknown whether the payout was cancelled or paid.
+      // False if the payout wasn't cancelled. Undefined (unknown) if it isn't pending: it may have been cancelled or paid.
       return isPending ? false : undefined;
     },
   );
@@ -158,11 +158,12 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       () => Cashier.updateCashierPayout(id, isConfirmed),
       function* () {
         const payout = yield* call(findPendingPayout, id);
+        // The server hasn't received the decision.
         if (payout && waitsForCommission(payout)) return false;
         yield* closeCommissionModal(id);
         const wasAccepted = Boolean(payout);
         const acceptsCommission = isConfirmed === '1';
-        // If they differ, the player has decided otherwise on another device, or the payout has been paid.
+        // If they differ, the outcome is unknown: the player may have decided otherwise on another device.
         return wasAccepted === acceptsCommission ? true : undefined;
       },
     );

@@ -38,7 +38,7 @@ export function ChatNotifications() {
   return <NewestNotifications notifications={notifications} />;
 }
 
-/** Number of notifications that are rendered at first, and of those added each time the player reaches the top. */
+/** Number of notifications that are rendered at first, and that are added each time the player reaches the top. */
 const PAGE_SIZE = 20;
 
 /** Renders only the newest notifications, since the list may be very long. Adds older ones when the player scrolls up. */

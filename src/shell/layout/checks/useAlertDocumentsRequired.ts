@@ -5,7 +5,7 @@ import { useOnChange } from '@/core/useOnChange';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useSectionPath } from './useSectionPath';
 
-/** Shows when the account will be frozen because of missing documents. */
+/** Warns that the account will be frozen, and when, because documents are missing. Only on pages for playing and payments. */
 export function useAlertDocumentsRequired() {
   const { pathname } = useLocation();
   const { documentsRequired, freezed_after: time } = useSelector(getUserDocumentsRequiredState);

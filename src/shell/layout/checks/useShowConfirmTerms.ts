@@ -19,7 +19,7 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/** Asks the player to accept a changed privacy policy. Uses the same modal as the terms, so it opens after theirs. */
+/** Asks the player to accept a changed privacy policy, but after the terms, since both use the same modal. */
 export function useShowConfirmLicenseModal() {
   useAcceptance(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, ['privacypolicy']);
 }

@@ -5,7 +5,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
-/** Shows a modal if sign-in or registration is disabled for the country. */
+/** Shows a modal on the pages for sign-in and registration if these are disabled for the country. */
 export function useShowTerritoryNotProhibited() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

@@ -9,6 +9,7 @@ import type { Gift } from '@/_services/gifts/types';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMobileSelector } from '@/core/init-data/selectors';
+import { toHundredths } from '@/core/locale/hundredths';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { ButtonBox } from '@/ui/button';
@@ -79,7 +80,7 @@ function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLi
     <>
       <Typography>{`${t('Your bonus')}:`}</Typography>
       <Typography size="lg" strong>
-        <Amount value={bonus * 100} />
+        <Amount value={toHundredths(bonus)} />
       </Typography>
     </>
   );

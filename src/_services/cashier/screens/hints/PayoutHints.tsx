@@ -36,7 +36,7 @@ export function PayoutHints() {
 /** Fetches the payout hint, and refetches it when the balance changes. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
-  // The hint has no request status. It only matters for the result of `useFetch`, which isn't used here.
+  // The store has no status for this request. `useFetch` only needs one for its result, which isn't used here.
   const status = ERequestStatus.FULFILLED;
   useFetch(status, getPayoutHintAction(), useSelector(getUserBalanceState));
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);

@@ -53,7 +53,7 @@ export function usePayoutHintSuccess(): HintProps | undefined {
       status: 'success',
       title: texts.successBasicTitle(success.withdrawal_sum, currency),
       text: `${texts.successBasicText}:`,
-      // A plain number has no known unit.
+      // A number isn't shown, since its unit isn't known.
       time: typeof success.payout_median_time === 'string' ? success.payout_median_time : undefined,
     }
   );

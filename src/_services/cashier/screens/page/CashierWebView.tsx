@@ -14,7 +14,7 @@ import {
 } from '../../selectors';
 import type { CashierMode } from '../../types';
 import { DepositCommissionNotice } from './DepositCommissionNotice';
-import { pageOrigins } from './pageOrigins';
+import { getPageOrigins } from './pageOrigins';
 import { fitInScript, relayScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
@@ -56,9 +56,9 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const [loadedKey, setLoadedKey] = useState<string>();
 
   if (!cashUrl) {
-    // Shows the request's loading state or error. It may also succeed without a URL.
-    const noUrl = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
-    return <Loaded status={status} retry={fetchUrl} isEmpty empty={noUrl} />;
+    // `Loaded` shows the request's loading state or error, or `noUrlError` if the response contained no URL.
+    const noUrlError = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
+    return <Loaded status={status} retry={fetchUrl} isEmpty empty={noUrlError} />;
   }
 
   const reload = () => {
@@ -68,7 +68,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   };
   if (hasFailed) return <LoadingFailed retry={reload} />;
 
-  const origins = pageOrigins(cashData);
+  const origins = getPageOrigins(cashData);
   return (
     <View style={stylesBase.box}>
       {cashierLoaded && <DepositCommissionNotice mode={mode} />}

@@ -1,7 +1,7 @@
 import type { CashData } from '@/core/init-data/records';
 
 /** Returns the origins whose messages the app accepts. `cash_host` may lack the protocol. */
-export const pageOrigins = ({ cash_url, cash_host }: CashData) =>
+export const getPageOrigins = ({ cash_url, cash_host }: CashData) =>
   [
     cash_url,
     cash_host && (/^https?:/.test(cash_host) ? cash_host : `https://${cash_host.replace(/^\/+/, '')}`),

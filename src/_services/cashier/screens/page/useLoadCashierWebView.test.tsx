@@ -17,7 +17,7 @@ import {
 } from '../../actions';
 import { setCashierIframeAction } from '../../firstPage';
 import type { CashierMode } from '../../types';
-import { pageOrigins } from './pageOrigins';
+import { getPageOrigins } from './pageOrigins';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 
 let setTheme: (name: string) => void;
@@ -192,5 +192,5 @@ it.each([
   [{ cash_url: 'http://cash.example/', cash_host: '//pay.example/x' }, ['http://cash.example', 'https://pay.example']],
   [{ cash_url: '/cashier', cash_host: '' }, []],
 ])('%j has the origins %j', (record, origins) => {
-  expect(pageOrigins(record)).toEqual(origins);
+  expect(getPageOrigins(record)).toEqual(origins);
 });

@@ -66,7 +66,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     return () => close();
   }, []);
   useEffect(() => {
-    cashierWebViewRef.current?.post(modeMessage(mode));
+    cashierWebViewRef.current?.post(createModeMessage(mode));
   }, [mode]);
   const { isFetching, ...pageUrl } = usePageUrl(mode);
 
@@ -88,7 +88,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
       contentLoadedAt.current = Date.now();
       setNavigated(false);
       // The page misses changes of mode while it loads, or while a bank's page is shown.
-      if (mode !== page.mode) cashierWebViewRef.current?.post(modeMessage(mode));
+      if (mode !== page.mode) cashierWebViewRef.current?.post(createModeMessage(mode));
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
@@ -134,7 +134,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   };
 }
 
-const modeMessage = (mode: CashierMode) => ({ action: 'changeCashierMode', mode, initiator: OWN_INITIATOR });
+const createModeMessage = (mode: CashierMode) => ({ action: 'changeCashierMode', mode, initiator: OWN_INITIATOR });
 
 function readMessage(text: string): CashierMessage | undefined {
   const message = readJson(text);
