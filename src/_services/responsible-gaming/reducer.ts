@@ -46,7 +46,7 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     .addCase(stopRealityCheckTimer, storeCheckState)
     .addCase(resumeRealityCheckTimer, storeCheckState)
     .addCase(exitRealityCheckTimer, storeCheckState)
-    // The paused games are closed. The next game must not open covered.
+    // The paused games are closed. The next game must not open paused.
     .addCase(removeGameData, ({ realityCheck }) => {
       realityCheck.state = undefined;
     }),

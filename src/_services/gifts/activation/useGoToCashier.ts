@@ -14,8 +14,8 @@ export function useGoToCashier() {
 }
 
 /**
- * Returns a function that closes all modals and opens the cashier. `stayOnPage` prevents the navigation, for modals on the
- * cashier page. During the cashier's onboarding only the current modal closes, by `hide`.
+ * Returns a function that closes all modals and opens the cashier. `stayOnPage` prevents the navigation, for modals on
+ * the cashier page. During the cashier's onboarding only the current modal closes, by `hide`.
  */
 export function useReturnToCashier(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();

@@ -31,7 +31,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const dispatchAndWait = useDispatchAndWait();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Called at the end of the countdown, which is up to a second early. Refetches the bonuses a second after their end. */
+    /** Called when the countdown ends, up to a second early. Refetches the bonuses a second after the bonus's end. */
     handleGetPromoData: () => {
       const { bonustransaction, timestamp_till_end } = bonus;
       const endKey = `${bonustransaction} ${timestamp_till_end}`;

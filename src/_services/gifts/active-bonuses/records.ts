@@ -21,7 +21,7 @@ export const activeBonus = record({
   /** Hours. */
   ttl: number(),
   wager: number(),
-  /** "bonus", otherwise bonus and deposit. */
+  /** What has to be wagered: "bonus", or else bonus and deposit. */
   wager_type: text(),
   wager_target: number(),
   /** Wagered amount, as a negative number. */

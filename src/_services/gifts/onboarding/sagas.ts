@@ -66,7 +66,7 @@ function* checkRegistration() {
   if (!(yield* select(getUserIsLogged))) yield* put(showOnboardingRegistration());
 }
 
-/** Shows the hints about bonuses in the cashier and about free gifts. Without free gifts, checks the hint about deposits. */
+/** Shows the hints about bonuses in the cashier and about free gifts. If there are none, checks the deposit hint. */
 function* checkGifts() {
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
   if (!(yield* select(getIsMobileSelector))) return;

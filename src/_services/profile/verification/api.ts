@@ -67,6 +67,7 @@ function createPhoneException({ error_code, errors }: ErrorBody) {
     return new FieldsValidationException([{ field: 'phone', error: joinTexts(errors.phone) }]);
   }
   if (!error_code && ('phone' in errors || 'captcha' in errors)) {
+    // Only the first error is shown.
     return new FieldsValidationException(parseFieldErrors(errors).slice(0, 1));
   }
   if (error_code === 'NEED_CAPTCHA') return new CaptchaRequiredException();

@@ -16,10 +16,9 @@ type AreaFiles = Record<string, PickedFile[]>;
 /** A file selection that was started, stored in case the system kills the app meanwhile. */
 interface FileSelection {
   player: string;
-  /** URL of the page. */
-  place: string;
-  /** Files that were already selected on the page. */
-  held: AreaFiles;
+  pageUrl: string;
+  /** Files that were already selected on the page, by upload area. */
+  selectedFiles: AreaFiles;
   /** Upload area that the new file is for. */
   area: string;
   isPhoto: boolean;
@@ -68,16 +67,16 @@ export async function restoreSelection(player: string) {
   if (!selection) return undefined;
   if (selection.player !== player) return deleteSelections();
 
-  const { place, held, area, since, isPhoto } = selection;
+  const { pageUrl, selectedFiles, area, since, isPhoto } = selection;
   const photo = isPhoto && (await findLostPhoto(since, MAX_SIZE).catch(logFailure));
-  const areas = Object.entries(held).filter(([, areaFiles]) => areaFiles.length);
+  const areas = Object.entries(selectedFiles).filter(([, areaFiles]) => areaFiles.length);
   restoredFiles = Object.fromEntries(
     areas.map(([name, areaFiles]) => [name, areaFiles.filter(({ uri }) => files?.exists(uri))]),
   );
   restoredFiles[area] = photo ? [photo] : [];
   localStorageManager.clearValue(KEY).catch(logFailure);
   deleteOtherCopies(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));
-  return place;
+  return pageUrl;
 }
 
 /** Returns the restored files of an upload area, only once. The list is empty if the files no longer exist. */

@@ -28,7 +28,7 @@ import { ERealityCheckState, type GameSession } from '../types';
 /** Interval at which the timer checks the clocks, in ms. */
 const CHECK_INTERVAL = 1000;
 
-/** Request timeout in ms. Kept short, because the player waits in front of a covered game, or to be signed out. */
+/** Request timeout in ms. Kept short, because the player waits for the paused game to continue, or to be signed out. */
 const REQUEST_TIMEOUT = 5000;
 
 const { gameRealityCheckModal } = EResponsibleGamingModalNames;
@@ -98,7 +98,7 @@ function* promptPlayer() {
       });
 
   // Reopens the prompt if it was closed without an answer, as by opening the cashier, which closes all modals.
-  // Otherwise the games would stay covered.
+  // Otherwise the games would stay paused.
   do {
     if (!(yield* select(isPromptOpen))) yield* put(prompt);
     yield* take(closingActions);

@@ -7,7 +7,7 @@ import { useResponsibleGamingModalClose } from '../modals';
 import type { RealityCheckData } from '../records';
 import { RealityCheckText, useRealityCheckAnswers } from './RealityCheckText';
 
-/** Reality check as a modal. The games stay covered until the player answers. */
+/** Reality check as a modal. The games stay paused until the player answers. */
 export function GameRealityCheckModal({ id, settings }: ModalProps<{ realityCheckData?: RealityCheckData }>) {
   const { title, keepPlaying, takeBreak } = useRealityCheckMessages();
   const answers = useRealityCheckAnswers(useResponsibleGamingModalClose(id));

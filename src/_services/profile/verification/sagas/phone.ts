@@ -74,7 +74,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isNew = player && !isListed(player);
   const sentCode = yield* requestAndVerify<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
-    // If the response is lost: the first code adds the number to the player's record. Further codes leave no trace there.
+    // If the response is lost: only the first code leaves a trace, as it adds the number to the player's record.
     isNew ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
   );
   if (isNew) {

@@ -93,9 +93,9 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     /** Calls the picker, and stores the page's files meanwhile in case the system kills the app. */
     open: <Picked>(area: string, picker: () => Promise<Picked>, isPhoto: boolean) => {
       const pageFiles = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
-      const place = createPath(history.location);
+      const pageUrl = createPath(history.location);
       const player = getUserId(getState()) || '';
-      return openPicker({ player, place, held: Object.fromEntries(pageFiles), area, isPhoto }, picker);
+      return openPicker({ player, pageUrl, selectedFiles: Object.fromEntries(pageFiles), area, isPhoto }, picker);
     },
     showSaveButton: documentType.some((name) => filesOf(name).length > 0),
     onFilesAdd: (name: string, picked: PickedFile[]) =>
