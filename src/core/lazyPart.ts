@@ -3,11 +3,9 @@ import { createPath } from 'history';
 import { type ComponentType, lazy } from 'react';
 import { openNewestPage } from '@/platform/newestPage';
 import { waitForReachability } from '@/platform/reachability';
+import { createBackoff } from './backoff';
 import { logFailure } from './log';
 import { history } from './routing/history';
-
-const FIRST_PAUSE = 1_000;
-const LONGEST_PAUSE = 30_000;
 
 /**
  * Like React's `lazy`, but retries failed imports. If `getLoaded` returns the component, it renders without a fallback.
@@ -44,12 +42,13 @@ export function preloadedLazy<Props>(load: () => Promise<ComponentType<Props>>) 
  * version of the app: then the page reloads.
  */
 export async function loadPart<Part>(load: () => Promise<Part>) {
-  for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+  const nextDelay = createBackoff(1_000, 30_000);
+  while (true) {
     try {
       return await load();
     } catch (error) {
       logFailure(error);
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      await new Promise((resolve) => setTimeout(resolve, nextDelay()));
       await waitForReachability({ up: true });
       await openNewestPage(createPath(history.location)).catch(logFailure);
     }

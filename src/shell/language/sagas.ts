@@ -3,6 +3,7 @@ import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { getGamesLanguage } from '@/_services/games/selectors';
 import { getGiftsAction } from '@/_services/gifts/firstPage';
 import { getUserField } from '@/_services/user/selectors';
+import { createBackoff } from '@/core/backoff';
 import { APIService } from '@/core/http/ServiceNative';
 import { switchTranslations } from '@/core/i18n/i18n';
 import { setInitDataAction } from '@/core/init-data/actions';
@@ -35,9 +36,6 @@ interface RememberedSection {
 
 /** Longest time that a change of language waits for the texts, in ms. */
 const LOADING_TIMEOUT = 5_000;
-/** Delays before sending the language again after an error, in ms. */
-const FIRST_RETRY_DELAY = 2_000;
-const MAX_RETRY_DELAY = 60_000;
 
 /** Matches language prefixes such as "/de" by their form, since the list of languages isn't loaded yet. */
 const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
@@ -101,7 +99,7 @@ async function switchTexts(lang: string) {
  * Sends the language to the server, and stores the init data in that language from the response. Retries until it works,
  * since the menus would otherwise stay in the old language.
  */
-function* sendLanguage(change: LanguageChange, retryDelay = FIRST_RETRY_DELAY): Generator {
+function* sendLanguage(change: LanguageChange, nextDelay = createBackoff(2_000)): Generator {
   try {
     const { User } = yield* context('API');
     const userId = yield* call(sessionStorageManager.getValue, ESessionStorageKeys.REGISTRATION_USER_ID);
@@ -117,8 +115,8 @@ function* sendLanguage(change: LanguageChange, retryDelay = FIRST_RETRY_DELAY): 
     logError('server error during change language', error);
     // The app continues in the new language meanwhile.
     yield* fork(function* () {
-      yield* delay(retryDelay);
-      if (latestChange === change) yield* sendLanguage(change, Math.min(retryDelay * 2, MAX_RETRY_DELAY));
+      yield* delay(nextDelay());
+      if (latestChange === change) yield* sendLanguage(change, nextDelay);
     });
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { loadAfterStart } from '@/app/later';
+import { createBackoff } from '@/core/backoff';
 import { waitUntilLoaded } from '@/core/i18n/i18n';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataAction } from '@/core/init-data/actions';
@@ -24,9 +25,6 @@ import { RESPONSE_TIMEOUT } from './sagas';
 const HIDE_SPLASH_DELAY = 500;
 /** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
-/** Delays before init data is requested again after an error, in ms. */
-const FIRST_RETRY_DELAY = 5_000;
-const MAX_RETRY_DELAY = 60_000;
 
 /** Returns true once the translations are loaded or have failed. Without them the texts are in English. */
 export function useTranslations(isConnected?: boolean) {
@@ -58,14 +56,13 @@ export function useInitData(isConnected?: boolean) {
   const load = () => {
     if (!isConnected) return;
     let timer: ReturnType<typeof setTimeout>;
-    let retryDelay = FIRST_RETRY_DELAY;
+    const nextDelay = createBackoff(5_000);
     let isCancelled = false;
     const request = () => dispatch(getInitDataAction({ partner: settings.partner }, retryLater));
     const retryLater = () => {
       if (isCancelled) return;
       setFailed(true);
-      timer = setTimeout(request, retryDelay);
-      retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY);
+      timer = setTimeout(request, nextDelay());
     };
     request();
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);

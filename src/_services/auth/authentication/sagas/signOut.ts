@@ -3,6 +3,7 @@ import { clearPayoutsListAction } from '@/_services/cashier/actions';
 import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
+import { createBackoff } from '@/core/backoff';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import { ELanguage } from '@/core/init-data/codes';
@@ -28,10 +29,6 @@ import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { resetCaptchaToDefault } from '../../captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
-
-/** In ms. */
-const FIRST_RETRY_DELAY = 5_000;
-const MAX_RETRY_DELAY = 60_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
@@ -101,11 +98,10 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
  * init data.
  */
 function* retryUntilReported() {
-  let retryDelay = FIRST_RETRY_DELAY;
+  const nextDelay = createBackoff(5_000);
   while (yield* call(pendingSignOut.isPending)) {
     yield* put(getInitDataAction({ partner: settings.partner }));
-    yield* delay(retryDelay);
-    retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY);
+    yield* delay(nextDelay());
   }
   disconnectSocket();
   yield* put(getInitDataAction({ partner: settings.partner }));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
+import { createBackoff } from '@/core/backoff';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Redirect } from '@/core/routing/Redirect';
@@ -33,10 +34,6 @@ function RequiredDeclaration() {
 
 const stylesBase = StyleSheet.create({ page: { minHeight: 148 } });
 
-/** Delay before the first retry, in ms. It doubles with each further one. */
-const FIRST_DELAY = 2_000;
-const LONGEST_DELAY = 60_000;
-
 /** Loads the questions of the declaration, with retries, as the player can't leave the page without them. */
 export function useQuestions() {
   const dispatch = useDispatch();
@@ -44,13 +41,14 @@ export function useQuestions() {
   useEffect(() => {
     if (status !== ERequestStatus.REJECTED) return;
     let timer: ReturnType<typeof setTimeout>;
-    const retryAfter = (delay: number) => {
+    const nextDelay = createBackoff(2_000);
+    const retryLater = () => {
       timer = setTimeout(() => {
         dispatch(refetchVerification());
-        retryAfter(Math.min(delay * 2, LONGEST_DELAY));
-      }, delay);
+        retryLater();
+      }, nextDelay());
     };
-    retryAfter(FIRST_DELAY);
+    retryLater();
     return () => clearTimeout(timer);
   }, [status, dispatch]);
   return status;
