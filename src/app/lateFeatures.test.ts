@@ -40,7 +40,7 @@ it('replays all actions for late workflows, once and in order, but not for early
       yield* takeEach([say, reply], ({ type, word }) => received.push(`late ${type} ${word}`));
     },
   ];
-  late.join(store, { reducers, sagas });
+  late.addTo(store, { reducers, sagas });
   store.dispatch(say('after'));
 
   expect(received).toEqual([
@@ -63,7 +63,7 @@ it('gives late slices the state of all earlier actions, and does not change the 
   expect(isOpen()).toBe(false);
 
   const { games, user } = store.getState();
-  late.join(store, { reducers, sagas: [] });
+  late.addTo(store, { reducers, sagas: [] });
   expect(isOpen()).toBe(true);
   expect(store.getState().games).toBe(games);
   expect(store.getState().user).toBe(user);

@@ -10,36 +10,42 @@ interface Features {
   sagas: Saga[];
 }
 
-/** Adds features to a running store. All earlier actions are replayed for their reducers and workflows. */
+/**
+ * Lets features load after the store has started. `middleware` records all actions until then. `addTo` adds the features
+ * and replays the recorded actions, so their reducers and sagas miss nothing.
+ */
 export function createLateFeatures(options: SagaMiddlewareOptions) {
   const channel = stdChannel<Action>();
-  const workflows = createSagaMiddleware({ ...options, channel });
-  let missed: Action[] | undefined = [];
+  const sagaMiddleware = createSagaMiddleware({ ...options, channel });
+  /** Undefined once the features are added. */
+  let recorded: Action[] | undefined = [];
 
   const middleware: Middleware = (store) => {
-    const runWorkflows = workflows(store);
+    const connectSagas = sagaMiddleware(store);
     return (next) => {
-      const pass = runWorkflows(next);
+      const passToSagas = connectSagas(next);
       return (action) => {
         // The features fetch their data when they start, so background fetches needn't be replayed.
-        if (!isBackground(action as Action)) missed?.push(action as Action);
-        return pass(action);
+        if (!isBackground(action as Action)) recorded?.push(action as Action);
+        return passToSagas(action);
       };
     };
   };
 
-  function join(store: Store, features: Features) {
-    const actions = missed ?? [];
-    missed = undefined;
+  function addTo(store: Store, features: Features) {
+    const actions = recorded ?? [];
+    recorded = undefined;
 
-    const slices = actions.reduce(resetOnSessionChange(reapplyPatches(combineReducers(features.reducers))), undefined);
-    store.replaceReducer((state) => ({ ...state, ...slices }));
+    const featuresReducer = resetOnSessionChange(reapplyPatches(combineReducers(features.reducers)));
+    const featuresState = actions.reduce(featuresReducer, undefined);
+    // `replaceReducer` runs the new reducer once. The first one adds the features' state, the second one stays.
+    store.replaceReducer((state) => ({ ...state, ...featuresState }));
     store.replaceReducer(createRootReducer(features.reducers));
 
-    for (const saga of features.sagas) workflows.run(saga);
+    for (const saga of features.sagas) sagaMiddleware.run(saga);
     // Copies, because redux-saga marks actions that were already dispatched, and some watchers ignore marked ones.
     for (const action of actions) channel.put({ ...action });
   }
 
-  return { middleware, join };
+  return { middleware, addTo };
 }

@@ -5,7 +5,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services/cashier/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import type { UserRecord } from '@/_services/user/records';
-import { type ActionCreator, patches } from '@/core/redux/defineAction';
+import { type ActionCreator, patchTypes } from '@/core/redux/defineAction';
 import { preserved } from '@/core/redux/preserve';
 import { anyArguments } from '@/testing/anyArguments';
 import { findExports } from '@/testing/findExports';
@@ -126,7 +126,7 @@ it('keeps every patch when the response to an older request arrives', async () =
   await loadAll();
   const changes: Action[] = [];
   const changedPaths = new Set<string>();
-  const untested = new Set(patches);
+  const untested = new Set(patchTypes);
   for (const change of samples()) {
     changes.push(change);
     const before = readState();

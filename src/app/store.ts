@@ -18,6 +18,10 @@ import { whenFeaturesLoad } from './later';
 import rootReducer from './reducers';
 import { sagaWithMiddlewareContext } from './sagaContext';
 
+/**
+ * Creates the store and starts the sagas of the first page. The other features are added when they have loaded
+ * (`afterStart.ts`).
+ */
 export function configureAppStore() {
   const context: SagaContext = {
     API,
@@ -26,24 +30,35 @@ export function configureAppStore() {
     errorNotice,
     ws: getSocket,
   };
-  const options = { context, onError: logFailure, effectMiddlewares: [stampResponses] };
-  const workflows = createSagaMiddleware(options);
-  const late = createLateFeatures(options);
+  const sagaOptions = { context, onError: logFailure, effectMiddlewares: [stampResponses] };
+  const sagaMiddleware = createSagaMiddleware(sagaOptions);
+  const lateFeatures = createLateFeatures(sagaOptions);
   const store = configureStore({
     reducer: rootReducer,
-    // In the order in which they see an action. `logPatches` and `stampResponses` keep late responses from undoing newer
-    // changes.
+    // Each action passes through these in order, and then reaches the reducers.
     middleware: () =>
-      new Tuple(countSessions, late.middleware, workflows, detectCurrencyChange, logPatches, hideBackgroundFetches),
+      new Tuple(
+        // Counts sign-ins and sign-outs.
+        countSessions,
+        // Records actions until the features have loaded. From then on it runs their sagas.
+        lateFeatures.middleware,
+        sagaMiddleware,
+        // Dispatches `currencyChanged`.
+        detectCurrencyChange,
+        // Together with `stampResponses`, keeps late responses from undoing newer changes.
+        logPatches,
+        // Stops background fetches: reducers would show a loading state for them.
+        hideBackgroundFetches,
+      ),
     devTools: __DEV__,
   });
 
-  workflows.run(sagaWithMiddlewareContext, context);
-  for (const workflow of firstPageSagas) workflows.run(workflow);
+  sagaMiddleware.run(sagaWithMiddlewareContext, context);
+  for (const saga of firstPageSagas) sagaMiddleware.run(saga);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);
     G.COUNTRIES_DATA = features.countries;
-    late.join(store, features);
+    lateFeatures.addTo(store, features);
   });
   return store;
 }

@@ -19,7 +19,10 @@ export interface AmountFormat {
   isCompact?: boolean;
 }
 
-type Layout = Pick<Intl.NumberFormatOptions, 'style' | 'notation' | 'minimumFractionDigits' | 'maximumFractionDigits'>;
+type NumberOptions = Pick<
+  Intl.NumberFormatOptions,
+  'style' | 'notation' | 'minimumFractionDigits' | 'maximumFractionDigits'
+>;
 
 /** Formats amounts of money. */
 export const AmountManager = { getIntNumberFormat };
@@ -35,35 +38,37 @@ function getIntNumberFormat({
   isCompact = false,
 }: AmountFormat) {
   const settings = currencySettings?.[currency];
-  const label = settings?.label || currency;
-  const symbol = settings?.symbol || undefined;
   const units = (Number.parseFloat(String(value)) * (settings?.multiplier || 1)) / 100;
   if (!Number.isFinite(units)) return '';
 
+  const label = settings?.label || currency;
+  const symbol = settings?.symbol || undefined;
   const amount = hideCoins ? Math.floor(units) : units;
-  const layout: Layout = {
-    style: isCompact || onlyValue ? 'decimal' : 'currency',
-    notation: isCompact ? 'compact' : 'standard',
-    ...fractionDigits(amount, settings?.minor_units || 0, hideCoins, isCompact),
-  };
   const locale = LocaleManager.getIntlLocale(lang) || undefined;
-  const showsSymbol = layout.style === 'currency';
+  // `Intl` writes the currency, except for compact amounts: these get it as a prefix.
+  const hasCurrency = !isCompact && !onlyValue;
   const prefix = isCompact && !onlyValue ? (symbol ?? label) : '';
+  const options: NumberOptions = {
+    style: hasCurrency ? 'currency' : 'decimal',
+    notation: isCompact ? 'compact' : 'standard',
+    ...getFractionDigits(amount, settings?.minor_units || 0, hideCoins, isCompact),
+  };
 
-  if (!isFormattable(currency)) {
-    const sign = symbol ?? cryptoCurrencySymbols[currency] ?? label;
-    const text = format(amount, locale, layout, { currency: cryptoForIntl(currency) });
-    return (prefix + (showsSymbol ? replaceSymbol(text, sign) : text)).trim();
+  if (!isIntlCurrency(currency)) {
+    const text = formatNumber(amount, locale, options, { currency: getSubstituteCurrency(currency) });
+    const ownSymbol = symbol ?? cryptoCurrencySymbols[currency] ?? label;
+    return (prefix + (hasCurrency ? replaceSymbol(text, ownSymbol) : text)).trim();
   }
 
   try {
-    const text = format(amount, locale, layout, { currency, currencyDisplay: 'narrowSymbol' });
-    const signed = prefix + (showsSymbol && symbol ? replaceSymbol(text, symbol) : text);
-    return (symbol?.length === 1 ? closeUp(signed) : signed).replace(currency, () => label);
+    const text = formatNumber(amount, locale, options, { currency, currencyDisplay: 'narrowSymbol' });
+    const withSymbol = prefix + (hasCurrency && symbol ? replaceSymbol(text, symbol) : text);
+    const isShort = symbol?.length === 1;
+    return (isShort ? removeSpaceBesideNumber(withSymbol) : withSymbol).replace(currency, () => label);
   } catch {
-    // This engine doesn't support `narrowSymbol`.
-    const text = format(amount, locale, layout, { currency });
-    return prefix + writeFiatSymbol(text.replace(currency, () => label));
+    // This engine doesn't support `narrowSymbol`, and may write only currency codes.
+    const text = formatNumber(amount, locale, options, { currency });
+    return prefix + replaceFiatCode(text.replace(currency, () => label));
   }
 }
 
@@ -73,31 +78,23 @@ export function safeCurrencyForIntl(code: string) {
 }
 
 /** `Intl.NumberFormat` accepts only codes of three letters, even if it doesn't print them. */
-const isFormattable = (code: string) => /^[a-z]{3}$/i.test(code);
+const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
 
-function cryptoForIntl(code: string) {
-  const safe = safeCurrencyForIntl(code);
-  return isFormattable(safe) ? safe : 'ETH';
+/** Returns a code that `Intl.NumberFormat` accepts. The formatted text then contains the wrong symbol. */
+function getSubstituteCurrency(currency: string) {
+  const code = safeCurrencyForIntl(currency);
+  return isIntlCurrency(code) ? code : 'ETH';
 }
 
-function fractionDigits(amount: number, digits: number, hideCoins: boolean, isCompact: boolean) {
+function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
-  return { minimumFractionDigits: digits, maximumFractionDigits: digits };
+  return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
-
-/*
- * Not all phones support `formatToParts` and `trailingZeroDisplay`. So the parts are found in the formatted text: the
- * number reaches from its first digit to its last.
- */
-const AROUND_NUMBER = /^\P{Nd}+|\P{Nd}+$/gu;
-const ZEROS = '0٠۰०০၀';
-/** A currency symbol: anything but spaces, minus signs and direction marks. */
-const SIGN = /[^\s\-\u2212\u061c\u200e\u200f]+/;
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** Creating a formatter is slow, and running amounts need the same one ten times a second. */
+/** Caches formatters: creating one is slow, and running amounts need the same one ten times a second. */
 function getFormatter(locale: string | undefined, options: Intl.NumberFormatOptions) {
   const key = `${locale} ${JSON.stringify(options)}`;
   const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, options);
@@ -105,30 +102,42 @@ function getFormatter(locale: string | undefined, options: Intl.NumberFormatOpti
   return formatter;
 }
 
-function format(
+/** The digit 0 in the scripts of all locales. */
+const ZEROS = '0٠۰०০၀';
+
+function formatNumber(
   amount: number,
   locale: string | undefined,
-  { minimumFractionDigits: digits = 0, ...layout }: Layout,
+  { minimumFractionDigits = 0, ...options }: NumberOptions,
   currency: Pick<Intl.NumberFormatOptions, 'currency' | 'currencyDisplay'>,
 ) {
-  const text = getFormatter(locale, { ...layout, ...currency, minimumFractionDigits: digits }).format(amount);
-  if (layout.notation !== 'compact' || !digits) return text;
-  return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${digits}}(?=\\P{Nd}*$)`, 'u'), '');
+  const text = getFormatter(locale, { ...options, ...currency, minimumFractionDigits }).format(amount);
+  if (options.notation !== 'compact' || !minimumFractionDigits) return text;
+  // Compact amounts omit a fraction of zeros: "0", not "0.00".
+  return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${minimumFractionDigits}}(?=\\P{Nd}*$)`, 'u'), '');
 }
 
-const replaceSymbol = (text: string, sign: string) =>
-  text.replace(AROUND_NUMBER, (around) => around.replace(SIGN, () => sign));
+/**
+ * The text before the first digit and after the last one: currency, spaces and minus sign. Not all phones support
+ * `formatToParts`, which would return these parts.
+ */
+const AROUND_NUMBER = /^\P{Nd}+|\P{Nd}+$/gu;
+/** A currency symbol: anything but spaces, minus signs and direction marks. */
+const SYMBOL = /[^\s\-\u2212\u061c\u200e\u200f]+/;
 
-/** Removes the space between number and symbol, for symbols of one character. */
-const closeUp = (text: string) => text.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ''));
+const replaceSymbol = (text: string, symbol: string) =>
+  text.replace(AROUND_NUMBER, (around) => around.replace(SYMBOL, () => symbol));
+
+const removeSpaceBesideNumber = (text: string) => text.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ''));
 
 /** For narrow places: lets a long amount wrap between number and symbol, but not within the number. */
 export const allowBreakBeforeCurrency = (amount: string) =>
   amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
 
-function writeFiatSymbol(text: string) {
+/** Replaces a currency code in the text by its symbol. */
+function replaceFiatCode(text: string) {
   const [code, symbol] = Object.entries(fiatCurrencySymbols).find(([key]) => text.includes(key)) ?? [];
   if (!code || !symbol) return text;
-  const written = text.split(code).join(symbol);
-  return symbol.length === 1 ? written.replace(/\s/g, '') : written;
+  const withSymbol = text.split(code).join(symbol);
+  return symbol.length === 1 ? withSymbol.replace(/\s/g, '') : withSymbol;
 }

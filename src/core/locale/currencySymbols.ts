@@ -1,4 +1,4 @@
-/** How currencies are written where the formatter only knows their codes. The first one that a text holds counts. */
+/** Symbols by currency code, for phones whose `Intl.NumberFormat` writes only the codes. */
 export const fiatCurrencySymbols: Readonly<Record<string, string>> = {
   AUD: '$',
   AZN: '₼',

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { loadPart } from '@/core/lazyPart';
 
-/** The languages in which dates can be written; English is always there. */
+/** Loads the `dayjs` locale of each language. English is built in. */
 const locales: Record<string, () => Promise<unknown>> = {
   ar: () => import('dayjs/locale/ar'),
   az: () => import('dayjs/locale/az'),
@@ -45,15 +45,15 @@ const locales: Record<string, () => Promise<unknown>> = {
   zh: () => import('dayjs/locale/zh'),
 };
 
-let wanted = 'en';
+let newestLocale = 'en';
 
-/** Writes dates in a language, or in English where there is no locale for it. The newest call wins. */
+/** Switches dates to a language, or to English if there is no locale for it. The newest call wins. */
 export async function switchDateLocale(language: string) {
   const [base = ''] = language.split('-');
   const locale = [language, base].find((name) => name in locales) ?? 'en';
 
-  wanted = locale;
+  newestLocale = locale;
   const load = locales[locale];
   if (load) await loadPart(load);
-  if (wanted === locale) dayjs.locale(locale);
+  if (newestLocale === locale) dayjs.locale(locale);
 }

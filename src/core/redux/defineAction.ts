@@ -25,15 +25,15 @@ export function defineAction(type: string, payload?: (...args: unknown[]) => obj
   });
 }
 
-/** The types of all patches. */
-export const patches = new Set<string>();
+/** The types of all actions that were defined with `definePatch`. */
+export const patchTypes = new Set<string>();
 
 /**
- * Like `defineAction`, for actions that change part of a loaded record, such as an event or a save. If a response arrives
- * later to a request that was sent before, the patch is applied again on top of it (`patchLog.ts`). So applying it twice
- * must have the same result as once.
+ * Like `defineAction`, for actions that change part of loaded data, such as an event or a save. If the response to an
+ * older request arrives later, the patch is applied again on top of it (`patchLog.ts`). So applying a patch twice must
+ * have the same result as once.
  */
 export const definePatch: typeof defineAction = (type: string, payload = () => ({})) => {
-  patches.add(type);
+  patchTypes.add(type);
   return defineAction(type, payload);
 };

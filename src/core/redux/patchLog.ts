@@ -1,79 +1,84 @@
 import type { Action, Middleware, Reducer } from '@reduxjs/toolkit';
 import type { EffectMiddleware } from 'redux-saga';
 import { effectTypes, getContext, type PutEffect, put, setContext } from 'redux-saga/effects';
-import { patches } from './defineAction';
+import { patchTypes } from './defineAction';
 
-// Keeps old responses from undoing newer changes:
+// Keeps late responses from undoing newer changes. For example:
 //
-//   1. A workflow requests the list of payouts.
-//   2. An event removes payout B, by an action made with `definePatch`.
-//   3. The response of step 1 arrives. It still contains B.
-//   4. The reducers store the list, then the patch of step 2 is applied again: B stays away.
+//   1. A saga requests the list of payouts.
+//   2. An event removes payout B. Its action is a patch: it was defined with `definePatch`.
+//   3. The response to the request of step 1 arrives. It still contains B.
+//   4. The reducers store the list, and then the patch of step 2 is applied again: B stays away.
 //
-// For this each request is stamped with its place in the order of all patches, and so is each action that a workflow
-// dispatches after it. Workflows and reducers need no code of their own.
+// To find the newer patches, requests and patches are numbered in one common order. Each action that a saga dispatches is
+// stamped with the number of the saga's last request. Features need no code for this.
 
 /** How long a patch is kept, in ms. Longer than any request takes. */
 const MAX_AGE = 300_000;
 
 interface LogEntry {
   patch: Action;
-  /** The dispatched action. Differs from `patch` where older patches were applied again after it. */
-  cause: Action;
+  /** The dispatched action: `patch` itself, or a late response's patch, after which `patch` was applied again. */
+  dispatched: Action;
   order: number;
+  /** When the patch was logged, in ms. */
   time: number;
 }
 
-/** The patches of the last minutes, in the order in which they apply. */
+/** The patches of the last minutes, in the order in which they were applied. */
 let log: LogEntry[] = [];
+
+/** The number of the last request or patch. */
+let lastOrder = 0;
 
 interface RequestStamp {
   order: number;
-  isLoad?: boolean;
+  /** Whether the request loads data. Otherwise it makes a change. */
+  isLoad: boolean;
 }
 
-/** The common order of requests and patches. */
-let count = 0;
-
-/** The last request that a workflow had sent before it dispatched the action. */
+/** For each action that a saga has dispatched: the last request that the saga had sent before. */
 const stamps = new WeakMap<Action, RequestStamp>();
 
-/** The patches that are newer than the request. Of patches that come from responses, only a load's later ones count. */
-function patchesSince(request?: RequestStamp) {
+/** Returns the patches that were applied after the action's request was sent. */
+function findNewerPatches(response: Action) {
+  const request = stamps.get(response);
+  if (!request) return [];
+
+  /** Data that was loaded is as old as its own request, even if its response arrived later. */
   const isNewer = (action: Action) => {
-    const other = stamps.get(action);
-    return !other?.isLoad || (request?.isLoad && other.order > request.order);
+    const source = stamps.get(action);
+    return !source?.isLoad || (request.isLoad && source.order > request.order);
   };
-  const since = request?.order ?? count;
   return log
-    .filter(({ order, patch, cause }) => order > since && isNewer(patch) && isNewer(cause))
+    .filter(({ order, patch, dispatched }) => order > request.order && isNewer(patch) && isNewer(dispatched))
     .map(({ patch }) => patch);
 }
 
-/** Request data in a workflow's context. */
-interface Requests {
+/** What a saga's context says about its requests. */
+interface RequestContext {
   isLoad: boolean;
   last?: RequestStamp;
 }
 
 const REQUESTS = 'requests';
 
-/** Has the requests of the running workflow, and of all that it calls, stamped. */
-export function* stampRequests(isLoad: boolean) {
-  yield setContext({ [REQUESTS]: { isLoad } satisfies Requests });
+/** Stamps the requests of the running saga, and of all sagas that it calls. */
+export function* stampRequests({ isLoad }: { isLoad: boolean }) {
+  yield setContext({ [REQUESTS]: { isLoad } satisfies RequestContext });
 }
 
-/** Returns a function that stamps a request. The workflow has to call it for each request that it sends. */
-export function* requestStamper() {
-  const requests = (yield getContext(REQUESTS)) as Requests | undefined;
+/** Returns a function that the saga has to call whenever it sends a request. */
+export function* createRequestStamper() {
+  const requests = (yield getContext(REQUESTS)) as RequestContext | undefined;
   return () => {
     if (!requests) return;
-    count += 1;
-    requests.last = { order: count, isLoad: requests.isLoad };
+    lastOrder += 1;
+    requests.last = { order: lastOrder, isLoad: requests.isLoad };
   };
 }
 
-/** Stamps each action that a workflow dispatches with the workflow's last request. */
+/** Stamps each action that a saga dispatches with the saga's last request. */
 export const stampResponses: EffectMiddleware = (next) => (effect) =>
   next(isPut(effect) && !stamps.has(effect.payload.action) ? putStamped(effect) : effect);
 
@@ -82,37 +87,37 @@ const isPut = (effect?: PutEffect) => effect?.type === effectTypes.PUT && !effec
 function* putStamped({ payload }: PutEffect): Generator<unknown, unknown> {
   // A copy, since a constant action may be dispatched more than once.
   const action = { ...payload.action };
-  const requests = (yield getContext(REQUESTS)) as Requests | undefined;
-  stamps.set(action, requests?.last ?? { order: count });
+  const requests = (yield getContext(REQUESTS)) as RequestContext | undefined;
+  stamps.set(action, requests?.last ?? { order: lastOrder, isLoad: false });
   return yield put(action);
 }
 
-/** Logs patches. One from a late response is followed by the newer patches that are applied again after it. */
+/** Logs each dispatched patch, followed by the newer ones that `reapplyPatches` applies again after it. */
 export const logPatches: Middleware = () => (next) => (action) => {
   const dispatched = action as Action;
-  const newer = patchesSince(stamps.get(dispatched));
+  const newerPatches = findNewerPatches(dispatched);
   const result = next(action);
-  if (patches.has(dispatched.type)) {
+  if (patchTypes.has(dispatched.type)) {
     const time = Date.now();
     log = log.filter((entry) => time - entry.time < MAX_AGE);
-    for (const patch of [dispatched, ...newer]) {
-      count += 1;
-      log.push({ patch, cause: dispatched, order: count, time });
+    for (const patch of [dispatched, ...newerPatches]) {
+      lastOrder += 1;
+      log.push({ patch, dispatched, order: lastOrder, time });
     }
   }
   return result;
 };
 
-/** Applies the patches that are newer than a response again, to the slices that the response has changed. */
+/** After a late response, applies the newer patches again to the slices that the response has changed. */
 export const reapplyPatches =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
     const updated = reducer(state, action);
-    const newer = patchesSince(stamps.get(action));
-    if (!newer.length || updated === state) return updated;
+    const newerPatches = findNewerPatches(action);
+    if (!newerPatches.length || updated === state) return updated;
 
-    const patched = newer.reduce(reducer as (state: State, patch: Action) => State, updated);
+    const patched = newerPatches.reduce(reducer as (state: State, patch: Action) => State, updated);
     const names = Object.keys(updated) as (keyof State)[];
-    const isUpdated = (name: keyof State) => updated[name] !== state?.[name];
-    return Object.fromEntries(names.map((name) => [name, (isUpdated(name) ? patched : updated)[name]])) as State;
+    const isChanged = (name: keyof State) => updated[name] !== state?.[name];
+    return Object.fromEntries(names.map((name) => [name, (isChanged(name) ? patched : updated)[name]])) as State;
   };

@@ -8,7 +8,7 @@ import { beginsSession } from '@/core/session/playerSession';
 interface Preserved<Field = PropertyKey> {
   onSignIn?: true | Field[];
   onSignOut?: true | Field[];
-  /** Also applies to a change of language. For data without amounts, or whose amounts name their own currency. */
+  /** For data without amounts, or whose amounts state their currency. Also applies to a change of language. */
   onCurrencyChange?: true | Field[];
 }
 
@@ -33,7 +33,8 @@ export const resetOnSessionChange =
   (state, action) => {
     const event = findEvent(action);
     if (!state || !event) return reducer(state, action);
-    const initial = reducer(undefined, { type: 'start' });
+    // No reducer handles this action, so all slices get their initial state.
+    const initial = reducer(undefined, { type: '@@INIT' });
     const names = Object.keys(initial) as (keyof State & string)[];
     const slices = names.map((name) => [name, pick(initial[name], state[name], preserved.get(name)?.[event])]);
     return reducer(Object.fromEntries(slices), action);

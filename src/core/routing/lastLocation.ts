@@ -4,6 +4,11 @@ import { sessionValues } from '@/platform/sessionValues';
 import { go, history } from './history';
 import { LocationManager } from './LocationManager';
 
+// Remembers two places to return to:
+//
+// - the last page and its section (casino, sports and so on), for example after a sign-in
+// - the page to which the player returns from a game
+
 const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';
@@ -27,19 +32,20 @@ const SECTIONS = [
   EInitDataServices.FINANCE,
 ] as const;
 
-interface WayOut {
-  /** Index of the history entry to return to when the player leaves the game. */
-  to?: number;
+/** Where the player goes when leaving a game. */
+interface GameExit {
+  /** Index of the history entry to return to. */
+  index?: number;
   /** Whether a game has been opened since that entry. */
   isPlaying?: boolean;
 }
 
-/** By index in the history. */
-const waysOut: WayOut[] = [];
+/** One for each history entry, by its index. */
+const gameExits: GameExit[] = [];
 
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
 
-/** Stores the current location, and the section that it belongs to. */
+/** Called after each navigation. Stores the current page and its section, unless it is a game or a page to skip. */
 export function checkAndSetLocation(
   pathname: string,
   services: Services | undefined,
@@ -50,60 +56,71 @@ export function checkAndSetLocation(
     location: pathname,
     langSettings: langs?.map((slug) => ({ slug })),
   });
-  const isAnyOf = (paths: string[]) => paths.some((path) => location.startsWith(path));
-  const isGame = isAnyOf(GAMES);
-  const isPassing = isGame || isAnyOf(NEVER_REMEMBERED);
+  const startsWithAny = (paths: string[]) => paths.some((path) => location.startsWith(path));
+  const isGame = startsWithAny(GAMES);
+  const isSkipped = isGame || startsWithAny(NEVER_REMEMBERED);
   const section = getCurrentSection(location, services);
+  const isLobby = Boolean(section) || location === '/';
 
-  const { index } = history;
-  const before = waysOut[index - 1] ?? {};
-  // Pages opened from within a game, such as the cashier, are not where leaving the game leads. The next lobby is.
-  const isAside = before.isPlaying && !section && location !== '/';
-  waysOut[index] = isPassing || isAside ? { ...before, isPlaying: before.isPlaying || isGame } : { to: index };
-
-  if (isPassing) return;
+  storeGameExit({ isGame, isSkipped, isLobby });
+  if (isSkipped) return;
   if (section) localStorageManager.setValue(SECTION_KEY, section);
-
   sessionValues.set(LOCATION_KEY, location);
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
+}
+
+/**
+ * Stores the game exit of the current history entry. Most pages are their own exit. Games take over the exit of the entry
+ * before them, and so do pages that were opened from a game, such as the cashier.
+ */
+function storeGameExit({ isGame, isSkipped, isLobby }: Record<'isGame' | 'isSkipped' | 'isLobby', boolean>) {
+  const { index } = history;
+  const previous = gameExits[index - 1] ?? {};
+  const isOpenedFromGame = previous.isPlaying && !isLobby;
+  gameExits[index] =
+    isSkipped || isOpenedFromGame ? { ...previous, isPlaying: previous.isPlaying || isGame } : { index };
 }
 
 /** Called when the player changes. */
 export function forgetLastLocation() {
   for (const key of [LOCATION_KEY, STATE_KEY]) sessionValues.delete(key);
-  waysOut.length = 0;
+  gameExits.length = 0;
 }
 
 /** Returns the URL of the section that a path belongs to. */
 export function getCurrentSection(path: string, services: Services | undefined) {
-  const [place = ''] = path.split('?');
+  const [pathname = ''] = path.split('?');
   const urls = SECTIONS.map((section) => (services?.[section] as { url?: string } | undefined)?.url);
-  return urls.find((url) => url && (place === url || place.startsWith(`${url}/`))) ?? null;
+  return urls.find((url) => url && (pathname === url || pathname.startsWith(`${url}/`))) ?? null;
 }
 
 export async function getRawLocationHistoryUrl() {
   return sessionValues.get(LOCATION_KEY) ?? '';
 }
 
-/** Goes back to the page from which the game was opened, or to the lobby if there is none. */
+/** Goes back to the page from which the game was opened, or to the lobby if a link has opened the game. */
 export function leaveGame(lobby = '/') {
-  const { to } = waysOut[history.index] ?? {};
-  if (to === undefined) go(lobby, { replace: true });
-  else history.go(to - history.index);
+  const exit = gameExits[history.index]?.index;
+  if (exit === undefined) go(lobby, { replace: true });
+  else history.go(exit - history.index);
 }
 
+/** Returns the path of the last page. */
 export async function getLocationHistoryUrl() {
   return (await getRawLocationHistoryUrl()) || '/';
 }
 
+/** Returns the URL of the last section. */
 export async function getRawLocationSectionUrl() {
   return (await localStorageManager.getValue(SECTION_KEY)) || undefined;
 }
 
+/** Returns `url`, or by default the URL of the last section. */
 export async function getLocationSectionUrl(url: string | undefined, fallback: string) {
   return url || (await getRawLocationSectionUrl()) || fallback;
 }
 
+/** Returns the last page with its history state. */
 export async function getLocationHistoryItem(): Promise<{ url: string; state: unknown }> {
   return {
     url: await getLocationHistoryUrl(),

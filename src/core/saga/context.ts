@@ -2,11 +2,11 @@ import type { Action } from '@reduxjs/toolkit';
 import { getContext } from 'redux-saga/effects';
 import type { Api } from '@/core/http/ServerApi';
 import type { getSocket } from '@/core/realtime/socket';
-import { requestStamper } from '@/core/redux/patchLog';
+import { createRequestStamper } from '@/core/redux/patchLog';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';
 
-/** Values that are available to all workflows. */
+/** Values that are available to all sagas. */
 export interface SagaContext {
   API: Api;
   CookieManager: typeof cookieManager;
@@ -18,19 +18,23 @@ export interface SagaContext {
 
 /** Gets a value from the saga context: `const { PromoShop } = yield* context('API');` */
 export function* context<Name extends keyof SagaContext>(name: Name) {
-  const part = (yield getContext(name)) as SagaContext[Name];
-  return name === 'API' ? (withRequestStamps(part, yield* requestStamper()) as SagaContext[Name]) : part;
+  const value = (yield getContext(name)) as SagaContext[Name];
+  return name === 'API' ? (withRequestStamps(value, yield* createRequestStamper()) as SagaContext[Name]) : value;
 }
 
-/** Wraps the API so that `note` is called for each request at the moment when it is sent. */
-const withRequestStamps = (api: object, note: () => void) =>
-  onRead(api, (area) =>
-    onRead(area as object, (operation) => {
-      if (typeof operation !== 'function') return operation;
-      note();
-      return operation.bind(area);
+/**
+ * Wraps the API classes (`API.PromoShop.loadProducts()`) to call `stampRequest` for each request. That happens when the
+ * method is read, which is just before the call.
+ */
+const withRequestStamps = (api: object, stampRequest: () => void) =>
+  mapOnRead(api, (feature) =>
+    mapOnRead(feature as object, (method) => {
+      if (typeof method !== 'function') return method;
+      stampRequest();
+      return method.bind(feature);
     }),
   );
 
-const onRead = (record: object, give: (part: unknown) => unknown) =>
-  new Proxy(record, { get: (_, name) => give(record[name as keyof typeof record]) });
+/** Returns a proxy whose properties are those of the object, each passed through `map` when it is read. */
+const mapOnRead = (object: object, map: (value: unknown) => unknown) =>
+  new Proxy(object, { get: (_, name) => map(object[name as keyof typeof object]) });

@@ -20,9 +20,9 @@ export interface TrackedAction extends Action {
  * Returns a dispatch whose promise resolves when the action's saga has ended. Buttons and forms stay busy until
  * then, so nothing is submitted twice.
  *
- *     const work = useDispatchAndWait();
- *     <Button text={t('Collect')} onPress={() => work(acceptRebateAction())} />
- *     const submit = form.handleSubmit((info) => work(saveProfile(info)));
+ *     const dispatchAndWait = useDispatchAndWait();
+ *     <Button text={t('Collect')} onPress={() => dispatchAndWait(acceptRebateAction())} />
+ *     const submit = form.handleSubmit((info) => dispatchAndWait(saveProfile(info)));
  */
 export function useDispatchAndWait() {
   const dispatch = useDispatch();

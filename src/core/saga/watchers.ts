@@ -18,6 +18,13 @@ import { actionFailed, closeErrorNotice } from './failures';
 import type { TrackedAction } from './useDispatchAndWait';
 import { withStatus } from './withStatus';
 
+// All features start their sagas with `takeEach`, `takeNewest` or `takeInTurn`. Each action then runs through:
+//
+//   load                   only for `takeNewest` and `takeInTurn`: restarts after a change of currency or language
+//   runInSession           cancels the saga when the player signs in or out, and catches its errors
+//   handleWithStatus       stores the request's status, and shows a notice for errors
+//   handler                the feature's own saga
+
 type Creator = ActionCreator<string, never[], object>;
 type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 
@@ -29,9 +36,9 @@ interface Options<C extends Creator> {
    * `useDispatchAndWait` has sent get the general notice, and all others are only logged.
    */
   onError?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
-  /** Actions that cancel the workflow, such as the one that clears its slice. */
+  /** Actions that cancel the saga, such as the one that clears its slice. */
   until?: Creator[];
-  /** By default a sign-in or sign-out cancels the workflow, so that no data of one player reaches the next. */
+  /** By default a sign-in or sign-out cancels the saga, so that no data of one player reaches the next. */
   survivesPlayerChange?: boolean;
 }
 
@@ -52,8 +59,8 @@ interface NewestOptions<C extends Creator> extends LoadOptions<C> {
 export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler<C>, options: Options<C> = {}) {
   yield* fork(function* () {
     while (true) {
-      const action = (yield* take(typesOf(creators))) as ReturnType<C>;
-      yield* fork(run, refetchIfUnsure(handler), action, options);
+      const action = (yield* take(getTypes(creators))) as ReturnType<C>;
+      yield* fork(runInSession, refetchAfterLostResponse(handler), action, options);
     }
   });
 }
@@ -63,42 +70,48 @@ const MAY_BE_DONE =
 
 const isSignedIn = (state: Partial<RootState>) => Boolean(state.user?.user);
 
-/** After a lost response the server may have made the change: refetches the screen's data and says so in the notice. */
-const refetchIfUnsure = <C extends Creator>(handler: Handler<C>) =>
+/**
+ * Wraps the handler of a change. If its response is lost, the server may have made the change: then the data on the
+ * screen is refetched, and the notice asks the player to check.
+ */
+const refetchAfterLostResponse = <C extends Creator>(handler: Handler<C>) =>
   function* (action: ReturnType<C>) {
     try {
       yield* call(handler, action);
     } catch (error) {
       // An exception with a text already says what happened.
-      const isUnsure = error instanceof NoResponseException && !error.isReadOnly && !error.text;
-      if (!isUnsure || !(yield* select(isSignedIn))) throw error;
+      const mayBeDone = error instanceof NoResponseException && !error.isReadOnly && !error.text;
+      if (!mayBeDone || !(yield* select(isSignedIn))) throw error;
       yield* put(eventsMissed());
       throw new NoResponseException(error.message, MAY_BE_DONE);
     }
   };
 
-/** Like `takeEach`, but a new action cancels the running load of the same key. */
+/** Loads data for each action. A new action cancels the running load, or only the one with the same `key`. */
 export function* takeNewest<C extends Creator>(
   creators: C | C[],
   handler: Handler<C>,
-  { key = () => undefined, ...options }: NewestOptions<C> = {},
+  { key: getKey = () => undefined, ...options }: NewestOptions<C> = {},
 ) {
-  const running = new Map<unknown, Task[]>();
+  const runningByKey = new Map<unknown, Task[]>();
 
   yield* fork(function* () {
     while (true) {
-      const action = (yield* take(typesOf(creators))) as ReturnType<C>;
-      const ownKey = key(action);
-      const older = running.get(ownKey) ?? [];
-      if (!isBackground(action)) yield* cancel(older);
-      running.set(ownKey, yield* loadBeside(older, handler, action, options));
+      const action = (yield* take(getTypes(creators))) as ReturnType<C>;
+      const key = getKey(action);
+      const running = runningByKey.get(key) ?? [];
+      if (!isBackground(action)) yield* cancel(running);
+      runningByKey.set(key, yield* addLoad(running, handler, action, options));
     }
   });
 }
 
-/** For loads triggered by events: the running load finishes, then one more covers all actions that came meanwhile. */
+/**
+ * For loads that events trigger, often many at once: lets the running load finish. Then a single load follows for all
+ * actions that came meanwhile.
+ */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
-  const types = typesOf(creators);
+  const types = getTypes(creators);
   const waiting = yield* actionChannel(types, buffers.expanding<Action>());
   let running: Task[] = [];
 
@@ -108,23 +121,23 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
       // Prefers an action whose loading state and errors are shown.
       const action = (all.findLast((one) => !isBackground(one)) ?? first) as ReturnType<C>;
-      running = yield* loadBeside(running, handler, action, options);
+      running = yield* addLoad(running, handler, action, options);
       const newest = running.at(-1);
       yield* race({
-        // A promise, since joining a task that cancels itself would cancel this loop, too.
-        done: call(async () => void (await newest?.toPromise())),
+        // A promise, since joining a task that cancels itself would cancel this loop as well.
+        isDone: call(async () => void (await newest?.toPromise())),
         // A background fetch follows a lost connection, in which the running request may hang.
-        missed: take((next: Action) => types.includes(next.type) && isBackground(next)),
+        isReconnected: take((next: Action) => types.includes(next.type) && isBackground(next)),
       });
     }
   });
 }
 
 /**
- * Starts a load without cancelling the older ones until it succeeds. For background fetches: after a lost connection,
- * older requests may still be answered.
+ * Starts a load beside the running ones, which are cancelled only when it succeeds. So a background fetch that fails
+ * doesn't stop an older request that may still succeed. Returns the running loads.
  */
-function* loadBeside<C extends Creator>(
+function* addLoad<C extends Creator>(
   tasks: Task[],
   handler: Handler<C>,
   action: ReturnType<C>,
@@ -135,14 +148,14 @@ function* loadBeside<C extends Creator>(
     yield* call(handler, action);
     yield* cancel(older);
   }
-  const ownOptions = isBackground(action) ? withoutLoadingState(options) : options;
-  return [...older, yield* fork(load, loadThenCancelOlder, action, ownOptions)];
+  const loadOptions = isBackground(action) ? toBackgroundOptions(options) : options;
+  return [...older, yield* fork(load, loadThenCancelOlder, action, loadOptions)];
 }
 
-const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
+const getTypes = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
 
-/** Reports only success, which also replaces an earlier error state. */
-const withoutLoadingState = <C extends Creator>({ status, onError, ...options }: LoadOptions<C>): LoadOptions<C> => ({
+/** Hides loading state and errors. Success is still stored, since it replaces an earlier error. */
+const toBackgroundOptions = <C extends Creator>({ status, onError, ...options }: LoadOptions<C>): LoadOptions<C> => ({
   ...options,
   status: status && ((now, action) => now === ERequestStatus.FULFILLED && status(now, action)),
 });
@@ -153,25 +166,31 @@ function* load<C extends Creator>(
   action: ReturnType<C>,
   { survivesCurrencyChange, ...options }: LoadOptions<C>,
 ) {
-  const restarts = survivesCurrencyChange ? [] : [currencyChanged, languageChanged];
-  let end: { outdated?: Action };
-  do {
-    end = yield* race({
-      outdated: take(typesOf(restarts)),
-      done: call(run<C>, handler, action, options, true),
+  const restartActions = survivesCurrencyChange ? [] : [currencyChanged, languageChanged];
+  while (true) {
+    const { isOutdated } = yield* race({
+      isOutdated: take(getTypes(restartActions)),
+      isDone: call(runInSession<C>, handler, action, options, { isLoad: true }),
     });
-    // Active queries are refetched anyway.
-  } while (end.outdated && !isQueryActive(action));
+    // The queries of mounted components are refetched by `queriesSaga`.
+    if (!isOutdated || isQueryActive(action)) return;
+  }
 }
 
-function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>, isLoad = false) {
+/** Runs the handler until the player's session ends. Errors that nobody has handled are logged. */
+function* runInSession<C extends Creator>(
+  handler: Handler<C>,
+  action: ReturnType<C>,
+  options: Options<C>,
+  { isLoad = false } = {},
+) {
   const membership = yield* joinSession();
-  yield* stampRequests(isLoad);
+  yield* stampRequests({ isLoad });
   const endRequest = trackRequest(action);
   try {
     yield* race({
       ...(!options.survivesPlayerChange && { sessionEnded: call(untilSessionEnds, membership) }),
-      done: call(attempt, handler, action, options),
+      isDone: call(handleWithStatus, handler, action, options),
     });
   } catch (error) {
     logFailure(error);
@@ -181,41 +200,46 @@ function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, opt
   }
 }
 
-/** Error notices that are shown, by action type. */
-const shownNotices = new Map<string, Action[]>();
+/** The error notices on the screen, by the type of the action that has failed. */
+const errorNotices = new Map<string, Action[]>();
 
-/** Runs the handler. Success closes the notices of earlier failures, an error shows its own. */
-function* attempt<C extends Creator>(
+/**
+ * Runs the handler and stores its status. An error shows a notice, which closes when a later attempt with the same type of
+ * action succeeds.
+ */
+function* handleWithStatus<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
   { status, onError, until = [] }: Options<C>,
 ) {
   const { type } = action;
-  const work = () => handler(action);
+  const callHandler = () => handler(action);
 
   function* handle() {
-    // Notices of attempts that fail during this one stay.
-    const earlier = shownNotices.get(type) ?? [];
+    const earlierNotices = errorNotices.get(type) ?? [];
     try {
-      yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work);
-      const shown = shownNotices.get(type) ?? [];
-      shownNotices.set(
+      yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), callHandler) : call(callHandler);
+      // Notices of attempts that have failed during this one stay.
+      const notices = errorNotices.get(type) ?? [];
+      const isOver = (notice: Action) => earlierNotices.includes(notice);
+      errorNotices.set(
         type,
-        shown.filter((notice) => !earlier.includes(notice)),
+        notices.filter((notice) => !isOver(notice)),
       );
-      for (const notice of shown) if (earlier.includes(notice)) yield* put(closeErrorNotice(notice));
+      for (const notice of notices.filter(isOver)) yield* put(closeErrorNotice(notice));
     } catch (error) {
       yield* put(actionFailed(action));
       const { meta } = action as TrackedAction;
       const createNotice = onError ?? (meta?.onEnd && (yield* context('errorNotice')));
       if (!createNotice || meta?.isRetry) throw error;
       const notice = (yield* call(createNotice, error, action)) as Action | undefined;
+      // The error was handled in another way, such as at a field of the form.
       if (!notice) return;
       logFailure(error);
-      shownNotices.set(type, [...(shownNotices.get(type) ?? []), notice]);
+      errorNotices.set(type, [...(errorNotices.get(type) ?? []), notice]);
       yield* put(notice);
     }
   }
 
-  yield* race({ cancelled: take(typesOf(until)), done: call(handle) });
+  yield* race({ isCancelled: take(getTypes(until)), isDone: call(handle) });
 }

@@ -6,7 +6,7 @@ type SetStatus = (status: ERequestStatus) => Action | false;
 
 /** Runs a request and stores its status: pending, then fulfilled or rejected, or init again if it is cancelled. */
 export function* withStatus(setStatus: SetStatus, request: () => unknown) {
-  // `call`, not `yield*`: after a cancelled `yield*` whose `finally` yields, the caller would continue.
+  // `call` instead of `yield*`: when a cancelled saga yields in `finally`, redux-saga would continue its `yield*` caller.
   yield* call(runWithStatus, setStatus, request);
 }
 

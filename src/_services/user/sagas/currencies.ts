@@ -87,8 +87,7 @@ function* changeCurrency(
   isDone: (user: UserRecord) => boolean,
 ) {
   // `takeInTurn` treats this as a load, but its response is newer than what loads have stored meanwhile.
-  const isLoad = false;
-  yield* stampRequests(isLoad);
+  yield* stampRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {
     const answer = yield* requestAndVerify(
