@@ -16,22 +16,22 @@ export class ServerApi {
   constructor(readonly service: ServiceBase) {}
 
   protected get<Data>(path: string, read: Reader<Data>, options?: ResponseOptions) {
-    return readAnswer(this.service.getData(path), read, { isReadOnly: true, ...options });
+    return readResponse(this.service.getData(path), read, { isReadOnly: true, ...options });
   }
 
   protected post<Data>(path: string, body: object, read: Reader<Data>, options?: ResponseOptions) {
-    return readAnswer(this.service.postData(path, body), read, options);
+    return readResponse(this.service.postData(path, body), read, options);
   }
 
   /** A POST whose response contains only success or an error. */
   protected async send(path: string, body: object = {}, options?: ResponseOptions) {
-    await readAnswer(this.service.postData(path, body), unchecked(), options);
+    await readResponse(this.service.postData(path, body), unchecked(), options);
   }
 }
 
-async function readAnswer<Data>(answer: Promise<unknown>, read: Reader<Data>, options: ResponseOptions = {}) {
+async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>, options: ResponseOptions = {}) {
   try {
-    return read(unwrapResponse((await answer) as ServerResponse<object>, options));
+    return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
     if (error instanceof NoResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
@@ -39,7 +39,7 @@ async function readAnswer<Data>(answer: Promise<unknown>, read: Reader<Data>, op
 }
 
 /**
- * All API classes, by the names under which workflows get them. Each is declared in the `api.ts` of its feature, so
+ * All API classes, by the names under which sagas get them (`context('API')`). Each is declared in the `api.ts` of its feature, so
  * that this file needn't import the features:
  *
  *     declare module '@/core/http/ServerApi' {

@@ -9,7 +9,7 @@ import { NoResponseException, StatusException } from './exceptions';
 import { pwaActive } from './pwaActive';
 import { isErrorResponse, isUsableResponse, type ServerResponse, unwrapResponse } from './response';
 
-/** The fields that the service itself uses. */
+/** The part of a response's `meta` that this service reads. */
 interface Meta {
   _xsrf?: string;
   sid?: string;
@@ -30,17 +30,19 @@ const SIGN_OUT = '/jsapi/user/logout';
 /** Headers that identify the player and the phone. They are sent only to our server. */
 const SESSION_HEADERS = ['Device-Id', 'X-Fingerprint-Hash', 'X-Sid', 'X-Xsrftoken'];
 
-const REQUEST_TIME = 60_000;
+// Time limits and delays, in ms.
+const REQUEST_TIMEOUT = 60_000;
 /** Shorter, because a late response would delete the cookie of a player who has signed in since. */
-const SIGN_OUT_TIME = 20_000;
-const RETRY_TIME = 5_000;
-const RETRY_PAUSE = 60_000;
-const BLOCK_CHECK_PAUSE = 200;
-const BLOCK_CHECKS = 100;
+const SIGN_OUT_TIMEOUT = 20_000;
+const SIGN_OUT_RETRY_TIMEOUT = 5_000;
+/** After a retry that has timed out, requests don't wait for another one during this time. */
+const SIGN_OUT_RETRY_PAUSE = 60_000;
+const BLOCK_CHECK_INTERVAL = 200;
+const MAX_BLOCK_CHECKS = 100;
 
 /**
- * Sends all requests to the server. Adds the headers that identify player and phone, takes the CSRF token and the
- * session id from responses, and lets requests wait for a sign-out. An error status throws, unless the response
+ * Sends all requests to the server. Adds the headers that identify player and phone, stores the CSRF token and the
+ * session id from responses, and lets requests wait for a sign-out. Throws for an error status, unless the response
  * contains an error text or, below 500, data.
  */
 export class ServiceBase {
@@ -53,10 +55,10 @@ export class ServiceBase {
   isSigningIn = false;
   private signOutRetry?: Promise<void>;
 
-  /** Waits for a running sign-out, with a limit. */
+  /** Waits until a running sign-out has ended, at most 20 s. */
   static async awaitForBlockDown() {
-    for (let checks = 1; getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED && checks < BLOCK_CHECKS; checks++) {
-      await new Promise((resolve) => setTimeout(resolve, BLOCK_CHECK_PAUSE));
+    for (let checks = 1; getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED && checks < MAX_BLOCK_CHECKS; checks++) {
+      await new Promise((resolve) => setTimeout(resolve, BLOCK_CHECK_INTERVAL));
     }
   }
 
@@ -91,25 +93,26 @@ export class ServiceBase {
     this.headers.set('X-Fingerprint-Hash', visitorId);
   }
 
-  async getData<Answer = unknown>(path: string, base = this.URL): Promise<Answer> {
+  async getData<Body = unknown>(path: string, base = this.URL): Promise<Body> {
     const credentials = await this.finishSignOut(path);
-    return this.requestJson<Answer>(base + path, { method: 'GET', credentials });
+    return this.requestJson<Body>(base + path, { method: 'GET', credentials });
   }
 
-  async postData<Answer = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Answer> {
+  /** With `takeSid`, stores the session id from the response. */
+  async postData<Body = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Body> {
     const credentials = await this.finishSignOut(path, this.isSigningIn);
-    const signedBody = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
-    return this.requestJson<Answer>(base + path, { method: 'POST', body: signedBody, credentials }, takeSid);
+    const bodyWithToken = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
+    return this.requestJson<Body>(base + path, { method: 'POST', body: bodyWithToken, credentials }, takeSid);
   }
 
   /** Never rejects: without a response the status is 0. */
-  getDataRaw<Body = unknown>(address: string, time = REQUEST_TIME) {
-    return this.requestRaw<Body>(address, { method: 'GET' }, time);
+  getDataRaw<Body = unknown>(address: string, timeout = REQUEST_TIMEOUT) {
+    return this.requestRaw<Body>(address, { method: 'GET' }, timeout);
   }
 
   /** Never rejects, and sends the body unchanged. */
-  postDataRaw<Body = unknown>(address: string, body: object, time = REQUEST_TIME) {
-    return this.requestRaw<Body>(address, { method: 'POST', body: JSON.stringify(body) }, time);
+  postDataRaw<Body = unknown>(address: string, body: object, timeout = REQUEST_TIMEOUT) {
+    return this.requestRaw<Body>(address, { method: 'POST', body: JSON.stringify(body) }, timeout);
   }
 
   /** Uploads files. The caller uses the returned request for the progress and the response. */
@@ -137,11 +140,11 @@ export class ServiceBase {
    * changed since the request.
    */
   handleUpdateXsrfToken(
-    answer: Promise<{ meta?: Meta } | null>,
+    response: Promise<{ meta?: Meta } | null>,
     takeSid = false,
-    isSameSession = this.sessionChecker(),
+    isSameSession = this.createSessionCheck(),
   ) {
-    answer.then(
+    response.then(
       (data) => {
         if (!isSameSession()) return;
         if (data?.meta?._xsrf) this.xsrfToken = data.meta._xsrf;
@@ -167,7 +170,7 @@ export class ServiceBase {
     });
   }
 
-  /** Lets a pending sign-out reach the server before the request. Returns whether the request may send cookies. */
+  /** If a sign-out hasn't reached the server, sends it first. Returns whether the next request may send cookies. */
   private async finishSignOut(path: string, isSignIn = false): Promise<RequestCredentials> {
     if (path.includes(SIGN_OUT) || !(await this.isSignOutPending())) return 'same-origin';
     this.signOutRetry ??= this.retrySignOut();
@@ -176,7 +179,7 @@ export class ServiceBase {
     return !isSignIn && (await pendingSignOut.isPending()) ? 'omit' : 'same-origin';
   }
 
-  /** Waits for a running sign-out. Returns whether one has failed to reach the server. */
+  /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
   private async isSignOutPending() {
     // Checked twice: another sign-out, which sends its own request, may start during the first check.
     for (let checks = 0; checks < 2; checks++) {
@@ -192,78 +195,87 @@ export class ServiceBase {
    */
   private async retrySignOut() {
     const start = Date.now();
-    const { sid: ended } = pendingSignOut;
-    const hasNoSession = () => !this.sid || this.sid === ended;
+    const { sid: endedSid } = pendingSignOut;
+    /** Whether no new session has started meanwhile. */
+    const isStillSignedOut = () => !this.sid || this.sid === endedSid;
     const headers = new Headers(this.headers);
     headers.delete('X-Sid');
-    if (ended) headers.set('X-Sid', ended);
+    if (endedSid) headers.set('X-Sid', endedSid);
     try {
-      const init = { method: 'GET', headers, signal: AbortSignal.timeout(RETRY_TIME) };
+      const init = { method: 'GET', headers, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
       const address = this.URL + SIGN_OUT;
-      const request = this.requestJson<ServerResponse<{ init_data_change?: Meta }>>(address, init, false, hasNoSession);
+      const request = this.requestJson<ServerResponse<{ init_data_change?: Meta }>>(
+        address,
+        init,
+        false,
+        isStillSignedOut,
+      );
       const { init_data_change: change } = unwrapResponse(await request, { expects: 'nothing' });
-      if (hasNoSession()) this.sid = change?.sid ?? '';
+      if (isStillSignedOut()) this.sid = change?.sid ?? '';
       await pendingSignOut.clear();
     } catch (error) {
       logError('The server has not heard of the sign-out:', error);
-      if (hasNoSession()) await this.startVisitorSession();
+      if (isStillSignedOut()) await this.startVisitorSession();
     }
-    const forget = () => {
+    const allowRetry = () => {
       this.signOutRetry = undefined;
     };
-    // After a timeout, later requests don't wait again for a while.
-    if (Date.now() - start < RETRY_TIME) forget();
-    else setTimeout(forget, RETRY_PAUSE);
+    const hasTimedOut = Date.now() - start >= SIGN_OUT_RETRY_TIMEOUT;
+    if (hasTimedOut) setTimeout(allowRetry, SIGN_OUT_RETRY_PAUSE);
+    else allowRetry();
   }
 
   /** Starts a new session: without cookies the server rejects the old session's CSRF token. */
   private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
-    const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(RETRY_TIME) };
+    const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
     await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, !this.isSigningIn).catch(logFailure);
   }
 
-  private sessionChecker() {
+  /** Returns a function that tells whether the session is still the current one. */
+  private createSessionCheck() {
     const [player, sid] = [playerSession(), this.sid];
     return () => player === playerSession() && sid === this.sid;
   }
 
-  private async requestJson<Answer>(
+  /** Sends a request and returns the JSON of its response. */
+  private async requestJson<Body>(
     address: string,
     init: RequestInit,
     takeSid = false,
-    isSameSession = this.sessionChecker(),
+    isSameSession = this.createSessionCheck(),
   ) {
     const request = `${init.method} ${withoutQuery(address)}`;
-    const failWithoutAnswer = (error: unknown) => {
+    const throwNoResponse = (error: unknown) => {
       throw new NoResponseException(`${request} got no answer: ${error}`);
     };
-    const response = await this.send(address, init).catch(failWithoutAnswer);
-    const answer = readJson<Answer>(response);
-    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // After a server error the data may be there, but the change not have been made.
-    const isBroken = response.status >= 500;
-    const isUsable = isBroken ? isErrorResponse : isUsableResponse;
-    if (response.status >= 400 && !isUsable((await answer.catch(() => undefined)) as object)) {
-      if (isBroken) throw new NoResponseException(`${request} was answered with ${response.status}`);
+    const response = await this.send(address, init).catch(throwNoResponse);
+    const body = readJson<Body>(response);
+    this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
+    // With a status from 500, a response that contains data doesn't prove that the change was made.
+    const isServerError = response.status >= 500;
+    const isUsable = isServerError ? isErrorResponse : isUsableResponse;
+    if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {
+      if (isServerError) throw new NoResponseException(`${request} was answered with ${response.status}`);
       throw new StatusException(request, response.status);
     }
-    return answer.catch(failWithoutAnswer);
+    return body.catch(throwNoResponse);
   }
 
-  private async requestRaw<Body>(address: string, init: RequestInit, time: number) {
-    const answer: RawResponse<Body> = { headers: new Headers(), status: 0, statusText: 'Crashed', url: address };
+  private async requestRaw<Body>(address: string, init: RequestInit, timeout: number) {
+    const result: RawResponse<Body> = { headers: new Headers(), status: 0, statusText: 'Crashed', url: address };
     try {
-      const response = await this.send(address, init, time);
+      const response = await this.send(address, init, timeout);
       const { headers, status, statusText, url } = response;
-      Object.assign(answer, { headers, status, statusText, url });
-      if (headers.get('Content-Type')?.includes('application/json')) answer.body = await response.json();
+      Object.assign(result, { headers, status, statusText, url });
+      if (headers.get('Content-Type')?.includes('application/json')) result.body = await response.json();
     } catch (error) {
       logError(`Request ${init.method} ${withoutQuery(address)} error:`, error);
     }
-    return answer;
+    return result;
   }
 
+  /** Returns the headers for a request. Other servers don't get those that identify player and phone. */
   private headersFor(address: string) {
     const headers = new Headers(this.headersPostNative);
     if (originOf(address) !== originOf(this.URL)) for (const name of SESSION_HEADERS) headers.delete(name);
@@ -273,12 +285,12 @@ export class ServiceBase {
   private async send(
     address: string,
     init: RequestInit,
-    time = address.includes(SIGN_OUT) ? SIGN_OUT_TIME : REQUEST_TIME,
+    timeout = address.includes(SIGN_OUT) ? SIGN_OUT_TIMEOUT : REQUEST_TIMEOUT,
   ) {
     const response = await fetch(address, {
       headers: this.headersFor(address),
       redirect: 'manual',
-      signal: AbortSignal.timeout(time),
+      signal: AbortSignal.timeout(timeout),
       ...init,
     });
     noteResponse();
@@ -289,19 +301,19 @@ export class ServiceBase {
 /** Aborts an upload when there has been no progress for a while. */
 function abortWhenStalled(request: XMLHttpRequest) {
   let timer: ReturnType<typeof setTimeout>;
-  const wait = () => {
+  const restartTimer = () => {
     clearTimeout(timer);
-    if (request.readyState !== request.DONE) timer = setTimeout(() => request.abort(), REQUEST_TIME);
+    if (request.readyState !== request.DONE) timer = setTimeout(() => request.abort(), REQUEST_TIMEOUT);
   };
   // Browsers report progress only to listeners that were added before `send`.
-  request.upload.addEventListener('progress', wait);
-  request.addEventListener('readystatechange', wait);
+  request.upload.addEventListener('progress', restartTimer);
+  request.addEventListener('readystatechange', restartTimer);
 }
 
-async function readJson<Answer>(response: Response) {
+async function readJson<Body>(response: Response) {
   // Browsers hide the status of redirects that they don't follow.
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
     throw new TypeError('The answer is a redirect');
   }
-  return (await response.json()) as Answer;
+  return (await response.json()) as Body;
 }

@@ -28,8 +28,8 @@ export class FieldsValidationException extends ServerErrorException {
 }
 
 /**
- * No usable response: lost, unreadable or incomplete. The server may have made the change all the same. `text` is set
- * if that is known.
+ * No usable response: it was lost, unreadable or incomplete. The server may have made the change all the same. `text` is
+ * set if the app has found out, and tells the player.
  */
 export class NoResponseException extends Error {
   /** Whether the request only reads data, so that nothing can have changed. */
@@ -44,8 +44,8 @@ export class NoResponseException extends Error {
 }
 
 /**
- * The server requires something of the player first, such as confirming an e-mail address. It then returns this for
- * every request, so workflows pass the error on.
+ * The server requires an action of the player first, such as confirming an e-mail address. Until then every request gets
+ * this error, so sagas don't retry, but throw it again.
  */
 export class ActionRequiredException extends Error {}
 
@@ -63,8 +63,8 @@ export class StatusException extends Error {
 const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
 /** Returns the text to show for an error: the server's text or a general one, in English. */
-export function playerText(error: unknown, otherwise = 'Server error') {
+export function playerText(error: unknown, fallback = 'Server error') {
   const hasText = error instanceof ServerErrorException || error instanceof NoResponseException;
   const text = hasText ? error.text.trim() : '';
-  return text && !isCode(text) ? text : otherwise;
+  return text && !isCode(text) ? text : fallback;
 }

@@ -2,8 +2,8 @@ import { logError } from '@/core/log';
 import { NoResponseException } from './exceptions';
 
 /**
- * Reads one part of the server's JSON: converts what servers write in different ways, and gives absent fields their
- * default. null counts as absent. Descriptions are built from the readers below, and the type follows from them:
+ * Converts a part of the server's JSON to the type that the app expects, and gives absent fields their default. null
+ * counts as absent. Readers are combined to descriptions, from which the type follows:
  *
  *     export const invoice = record({
  *       _id: optional(text()),
@@ -20,6 +20,7 @@ export type Reader<Value> = (value: unknown, name?: string) => Value;
 export type Read<Description> = Description extends Reader<infer Value> ? Value : never;
 
 type Fields = Record<string, Reader<unknown>>;
+/** The object that `record` returns: fields whose reader can return undefined are optional. */
 type RecordOf<Of extends Fields> = {
   [Key in keyof Of as undefined extends Read<Of[Key]> ? never : Key]: Read<Of[Key]>;
 } & {
@@ -30,27 +31,29 @@ type RecordOf<Of extends Fields> = {
 
 /** A number, or a text that contains one. */
 export const number =
-  (otherwise = 0): Reader<number> =>
+  (fallback = 0): Reader<number> =>
   (value, name) => {
-    if (isAbsent(value) || value === '') return otherwise;
+    if (isAbsent(value) || value === '') return fallback;
     const result = typeof value === 'object' ? Number.NaN : Number(value);
-    return Number.isFinite(result) ? result : refuse('a number', name);
+    return Number.isFinite(result) ? result : throwUnexpected('a number', name);
   };
 
 /** A text. Numbers are converted. `Known` lists the values that the app knows; the server may send others. */
 export const text =
-  <Known extends string = string>(otherwise = '' as Known): Reader<Known> =>
+  <Known extends string = string>(fallback = '' as Known): Reader<Known> =>
   (value, name) => {
     // Some servers send false instead of an absent text.
-    if (isAbsent(value) || value === false) return otherwise;
-    return typeof value === 'string' || typeof value === 'number' ? (String(value) as Known) : refuse('a text', name);
+    if (isAbsent(value) || value === false) return fallback;
+    return typeof value === 'string' || typeof value === 'number'
+      ? (String(value) as Known)
+      : throwUnexpected('a text', name);
   };
 
 /** A boolean, also if it is sent as 1 and 0 or as a text. Any other value counts as true. */
 export const flag =
-  (otherwise = false): Reader<boolean> =>
+  (fallback = false): Reader<boolean> =>
   (value) =>
-    isAbsent(value) ? otherwise : !['', '0', 'false'].includes(String(value).toLowerCase());
+    isAbsent(value) ? fallback : !['', '0', 'false'].includes(String(value).toLowerCase());
 
 /** Any value, unchanged. For data that the app only passes on. */
 export const unchecked =
@@ -64,7 +67,7 @@ export const record =
   (value, name) => {
     const sent = openContainer(value, name);
     // Some servers send an empty object as an empty array.
-    if (Array.isArray(sent) && sent.length) refuse('a record', name);
+    if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
     const result: Record<string, unknown> = { ...sent };
     for (const [key, read] of Object.entries(fields)) {
       result[key] = read(result[key], key);
@@ -90,10 +93,10 @@ export const optional =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) => {
     if (isAbsent(value)) return undefined;
-    return attempt(() => read(value, name));
+    return readOrLog(() => read(value, name));
   };
 
-/** Like `optional`, but keeps null, if that has a meaning of its own. */
+/** Like `optional`, but returns null for null. For fields in which null has a meaning of its own. */
 export const nullable =
   <Value>(read: Reader<Value>): Reader<Value | null | undefined> =>
   (value, name) =>
@@ -107,23 +110,24 @@ export const required =
   <Value>(read: Reader<Value>): Reader<Value> =>
   (value, name) => {
     const result = isAbsent(value) || value === '' ? '' : read(value, name);
-    return result === '' ? refuse('a value', name) : result;
+    return result === '' ? throwUnexpected('a value', name) : result;
   };
 
 const isAbsent = (value: unknown) => value === undefined || value === null;
 
 function readEntries<Item>(value: unknown, read: Reader<Item>, name?: string) {
   const entries = Object.entries(openContainer(value, name)).filter(([, item]) => !isAbsent(item));
-  return entries.flatMap(([key, item]) => attempt((): [string, Item][] => [[key, read(item, name)]]) ?? []);
+  return entries.flatMap(([key, item]) => readOrLog((): [string, Item][] => [[key, read(item, name)]]) ?? []);
 }
 
 /** Some servers send an empty text or false instead of an empty array or object. */
 function openContainer(value: unknown, name?: string): object {
   if (!value) return {};
-  return typeof value === 'object' ? value : refuse('a list or record', name);
+  return typeof value === 'object' ? value : throwUnexpected('a list or record', name);
 }
 
-function attempt<Value>(read: () => Value) {
+/** Returns undefined for invalid values, and logs them. */
+function readOrLog<Value>(read: () => Value) {
   try {
     return read();
   } catch (error) {
@@ -132,6 +136,6 @@ function attempt<Value>(read: () => Value) {
   }
 }
 
-function refuse(expected: string, name = 'The answer'): never {
+function throwUnexpected(expected: string, name = 'The answer'): never {
   throw new NoResponseException(`${name} should hold ${expected}`);
 }

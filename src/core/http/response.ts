@@ -30,65 +30,64 @@ export interface ResponseOptions {
 
 /** Returns the response's `data`, or throws if it is an error response. */
 export function unwrapResponse<Data extends object>(
-  answer: ServerResponse<Data> | undefined,
+  response: ServerResponse<Data> | undefined,
   { expects = 'data', exceptions }: ResponseOptions = {},
 ): Data {
-  if (!answer) throw new NoResponseException('There is no answer');
-  const { data } = answer;
-  if (isErrorResponse(answer)) throw createException(answer, exceptions);
+  if (!response) throw new NoResponseException('There is no answer');
+  const { data } = response;
+  if (isErrorResponse(response)) throw createException(response, exceptions);
   if (!data && expects !== 'nothing') throw new NoResponseException('The answer brings no data');
   if (expects === 'success' && !flag()(data?.success)) throw new NoResponseException('The answer claims no success');
   return data ?? ({} as Data);
 }
 
-/**
- * Whether this is an error response. Some successful ones have an empty `errors` field beside their data; without data,
- * that is an error, too.
- */
-export function isErrorResponse<Any extends ServerResponse>(answer: Any | undefined): answer is Any {
-  const { success, error, error_code, errors, ...rest }: Partial<ErrorBody> = Object(answer?.data);
-  const isYes = optional(flag())(success);
-  if (isYes) return false;
-  const isAlone = isPresent(errors) && !Object.values(rest).some(isPresent);
-  const isLockedOut = flag()(answer?.meta?.not_allowed);
+/** Whether this is an error response. An empty `errors` field counts as an error only if there is no other data. */
+export function isErrorResponse<Any extends ServerResponse>(response: Any | undefined): response is Any {
+  const { success, error, error_code, errors, ...otherData }: Partial<ErrorBody> = Object(response?.data);
+  const isSuccess = optional(flag())(success);
+  if (isSuccess) return false;
+  const hasOnlyErrors = isPresent(errors) && !Object.values(otherData).some(isPresent);
+  const isBlocked = flag()(response?.meta?.not_allowed);
   return (
-    isLockedOut ||
-    isYes === false ||
+    isBlocked ||
+    isSuccess === false ||
     isError(error) ||
     (Boolean(error_code) && isError(error_code)) ||
-    isAlone ||
-    hasContent(errors ?? answer?.errors)
+    hasOnlyErrors ||
+    hasContent(errors ?? response?.errors)
   );
 }
 
 /** Whether a response with an error status is still usable: it has data or an error. */
-export const isUsableResponse = (answer: ServerResponse | undefined) =>
-  (typeof answer?.data === 'object' && hasContent(answer.data)) || isErrorResponse(answer);
+export const isUsableResponse = (response: ServerResponse | undefined) =>
+  (typeof response?.data === 'object' && hasContent(response.data)) || isErrorResponse(response);
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
 
 /** An empty text counts as an error, null doesn't. */
 const isError = (error: unknown) => ![undefined, null, false, 0, '0'].includes(error as never);
 
-const hasContent = (errors: unknown) =>
-  typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);
+const hasContent = (value: unknown) =>
+  typeof value === 'object' && value ? Object.keys(value).length > 0 : Boolean(value);
 
-function createException(answer: ServerResponse, exceptions: ResponseOptions['exceptions']) {
-  const data: Partial<ErrorBody> = Object(answer.data);
-  const given = data.errors ?? answer.errors;
-  const said = typeof given === 'string' ? [given] : given;
-  const errors: Record<string, unknown> = said && !Array.isArray(said) && typeof said === 'object' ? { ...said } : {};
+/** Creates the exception for an error response: one of `exceptions`, validation errors, or the server's text. */
+function createException(response: ServerResponse, exceptions: ResponseOptions['exceptions']) {
+  const data: Partial<ErrorBody> = Object(response.data);
+  // The server sends a text, a list of texts, or texts by form field.
+  const errors = data.errors ?? response.errors;
+  const texts = typeof errors === 'string' ? [errors] : errors;
+  const textsByField = texts && typeof texts === 'object' && !Array.isArray(texts) ? { ...texts } : {};
 
   if (typeof exceptions === 'function') {
-    const own = exceptions({ ...data, errors: Array.isArray(said) ? { ...said } : errors } as ErrorBody &
-      Record<string, unknown>);
-    if (own) return own;
+    const body = { ...data, errors: Array.isArray(texts) ? { ...texts } : textsByField };
+    const exception = exceptions(body as ErrorBody & Record<string, unknown>);
+    if (exception) return exception;
   } else if (exceptions) {
     const code = [data.error, data.error_code].find((code) => code && Object.hasOwn(exceptions, code));
     if (code && exceptions[code]) return new exceptions[code]();
   }
-  const fields = parseFieldErrors(errors);
-  return fields.length
-    ? new FieldsValidationException(fields)
-    : new ServerErrorException(joinTexts(said) || data.error || undefined);
+  const fieldErrors = parseFieldErrors(textsByField);
+  return fieldErrors.length
+    ? new FieldsValidationException(fieldErrors)
+    : new ServerErrorException(joinTexts(texts) || data.error || undefined);
 }
