@@ -11,12 +11,14 @@ import { Layers } from '@/ui/layers';
 import { useCrashReports, useMirrorCheck, useUpdateCheck } from './hooks';
 import { Popups } from './Popups';
 
+// Loads at the start, but the request for init data goes first.
 const Routes = preloadedLazy(async () => {
   await initDataRequested;
   return (await import('@/shell/routes')).Routes;
 });
 
 export default function App() {
+  // `false`: never leaves the room, because many pages need the rates.
   useWebSocketRoom('exchange_rates', false);
   useCrashReports();
   useUpdateCheck();

@@ -23,6 +23,7 @@ export function PreApp() {
 async function start(show: (screen: ReactNode) => void) {
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
+    // The network is up, but no server has responded correctly: they are blocked in this country.
     if (await waitForReachability()) return showCountryBlocked();
     show(<OfflineBeforeStart onRefresh={refreshApp} />);
     await waitForReachability({ up: true });

@@ -5,16 +5,17 @@ import { settings } from '@/core/settings';
 import { setPingServer } from '@/platform/reachability';
 import { verifySignature } from '@/platform/rsa';
 
-const PROBE_TIME = 15_000;
+/** In ms, for each mirror. */
+const RESPONSE_TIMEOUT = 15_000;
 
-let choice: Promise<boolean> | undefined;
+let runningChoice: Promise<boolean> | undefined;
 
 /** Chooses the first mirror with a valid signature. Returns whether there is one. Parallel calls share the result. */
 export function chooseServer() {
-  choice ??= tryMirrors().finally(() => {
-    choice = undefined;
+  runningChoice ??= tryMirrors().finally(() => {
+    runningChoice = undefined;
   });
-  return choice;
+  return runningChoice;
 }
 
 async function tryMirrors() {
@@ -29,11 +30,14 @@ async function tryMirrors() {
   return false;
 }
 
-/** Checks the server's signature of the current time, so that an old response can't be replayed. */
+/** Whether the server signs a text correctly. The text is the current time, so old responses can't be replayed. */
 async function hasValidSignature(mirror: string) {
   const text = String(Date.now());
   try {
-    const { body } = await new ServiceNative().getDataRaw<{ x?: string }>(`${mirror}/signature/?x=${text}`, PROBE_TIME);
+    const { body } = await new ServiceNative().getDataRaw<{ x?: string }>(
+      `${mirror}/signature/?x=${text}`,
+      RESPONSE_TIMEOUT,
+    );
     if (!body?.x) return false;
     return await verifySignature({ certificate: settings.mirrorCertificate, text, signature: body.x });
   } catch (error) {

@@ -25,7 +25,7 @@ import {
   UserFrozenModal,
 } from '@/system/modals/system/windows';
 
-/** Workflows, events and windows that belong to no single feature. */
+/** Sagas, events and windows that belong to no single feature. */
 export const app = {
   api: { Footer: FooterAPI },
   reducers: { footer: footerReducer },
@@ -34,7 +34,7 @@ export const app = {
   signedInOnlyEvents: demandsEventActionMap,
 } satisfies Feature;
 
-// Names that all features use. Two of the components come from features.
+// Windows that any feature can open. `null`: there is no component yet.
 RegisterModal(ESystemModalNames, {
   confirmLicenseModal: ConfirmLicenseModal,
   userFrozenModal: UserFrozenModal,

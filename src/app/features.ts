@@ -64,13 +64,13 @@ export const features = [
 ] as const;
 
 /** The keys that all features together declare, such as the names of their reducers. */
-type Declared<Kind extends keyof Feature, One = (typeof features)[number]> =
-  One extends Record<Kind, infer Part> ? keyof Part : never;
+type Declared<Kind extends keyof Feature, Each = (typeof features)[number]> =
+  Each extends Record<Kind, infer Part> ? keyof Part : never;
 
 type LateApi = Omit<Api, keyof typeof firstPageApi>;
 
 const all: readonly Feature[] = features;
-const areas = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Area]) => [name, new Area(APIService)]);
+const apis = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Api]) => [name, new Api(APIService)]);
 
 // Type errors here mean that no feature declares one of the slices or API classes.
 export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) => feature.reducers)) as Pick<
@@ -78,8 +78,8 @@ export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) 
   Declared<'reducers'>
 >;
 export const api: LateApi = {
-  ...(Object.fromEntries(areas) as Pick<LateApi, Declared<'api'>>),
-  // The mirror list comes from another server, which must not get the player's session.
+  ...(Object.fromEntries(apis) as Pick<LateApi, Declared<'api'>>),
+  // Has its own HTTP service: the mirror list comes from another server, which must not get the player's session.
   Vantor: new Vantor(new ServiceNative()),
 };
 export const sagas = all.flatMap(({ sagas = [] }) => sagas);

@@ -8,12 +8,13 @@ import { setCrashReportTag, startCrashReports } from '@/platform/crashReports';
 import { checkForUpdate } from '@/platform/scriptUpdate';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 
+// In ms.
 const CRASH_REPORTS_DELAY = 5_000;
 const MIRROR_CHECK_DELAY = 10_000;
 
 /** Starts crash reports when init data provides their URL, after a delay for the first page. */
 export function useCrashReports() {
-  // Separate values, because the object is a new one after each response.
+  // Separate values, because each response creates a new object.
   const { key, host, project } = useSelector(getInitDataSentryConfig) ?? {};
   useEffect(() => {
     if (!key || !host || !project) return;
@@ -34,7 +35,7 @@ export function useUpdateCheck() {
   }, [dispatch]);
 }
 
-/** Reports the reachable mirrors some time after each return to the app. */
+/** Each time the app comes to the foreground, reports after a while which of the server's mirrors are reachable. */
 export function useMirrorCheck() {
   const dispatch = useDispatch();
   useEffect(() => {

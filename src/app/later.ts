@@ -13,8 +13,8 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
 });
 
 /**
- * Adds the features to the store. The store was the first to wait for `whenFeaturesLoad`, so it is done before all
- * others.
+ * Resolves `whenFeaturesLoad`, which adds the features to the store. That has happened when this returns: the store was
+ * the first to wait for the promise.
  */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
@@ -36,16 +36,16 @@ export function loadAfterStart() {
 }
 
 /**
- * Returns a component of `afterStart` that loads when it is rendered: `lateComponent('LoginPage')`. With `canWait` it doesn't
- * trigger the loading, but appears when the features have loaded anyway.
+ * Returns a component of `afterStart` that loads when it is rendered: `lateComponent('LoginPage')`. With `canWait`,
+ * rendering doesn't start the loading: the component appears when something else has.
  */
 export function lateComponent<Name extends LateName>(name: Name, { canWait = false } = {}) {
-  const find = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
+  const getComponent = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
   return lazyPart(
     async () => {
       if (canWait) await whenFeaturesLoad;
-      return find(await loadAfterStart());
+      return getComponent(await loadAfterStart());
     },
-    () => loaded && find(loaded),
+    () => loaded && getComponent(loaded),
   );
 }

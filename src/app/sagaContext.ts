@@ -6,13 +6,13 @@ export enum ESystemActionTypes {
   UPDATE_SAGA_CONTEXT = '@@system/UPDATE_SAGA_CONTEXT',
 }
 
-/** @public Replaces values of the context that all workflows share. */
+/** @public Replaces values of the context that all sagas share. */
 export const updateSagaContext = defineAction(
   ESystemActionTypes.UPDATE_SAGA_CONTEXT,
   (change: Partial<SagaContext>) => ({ change }),
 );
 
-/** Changes the root context. `setContext` would change it only for the workflow's children. */
+/** Changes the context of all sagas. `setContext` would change it only for this saga's children. */
 export function* sagaWithMiddlewareContext(context: SagaContext) {
   yield* takeEach(updateSagaContext, ({ change }) => void Object.assign(context, change));
 }

@@ -48,8 +48,8 @@ import type { ModalRecord } from '@/system/modals/types';
 import type { NotificationRecord } from '@/system/notifications/types';
 
 /**
- * The initial states of the features' slices. Their reducers load after the first page, and then process all earlier
- * actions.
+ * The initial states of the features' slices, which selectors need before the features have loaded. Their reducers load
+ * after the first page, and then process all earlier actions.
  */
 export const slices = {
   gameNative: gameNativeState,

@@ -14,29 +14,30 @@ const STYLE = `
 
 export function showFinalAlert({ title, message, button, onPress }: FinalAlert) {
   const dialog = element('dialog', '');
-  const closing = element('button', button);
-  let pressed = false;
+  const closeButton = element('button', button);
+  let isPressed = false;
   // Blocks the back button while the alert is open.
-  const release = onBackPress(() => true, { isOverlay: true });
+  const unblockBackButton = onBackPress(() => true, { isOverlay: true });
 
   dialog.className = 'alert';
   dialog.role = 'alertdialog';
-  dialog.append(element('style', STYLE), element('h1', title), element('p', message), closing);
-  closing.onclick = () => {
-    pressed = true;
-    release();
+  dialog.append(element('style', STYLE), element('h1', title), element('p', message), closeButton);
+  closeButton.onclick = () => {
+    isPressed = true;
+    unblockBackButton();
     dialog.remove();
     onPress();
   };
-  // Escape closes a dialog without its button, so it's opened again.
+  // Escape closes a dialog without its button, so it is opened again.
   dialog.onclose = () => {
-    if (!pressed) dialog.showModal();
+    if (!isPressed) dialog.showModal();
   };
 
   document.body.append(dialog);
   dialog.showModal();
 }
 
+/** Creates an element with this text. */
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string) {
   return Object.assign(document.createElement(tag), { textContent: text });
 }

@@ -17,8 +17,8 @@ export const device = {
 
   /** A random ID stored in the browser, which has none of its own. */
   getUniqueId: async () => {
-    const known = await storage.get(ID_KEY);
-    if (known) return known;
+    const storedId = await storage.get(ID_KEY);
+    if (storedId) return storedId;
     const id = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join(
       '',
     );

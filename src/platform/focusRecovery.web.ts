@@ -26,20 +26,23 @@ export function useFocusRecovery() {
   }, []);
 }
 
-/** Restores the previous focus when this view unmounts while the focus is inside it, such as a notice. */
-export function useFocusRestore(part: RefObject<View | null>) {
+/**
+ * If the focus is inside this view when it unmounts, returns it to the element that had it before. For notices and the
+ * like.
+ */
+export function useFocusRestore(view: RefObject<View | null>) {
   useLayoutEffect(() => {
-    const element = part.current as unknown as HTMLElement;
-    let before: EventTarget | null = null;
+    const element = view.current as unknown as HTMLElement;
+    let previousFocus: EventTarget | null = null;
     const remember = ({ relatedTarget }: FocusEvent) => {
-      if (!element.contains(relatedTarget as Node | null)) before = relatedTarget;
+      if (!element.contains(relatedTarget as Node | null)) previousFocus = relatedTarget;
     };
     element.addEventListener('focusin', remember);
     return () => {
       element.removeEventListener('focusin', remember);
-      if (before instanceof HTMLElement && element.contains(document.activeElement)) {
-        before.focus({ preventScroll: true });
+      if (previousFocus instanceof HTMLElement && element.contains(document.activeElement)) {
+        previousFocus.focus({ preventScroll: true });
       }
     };
-  }, [part]);
+  }, [view]);
 }

@@ -4,8 +4,8 @@ import { Keyboard, Platform } from 'react-native';
 const isAndroid = Platform.OS === 'android';
 
 /**
- * Height of the app's lower end that the keyboard covers. On Android the app has to shrink by it; scroll areas then show
- * the focused field. Always 0 on iOS, where scroll areas use `automaticallyAdjustKeyboardInsets`.
+ * Returns how much of the app the keyboard covers, from the bottom. On Android the app has to shrink by this height, and
+ * scroll areas then show the focused field. Always 0 on iOS, where scroll areas use `automaticallyAdjustKeyboardInsets`.
  */
 export function useKeyboardHeight() {
   return useSyncExternalStore(subscribe, getHeight);
@@ -21,7 +21,7 @@ function subscribe(changed: () => void) {
   };
 }
 
-/** Measured from the navigation bar, like the app's own height. Negative for a floating keyboard. */
+/** The library measures from the navigation bar, like the app's own height. A floating keyboard has a negative height. */
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
 /** Value of `blurOnSubmit` for text fields. Undefined keeps the default, which is to blur. */

@@ -6,12 +6,12 @@ import { openOrAlert } from './openOrAlert';
 export const isLoadable = (link: string) => /^(https?|about|data|blob):/i.test(link);
 
 /** Schemes of scripts and of the phone's own content, which no web page may open. */
-const REFUSED = /^(javascript|about|data|blob|file|content):/i;
+const BLOCKED_SCHEMES = /^(javascript|about|data|blob|file|content):/i;
 
 /** Opens a link from an embedded page outside the app. It may belong to another app, such as the player's bank. */
 export async function openLink(link: string) {
   const { address, fallback } = readIntent(link);
-  if (REFUSED.test(address)) return;
+  if (BLOCKED_SCHEMES.test(address)) return;
   try {
     await Linking.openURL(address);
   } catch {
@@ -22,13 +22,13 @@ export async function openLink(link: string) {
 /** Reads an Android `intent:` link: the URL of an app and a web page for phones without that app. */
 function readIntent(link: string) {
   const [, address = link, settings = ''] = /^intent:(.*?)#Intent;(.*)$/i.exec(link) ?? [];
-  const read = (name: string) =>
+  const getSetting = (name: string) =>
     settings
       .split(';')
       .find((part) => part.startsWith(`${name}=`))
       ?.slice(name.length + 1);
-  const scheme = read('scheme');
-  const fallback = decodeValue(read('S.browser_fallback_url') ?? '');
+  const scheme = getSetting('scheme');
+  const fallback = decodeValue(getSetting('S.browser_fallback_url') ?? '');
   return {
     address: scheme ? `${scheme}:${address}` : address,
     fallback: /^https?:/i.test(fallback) ? fallback : undefined,

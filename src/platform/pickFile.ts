@@ -71,6 +71,7 @@ export async function requestCameraPermission() {
   return (await requestCameraPermissionsAsync()).granted;
 }
 
+/** Throws a `RefusedException` if the picker's error has such a reason. */
 function rethrow(error: Error & { code?: string }): never {
   // Only browsers let the player pick other files than pictures; the picker then fails.
   if (Platform.OS === 'web') throw new RefusedException('type');

@@ -6,7 +6,10 @@ import { settings } from '@/core/settings';
 const OFFLINE_DELAY = 6_000;
 /** Delay before a failed check is repeated, in ms. */
 const RETRY_DELAY = 2_000;
-/** Time after a response during which the network counts as up, in ms. On a slow page the check queues behind all other requests. */
+/**
+ * Time after a response during which the network counts as up, in ms. Needed because a check can be late: it queues
+ * behind the other requests of a slow page.
+ */
 const RESPONSE_VALIDITY = 10_000;
 
 let lastResponse = Number.NEGATIVE_INFINITY;
@@ -59,14 +62,14 @@ export function onNetworkBack(handler: () => void) {
 
 /** Calls the handler whenever the network goes up or down. */
 export function onReachability(handler: (isConnected: Connection) => void) {
-  let known: Connection;
+  let reported: Connection;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const update = (isConnected: boolean) => {
     clearTimeout(timer);
     timer = undefined;
-    if (isConnected === known) return;
-    known = isConnected;
+    if (isConnected === reported) return;
+    reported = isConnected;
     handler(isConnected);
   };
 
@@ -79,7 +82,7 @@ export function onReachability(handler: (isConnected: Connection) => void) {
     // While a check is running, a recent response shows that the network is up.
     const isUp = report ?? (responseValidFor() > 0 || undefined);
     if (isUp === undefined) return;
-    if (isUp || !known) update(isUp);
+    if (isUp || !reported) update(isUp);
     else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);
   });
   return () => {

@@ -8,14 +8,14 @@ export interface KeyPair {
 
 /** Creates an RSA key pair of 2048 bits. */
 export function createKeyPair() {
-  const form = {
+  const options = {
     modulusLength: 2048,
     publicKeyEncoding: { type: 'spki', format: 'pem' },
     privateKeyEncoding: { type: 'pkcs1', format: 'pem' },
   } as const;
 
   return new Promise<KeyPair>((resolve, reject) =>
-    generateKeyPair('rsa', form, (error, publicKey, privateKey) => {
+    generateKeyPair('rsa', options, (error, publicKey, privateKey) => {
       if (error) reject(error);
       else resolve({ publicKey, privateKey } as KeyPair);
     }),

@@ -37,6 +37,7 @@ export const refreshApp = () => restartApp();
  */
 export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   const deploymentKey = readDeploymentKey();
+  // Builds without a key contain its name instead.
   if (!deploymentKey || deploymentKey === KEY_NAME) return;
 
   await setExtraParamAsync('deployment-key', deploymentKey);

@@ -17,7 +17,7 @@ export interface WebViewProps {
   source: WebViewSource;
   /** Title of the browser's iframe, for screen readers. Phones read the page's own title. */
   title?: string;
-  /** More origins from which messages are accepted, besides that of the source. */
+  /** Messages are accepted from the source's own origin and from these. */
   origins?: string[];
   /** Scripts to run before and after the page's content loads. Browsers have the same limits as for `run`. */
   scriptBefore?: string;
@@ -124,7 +124,7 @@ export function WebView({
         openLink(url);
         return false;
       }}
-      // Without support for multiple windows, new ones replace the page, including the targets of forms.
+      // Without multiple windows, links and forms with `target="_blank"` open in the same view.
       setSupportMultipleWindows={!replacesPage}
       onOpenWindow={replacesPage ? undefined : ({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       allowsBackForwardNavigationGestures={replacesPage}

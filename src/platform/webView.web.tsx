@@ -61,10 +61,11 @@ export function WebView({
   ref,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const loads = useRef(0);
+  /** Number of pages that the iframe has loaded. */
+  const loadCount = useRef(0);
   useEffect(
     () => () => {
-      if (loads.current > 1) pushHistoryEntry();
+      if (loadCount.current > 1) pushHistoryEntry();
     },
     [],
   );
@@ -72,8 +73,8 @@ export function WebView({
   useImperativeHandle(ref, () => {
     const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
     const run = (runScript: string) => {
-      const own = frame.current?.contentDocument;
-      if (own) runInside(own, runScript);
+      const page = frame.current?.contentDocument;
+      if (page) runInside(page, runScript);
       else post({ runScript });
     };
     return { post, run };
@@ -92,57 +93,58 @@ export function WebView({
     return () => removeEventListener('message', listener);
   });
 
-  const shown = checkSource(source);
-  const address = 'uri' in shown ? shown.uri : undefined;
+  const checkedSource = checkSource(source);
+  const address = 'uri' in checkedSource ? checkedSource.uri : undefined;
 
   // Adds the message API early, so that messages sent during loading arrive. Some browsers keep the window of the initial
   // empty page; others replace it, which is detected by polling.
   useEffect(() => {
     if (!address) return;
-    const first = frame.current?.contentDocument;
-    const done = first?.documentElement === null ? undefined : first;
-    prepare(first, scriptBefore);
+    const firstPage = frame.current?.contentDocument;
+    const preparedPage = firstPage?.documentElement === null ? undefined : firstPage;
+    prepare(firstPage, scriptBefore);
     const timer = setInterval(() => {
-      const own = frame.current?.contentDocument;
-      if (own === done || own?.documentElement === null) return;
+      const page = frame.current?.contentDocument;
+      if (page === preparedPage || page?.documentElement === null) return;
       clearInterval(timer);
-      prepare(own, scriptBefore);
+      prepare(page, scriptBefore);
     }, 10);
     return () => clearInterval(timer);
   }, [address, scriptBefore]);
 
-  const page =
-    'html' in shown
+  const content =
+    'html' in checkedSource
       ? {
           sandbox: 'allow-scripts allow-forms allow-popups allow-modals',
           srcDoc: [
             '<!doctype html>',
-            shown.baseUrl && `<base href="${shown.baseUrl.replaceAll('"', '%22')}">`,
+            checkedSource.baseUrl && `<base href="${checkedSource.baseUrl.replaceAll('"', '%22')}">`,
             `<script>${BRIDGE}${scriptBefore}</script>`,
-            shown.html,
+            checkedSource.html,
             `<script>${scriptAfter}</script>`,
           ].join(''),
         }
-      : { src: shown.uri };
+      : { src: checkedSource.uri };
 
   return createElement('iframe', {
     ref: frame,
     title,
-    ...page,
+    ...content,
     allow: `autoplay; fullscreen; clipboard-write${allowsCalls ? '; camera *; microphone *' : ''}`,
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
-      loads.current += 1;
+      loadCount.current += 1;
       onLoadEnd?.();
-      const own = address && frame.current?.contentDocument;
+      // Null for pages of other origins.
+      const page = address && frame.current?.contentDocument;
       // When a page can't be loaded, the browser shows an error page without an event. Only being offline can be detected:
       // a request for the URL could fail for working pages, too, since many don't allow requests by scripts.
-      if (address && !own && !navigator.onLine) onFailure?.();
-      if (own) {
-        prepare(own, scriptBefore);
-        runInside(own, scriptAfter);
+      if (address && !page && !navigator.onLine) onFailure?.();
+      if (page) {
+        prepare(page, scriptBefore);
+        runInside(page, scriptAfter);
       }
-      if (loads.current > 1) onPageChange?.();
+      if (loadCount.current > 1) onPageChange?.();
       const url = readAddress(frame.current);
       if (url) onNavigate?.(url);
     },

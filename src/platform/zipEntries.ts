@@ -1,6 +1,7 @@
 /** Reads `length` bytes of a file from `offset`. */
 export type ReadBytes = (offset: number, length: number) => Uint8Array;
 
+// From the format's specification. The "end record" closes the file, and says where the list of entries begins.
 const END_SIGNATURE = 0x06054b50;
 const END_LENGTH = 22;
 const LONGEST_COMMENT = 0xffff;
@@ -11,6 +12,7 @@ const ENTRY_LENGTH = 46;
 export function zipEntries(size: number, read: ReadBytes) {
   const tail = read(Math.max(size - END_LENGTH - LONGEST_COMMENT, 0), Math.min(size, END_LENGTH + LONGEST_COMMENT));
   const end = new DataView(tail.buffer, tail.byteOffset, tail.length);
+  // The end record can be followed by a comment, so it is searched from the end.
   let at = tail.length - END_LENGTH;
   while (at >= 0 && end.getUint32(at, true) !== END_SIGNATURE) at--;
   if (at < 0) throw new Error('This is no zip file');
@@ -20,9 +22,12 @@ export function zipEntries(size: number, read: ReadBytes) {
   const names: string[] = [];
   for (let entry = 0; entry + ENTRY_LENGTH <= list.length; ) {
     if (view.getUint32(entry, true) !== ENTRY_SIGNATURE) throw new Error('The zip file is damaged');
-    const [name = 0, extra = 0, comment = 0] = [28, 30, 32].map((field) => view.getUint16(entry + field, true));
-    names.push(String.fromCharCode(...list.subarray(entry + ENTRY_LENGTH, entry + ENTRY_LENGTH + name)));
-    entry += ENTRY_LENGTH + name + extra + comment;
+    // An entry ends with three texts of variable length.
+    const nameLength = view.getUint16(entry + 28, true);
+    const extraLength = view.getUint16(entry + 30, true);
+    const commentLength = view.getUint16(entry + 32, true);
+    names.push(String.fromCharCode(...list.subarray(entry + ENTRY_LENGTH, entry + ENTRY_LENGTH + nameLength)));
+    entry += ENTRY_LENGTH + nameLength + extraLength + commentLength;
   }
   return names;
 }

@@ -12,7 +12,7 @@ import { initDataSaga } from '@/shell/splash/sagas';
 import { modalSaga } from '@/system/modals/sagas';
 import { notificationSaga } from '@/system/notifications/sagas';
 
-/** The workflows that the first page needs. All others are in `app/features`. */
+/** The sagas that the first page needs. All others are in `app/features`. */
 export const firstPageSagas: Saga[] = [
   ...realtimeSagas(() => whenFeaturesLoad),
   bannerSliderSaga,

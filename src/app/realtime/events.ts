@@ -59,6 +59,7 @@ export enum WebsocketEvent {
   EXCHANGE_RATES_UPDATED = 'exchange_rates_updated',
 }
 
+/** The action creator for each event. `event` adds a description of the event's data. */
 export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.GAME_RESULTS_HAS_BEEN_CHANGED]: wsLiveDealersUpdate,
   [WebsocketEvent.JACKPOTS_CHANGED]: wsJackpotChanges,
@@ -87,7 +88,7 @@ export const applicationEventActionMap: EventActionMap = {
   ),
 };
 
-/** Events that require something of the player. */
+/** Events that require an action of the player. They are ignored while nobody is signed in. */
 export const demandsEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_GO_TO_VERIFICATION]: wsUserGoToVerificationAction,
   [WebsocketEvent.USER_DOCUMENTS_REQUIRED]: wsUserDocumentsRequiredAction,

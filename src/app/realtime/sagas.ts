@@ -22,7 +22,7 @@ interface EventMaps {
 
 /** Dispatches the action for each realtime event. Events are buffered until the features have loaded. */
 function* wsControlService(loadEventMaps: () => Promise<EventMaps>) {
-  const events = eventChannel<RealtimeEvent>(listen, buffers.expanding());
+  const events = eventChannel<RealtimeEvent>(subscribe, buffers.expanding());
   const { eventActionMap, signedInOnlyEvents = {} } = yield* call(loadEventMaps);
 
   while (true) {
@@ -47,8 +47,8 @@ export const realtimeSagas = (loadEventMaps: () => Promise<EventMaps>) => [
   wsRoomActions,
 ];
 
-/** Emits the events of the current socket, also after it has been replaced. */
-function listen(emit: (event: RealtimeEvent) => void) {
+/** Emits all events of the realtime connection, even if its socket is replaced. */
+function subscribe(emit: (event: RealtimeEvent) => void) {
   return onSocket((socket) => {
     const onEvent = (name: string, data: unknown) => emit({ name, data });
     socket.onAny(onEvent);
@@ -56,7 +56,10 @@ function listen(emit: (event: RealtimeEvent) => void) {
   });
 }
 
-/** An undefined field means that the event's data was missing. Such actions are ignored. */
+/**
+ * Creates the action for an event. Returns undefined for unknown events, and if a field of the action is undefined,
+ * because then the event lacks data.
+ */
 function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
   const action = Object.hasOwn(actions, name) && actions[name]?.(data);
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;

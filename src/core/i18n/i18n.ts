@@ -6,8 +6,10 @@ import { setPageLanguage } from '@/platform/pageLanguage';
 import { numberedPlurals } from './numberedPlurals';
 
 const NAMESPACE = 'messages';
-const LOADING_LIMIT = 10_000;
-const CHECK_PAUSE = 100;
+// In ms.
+const REQUEST_TIMEOUT = 10_000;
+const CHECK_INTERVAL = 100;
+
 const MAX_CHECKS = 300;
 
 i18n
@@ -30,7 +32,7 @@ i18n
     interpolation: { escapeValue: false },
     backend: {
       loadPath: `${G.STATIC_ROOT}translations/{{lng}}/{{ns}}.json`,
-      requestOptions: () => ({ signal: AbortSignal.timeout(LOADING_LIMIT) }),
+      requestOptions: () => ({ signal: AbortSignal.timeout(REQUEST_TIMEOUT) }),
       reloadInterval: false,
     },
   });
@@ -41,8 +43,8 @@ i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
 
-/** Resolves when the first translations have loaded. These are English. */
-const firstTexts = new Promise((resolve) => i18n.on('loaded', resolve));
+/** Resolves when the first translations have loaded, which are the English ones. */
+const firstTranslations = new Promise((resolve) => i18n.on('loaded', resolve));
 
 i18n.on('languageChanged', setPageLanguage);
 
@@ -61,6 +63,6 @@ export async function waitUntilLoaded(tries = 0): Promise<void> {
   if (i18n.isInitialized && i18n.hasResourceBundle('en', NAMESPACE)) return;
   if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
 
-  await Promise.race([firstTexts, new Promise((resolve) => setTimeout(resolve, CHECK_PAUSE))]);
+  await Promise.race([firstTranslations, new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL))]);
   return waitUntilLoaded(tries + 1);
 }

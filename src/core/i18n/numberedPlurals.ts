@@ -5,14 +5,14 @@ type PluralRule = (count: number) => number;
 const isOne = (count: number) => count % 10 === 1 && count % 100 !== 11;
 const isFew = (count: number) => count % 10 >= 2 && count % 10 <= 4 && (count % 100 < 10 || count % 100 >= 20);
 
-const single: PluralRule = () => 0;
+const noPlural: PluralRule = () => 0;
 const eastSlavic: PluralRule = (count) => (isOne(count) ? 0 : isFew(count) ? 1 : 2);
 const czech: PluralRule = (count) => (count === 1 ? 0 : count >= 2 && count <= 4 ? 1 : 2);
 
 /** The index of the plural form for a count, in languages with more or fewer than two forms. */
 const rules: Record<string, PluralRule> = {
   ...Object.fromEntries(
-    ['fa', 'id', 'ja', 'ka', 'km', 'ko', 'ky', 'lo', 'ms', 'th', 'vi', 'zh'].map((language) => [language, single]),
+    ['fa', 'id', 'ja', 'ka', 'km', 'ko', 'ky', 'lo', 'ms', 'th', 'vi', 'zh'].map((language) => [language, noPlural]),
   ),
   ...Object.fromEntries(['be', 'bs', 'hr', 'ru', 'sr', 'uk'].map((language) => [language, eastSlavic])),
   cs: czech,
@@ -26,7 +26,7 @@ const rules: Record<string, PluralRule> = {
   ar: (count) => (count < 3 ? count : count % 100 >= 3 && count % 100 <= 10 ? 3 : count % 100 >= 11 ? 4 : 5),
 };
 
-/** Languages in which 0 is singular as well. */
+/** Languages with two forms in which 0 uses the singular, too. */
 const singularBelowTwo = ['am', 'br', 'fil', 'fr', 'pt', 'tg', 'tr', 'uz'];
 
 /**
@@ -39,7 +39,7 @@ export const numberedPlurals: I18nFormatModule & { addLookupKeys: typeof addLook
   addLookupKeys,
 };
 
-/** i18next tries the last key first. */
+/** Adds the key of the plural form. i18next tries the last key first. */
 function addLookupKeys(keys: string[], key: string, code: string, _namespace: string, { count }: { count?: unknown }) {
   if (typeof count === 'number') keys.push(key + getSuffix(code, Math.abs(count)));
 }

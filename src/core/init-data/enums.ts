@@ -1,4 +1,4 @@
-/** The server's names for services, flags and menu items. */
+// The server's names for services, flags and menu items
 
 /** Keys of the services in init data. Some are also keys of this build's feature switches. */
 export enum EInitDataServices {

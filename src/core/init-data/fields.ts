@@ -1,4 +1,4 @@
-/** Fields and the server's keys for them. Every response with init data replaces these. */
+/** State fields, each with the server's key for it. Every response with init data replaces them all. */
 export const sharedFields = {
   featureFlags: 'feature_flags',
   footerItems: 'footer_items',
@@ -20,7 +20,7 @@ export const sharedFields = {
   pwaUrl: 'pwa_url',
 } as const;
 
-/** Fields that only the complete record replaces. */
+/** State fields that only the complete record replaces. It is loaded at the start. */
 export const fullResponseFields = {
   rootLang: 'ROOT_LANG',
   defaultCurrency: 'DEFAULT_CURRENCY',

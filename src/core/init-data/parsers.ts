@@ -2,7 +2,7 @@ import { fullResponseFields, sharedFields } from './fields';
 import type { InitDataMeta, ServerInitData } from './records';
 import type { InitDataRecord } from './types';
 
-/** Returns all fields with `init`, otherwise those of a partial update. Absent keys clear their fields. */
+/** Returns the state's fields: all with `init`, otherwise those of a partial update. Absent ones become undefined. */
 export function parseInitData({
   data,
   init,
@@ -12,7 +12,7 @@ export function parseInitData({
 }): Partial<InitDataRecord> {
   return {
     ...rename(data, sharedFields),
-    ...(init && { ...rename(data, fullResponseFields), ...build(data) }),
+    ...(init && { ...rename(data, fullResponseFields), ...combineFields(data) }),
   };
 }
 
@@ -24,7 +24,8 @@ function rename(data: Partial<ServerInitData>, fields: Record<string, keyof Serv
   return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
 }
 
-function build(data: Partial<ServerInitData>) {
+/** Returns the fields that are built from several server fields. */
+function combineFields(data: Partial<ServerInitData>) {
   return {
     remoteCountryCode: data.geo_ip?.iso || data.remote_country_code,
     cashbackSettings: { minValues: data.cashback_min_values, nextData: data.cashback_next_date },

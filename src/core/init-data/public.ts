@@ -49,5 +49,5 @@ export enum EGamesMenuSpec {
 /** Whether general error notices are only logged. */
 export const isProduction = () => true;
 
-/** Expo hands only variables of this prefix to the app. */
+/** Whether this is the Tessaro build. */
 export const isTessaro = () => process.env.EXPO_PUBLIC_TESSARO === 'true';

@@ -131,6 +131,7 @@ export type CashData = Read<typeof cashData>;
 export const initDataMeta = record({ not_allowed: flag() });
 export type InitDataMeta = Read<typeof initDataMeta>;
 
+/** The fields of a partial update. */
 const changeFields = {
   feature_flags: optional(byKey(flag())),
   footer_items: unchecked(),
@@ -165,8 +166,8 @@ const changeRecord = record(changeFields);
 export type InitDataChange = Read<typeof changeRecord>;
 
 /**
- * The update in responses that change the player or the language. An empty object counts as absent, because it would
- * clear all these fields.
+ * The partial update in responses to a sign-in, a sign-out or a change of language. An empty object counts as absent,
+ * because it would clear all these fields.
  */
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;

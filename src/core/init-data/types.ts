@@ -2,11 +2,12 @@ import type { features } from './features';
 import type { fullResponseFields, sharedFields } from './fields';
 import type { ServerInitData } from './records';
 
+/** The server's fields under the names that the state has for them. */
 type Renamed<Fields extends Record<string, keyof ServerInitData>> = {
   -readonly [Field in keyof Fields]: ServerInitData[Fields[Field]];
 };
 
-/** Fields that combine several of the server's. */
+/** Fields built from several server fields. */
 interface BuiltFields {
   remoteCountryCode?: string;
   cashbackSettings: {

@@ -27,8 +27,8 @@ export function parseMediaByLang(
   paths: ByLang<string | null | undefined> | null | undefined,
   mediaUrl: string,
 ): ByLang<string> {
-  const set = Object.entries(paths ?? {}).filter(([, path]) => path);
-  return Object.fromEntries(set.map(([lang, path]) => [lang, `${mediaUrl}${path}`]));
+  const entries = Object.entries(paths ?? {}).filter(([, path]) => path);
+  return Object.fromEntries(entries.map(([lang, path]) => [lang, `${mediaUrl}${path}`]));
 }
 
 export function parseTextByLang(texts: ByLang<string | null | undefined> | null | undefined): ByLang<string> {
@@ -54,7 +54,10 @@ interface Conversion extends ExchangeRates {
   destination: string;
 }
 
-/** Converts an amount, in hundredths, without rounding. Returns `NaN` if there is no rate. */
+/**
+ * Converts an amount, in hundredths, by way of the base currency in which the rates are stated. Doesn't round. Returns
+ * `NaN` if there is no rate.
+ */
 export function toUserCurrency({ amount, base, source, destination, multiplier, rates }: Conversion) {
   if (source === destination) return amount;
 

@@ -12,16 +12,16 @@ interface ActiveQuery {
   query: Action;
   /** Whether missed events can have made the data stale. */
   isStale: () => boolean;
-  /** Time until which no other component has to fetch, in ms. `Infinity` during the request. */
+  /** Time until which other components needn't fetch the same query, in ms. `Infinity` while the request is running. */
   freshUntil?: number;
 }
 
-/** How long a response counts as fresh, in ms: covers components that mount because of it. */
+/** How long a response counts as fresh, in ms. Long enough for components that mount when it arrives. */
 const FRESH_TIME = 1000;
 
 const activeQueries = new Set<ActiveQuery>();
 
-/** Refetches the query when its data may be stale, until the returned function is called. */
+/** Adds the query of a mounted component, to be refetched when its data may be stale. Returns a function that removes it. */
 export function trackQuery(query: ActiveQuery) {
   activeQueries.add(query);
   return () => void activeQueries.delete(query);
@@ -54,6 +54,7 @@ export function* refetchActive(...actions: { match(query: Action): boolean }[]) 
   }
 }
 
+/** Leaves out duplicates: components can share a query. */
 const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => [queryKey(query), query])).values();
 
 /** Refetches the active queries after missed events, and after a change of player, currency or language. */

@@ -6,8 +6,9 @@ import { useOnChange } from '@/core/useOnChange';
 import { isFresh, trackQuery } from './activeQueries';
 
 /**
- * Fetches what a screen shows, unless the store already has it: for data that hardly changes, such as texts. `query` is
- * the action that starts the request; another action is another query. The result is for `Loaded`.
+ * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query` is
+ * the action that starts the request, and `status` the request's status in the store. Pass the result to `Loaded`, which
+ * shows the loading state and errors.
  */
 export const useFetchOnce = (status: ERequestStatus, query?: Action) =>
   useQueryAction(status, query, status !== ERequestStatus.FULFILLED);
@@ -31,9 +32,9 @@ function useQueryAction(
   useOnChange(
     () => {
       if (!query) return;
-      const fetches = isStale && !isFresh(query);
-      const untrack = trackQuery({ query, isStale: () => isStaleNow(), freshUntil: fetches ? Infinity : 0 });
-      if (fetches) dispatch(query);
+      const needsFetch = isStale && !isFresh(query);
+      const untrack = trackQuery({ query, isStale: () => isStaleNow(), freshUntil: needsFetch ? Infinity : 0 });
+      if (needsFetch) dispatch(query);
       return untrack;
     },
     query && JSON.stringify([query, dependencies]),

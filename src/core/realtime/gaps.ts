@@ -9,51 +9,57 @@ import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';
 import { getSocket } from './socket';
 
-/** Network, app and connection return one after another. Within this time, in ms, they count as one gap. */
+/**
+ * After a gap, network, app and connection come back one after another. Within this time, in ms, they count as the same
+ * gap.
+ */
 const SAME_GAP = 5_000;
-const FIRST_PAUSE = 10_000;
+/** In ms. */
+const FIRST_RETRY_DELAY = 10_000;
 
 /** Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. */
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
-  let pause = FIRST_PAUSE;
+  let retryDelay = FIRST_RETRY_DELAY;
 
-  yield* takeLatest(eventChannel<true>(listen), function* () {
-    // While disconnected, wait for the connection. With unstable connections, wait as well: refetching for each would
+  yield* takeLatest(eventChannel<true>(subscribe), function* () {
+    // Waits for the connection, and also after a recent gap: with an unstable connection, refetching each time would
     // cancel the requests before they are answered.
     const wait = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     if (wait > 0) yield* delay(Math.min(wait, SAME_GAP));
     notifiedAt = Date.now();
-    pause = FIRST_PAUSE;
+    retryDelay = FIRST_RETRY_DELAY;
     yield* put(eventsMissed());
   });
 
   // After a restart the server may accept connections before it answers requests. So failed background fetches are
   // retried, with growing delays.
   yield* takeLatest(isBackgroundFailure, function* () {
-    yield* delay(pause);
-    pause *= 3;
+    yield* delay(retryDelay);
+    retryDelay *= 3;
     yield* put(eventsMissed());
   });
 }
 
 const isBackgroundFailure = (action: Action) => actionFailed.match(action) && isBackground(action.failed);
 
-function listen(notify: (value: true) => void) {
+/** Notifies of each possible end of a gap: a new connection, the network's return, or the app's. */
+function subscribe(notify: (value: true) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
-  /** Right after a new connection there is no further gap. An older connection may be dead without the app knowing. */
-  const comeBack = () => {
-    if (!getSocket().connected || Date.now() - connectedAt > SAME_GAP) notify(true);
+  const onReturn = () => {
+    // A connection that was established a moment ago works. An older one may be dead without the app knowing.
+    const isNewConnection = getSocket().connected && Date.now() - connectedAt <= SAME_GAP;
+    if (!isNewConnection) notify(true);
   };
-  const stops = [
+  const unsubscribers = [
     onConnection(() => {
       connectedAt = Date.now();
       notify(true);
     }),
-    onNetworkBack(comeBack),
-    onAppState((state) => state === 'active' && comeBack()),
+    onNetworkBack(onReturn),
+    onAppState((state) => state === 'active' && onReturn()),
   ];
   return () => {
-    for (const stop of stops) stop();
+    for (const unsubscribe of unsubscribers) unsubscribe();
   };
 }

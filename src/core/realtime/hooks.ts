@@ -13,7 +13,10 @@ export function websocketLeaveRoom(roomName: string, store: Pick<Store, 'dispatc
   store.dispatch(rooms.websocketLeaveRoom(roomName));
 }
 
-/** Joins a room while the component is mounted, and again after each new connection. */
+/**
+ * Joins a room when the component mounts, and again after each new connection. Leaves it when the component unmounts,
+ * unless `leaveOnChange` is false.
+ */
 export function useWebSocketRoom(room: string, leaveOnChange = true) {
   const config = useSelector(getSocketIOConfigSelector);
   const store = useStore();
@@ -30,13 +33,13 @@ export function useWebSocketRoom(room: string, leaveOnChange = true) {
     if (!currentRoom) return;
 
     const join = () => websocketJoinRoom(currentRoom, store);
-    const stop = onSocket((socket) => {
+    const stopJoining = onSocket((socket) => {
       if (socket.connected) join();
       socket.on('connect', join);
       return () => socket.off('connect', join);
     });
     return () => {
-      stop();
+      stopJoining();
       if (leaveOnChange) websocketLeaveRoom(currentRoom, store);
     };
   }, [currentRoom, leaveOnChange, store]);

@@ -8,7 +8,7 @@ export interface SocketConfig {
   path?: string;
 }
 
-/** The part of the socket that screens and workflows use. */
+/** The part of the socket that screens and sagas use. */
 export interface AppSocket {
   readonly connected: boolean;
   // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments
@@ -21,11 +21,12 @@ export interface AppSocket {
 
 type SocketListener = (socket: Socket) => (() => void) | undefined;
 
+// In ms.
 const RECONNECT_DELAY = 100;
-const SIGN_OUT_PAUSE = 1000;
+const SIGN_OUT_CHECK_INTERVAL = 1000;
 
-/** Creates a socket. Undefined until socket.io has loaded. */
-let open: typeof io | undefined;
+/** The function of socket.io that creates a socket. Undefined until the library has loaded. */
+let createSocket: typeof io | undefined;
 let address = '';
 let path = '/stream';
 let current: Socket | undefined;
@@ -34,7 +35,7 @@ const listeners = new Map<SocketListener, ReturnType<SocketListener>>();
 
 /** Loads socket.io, and connects if `getSocket` was called before. */
 export async function startRealtime() {
-  ({ io: open } = await import('socket.io-client'));
+  ({ io: createSocket } = await import('socket.io-client'));
   getSocket();
 }
 
@@ -45,21 +46,21 @@ export function getSocket(config?: SocketConfig): AppSocket {
   address = config?.url || address;
   path = config?.path || path;
   // A placeholder until there is a socket.
-  if (!open || !address) return { connected: false, on() {}, off() {}, send() {} };
+  if (!createSocket || !address) return { connected: false, on() {}, off() {}, send() {} };
 
   current?.disconnect();
-  current = connect(open);
-  for (const [listener, end] of listeners) {
-    end?.();
+  current = connect(createSocket);
+  for (const [listener, cleanUp] of listeners) {
+    cleanUp?.();
     listeners.set(listener, listener(current));
   }
   return current;
 }
 
-/** Reconnects, so that the server notices a change of player. */
+/** Disconnects and connects again, so that the server notices a change of player. */
 export function disconnectSocket() {
   if (current) {
-    join(current.disconnect());
+    connectAfterSignOut(current.disconnect());
   } else {
     logInfo('Cannot disconnect socket.io. It not connected yet.');
   }
@@ -77,8 +78,8 @@ export function onSocket(listener: SocketListener) {
   };
 }
 
-function connect(open: typeof io) {
-  const socket = open(address, {
+function connect(createSocket: typeof io) {
+  const socket = createSocket(address, {
     path,
     transports: ['websocket', 'polling'],
     autoConnect: false,
@@ -91,19 +92,19 @@ function connect(open: typeof io) {
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
     if (reason === 'transport close' || reason === 'io client disconnect') {
-      setTimeout(() => join(socket), RECONNECT_DELAY);
+      setTimeout(() => connectAfterSignOut(socket), RECONNECT_DELAY);
     }
   });
-  join(socket);
+  connectAfterSignOut(socket);
   return socket;
 }
 
 /**
- * Connects after a pending sign-out has reached the server. Connections always send cookies, so until then the events
- * of the previous player would arrive.
+ * Connects the socket. If a sign-out hasn't reached the server yet, waits for that: connections always send cookies, so
+ * the events of the previous player would arrive.
  */
-async function join(socket: Socket) {
-  while (await pendingSignOut.isPending()) await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_PAUSE));
+async function connectAfterSignOut(socket: Socket) {
+  while (await pendingSignOut.isPending()) await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_CHECK_INTERVAL));
   // `connect` on a connecting socket would send the handshake twice.
   if (socket === current && !socket.active) socket.connect();
 }

@@ -9,15 +9,15 @@ import { Redirect } from './Redirect';
 export type AreaPage = {
   /**
    * Path relative to the area: "/" is the area itself, "/hunts/:id" matches exactly, and "/hunts/*" also matches deeper
-   * paths, for pages that are areas themselves. A row without a path matches everything.
+   * paths, for pages that are areas themselves. By default every path matches.
    */
   path?: string;
-  /** The service that has to be enabled for this row. */
+  /** The service that has to be enabled for this page. */
   gate?: EInitDataServices;
 } & ({ page: ComponentType } | { redirect: string });
 
 interface AreaProps {
-  /** The first matching row is rendered. */
+  /** The first matching page is rendered. */
   pages: AreaPage[];
 }
 
@@ -26,13 +26,14 @@ export function Area({ pages }: AreaProps) {
   const { '*': rest = '', ...params } = useRouteParams();
   const services = useSelector(getInitDataServicesSelector) ?? {};
 
-  for (const row of pages) {
-    const own = (!row.gate || services[row.gate]) && matchPath(row.path ?? '/*', `/${rest}`);
-    if (!own) continue;
-    if ('redirect' in row) return <Redirect to={row.redirect} />;
+  for (const route of pages) {
+    const isEnabled = !route.gate || services[route.gate];
+    const ownParams = isEnabled && matchPath(route.path ?? '/*', `/${rest}`);
+    if (!ownParams) continue;
+    if ('redirect' in route) return <Redirect to={route.redirect} />;
     return (
-      <RouteParamsProvider params={{ ...params, ...own }}>
-        <row.page />
+      <RouteParamsProvider params={{ ...params, ...ownParams }}>
+        <route.page />
       </RouteParamsProvider>
     );
   }

@@ -10,8 +10,8 @@ import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
 /**
- * Redirects visitors to the sign-in, and after it back to this page. If nobody has ever signed in on this phone, it is
- * the registration.
+ * Redirects visitors to the sign-in page, or to registration if nobody has ever signed in on this phone. From there they
+ * return to this page.
  */
 export function RedirectNotLoggedUser() {
   const lang = useLang();

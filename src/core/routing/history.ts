@@ -5,7 +5,7 @@ import { type LangSettings, LocationManager } from './LocationManager';
 
 export type AppHistory = ReturnType<typeof createAppHistory>;
 
-/** Holds the history that router, screens and workflows share. */
+/** Holds the history that router, screens and sagas share, and logs its changes. */
 export class HistoryWrapper {
   constructor(public instance: AppHistory) {
     let previous = '';
@@ -25,7 +25,7 @@ export class HistoryWrapper {
 
 export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
 
-/** The shared history, for everything that `go` doesn't cover: the current location, going back, changing the query. */
+/** The shared history. To navigate to a page, use `go`; this is for the current location, going back and queries. */
 export const history = historyInstance.instance;
 
 interface GoOptions {
@@ -45,31 +45,39 @@ interface PathLanguage {
 }
 
 /**
- * Creates an in-memory history. Locations can be strings or objects. Their paths get the player's language, whether
- * they contain another one or none.
+ * Creates an in-memory history that adds the player's language to each path, or replaces the language that the path
+ * contains.
  */
 export function createAppHistory(start: string) {
   const history = createMemoryHistory({ initialEntries: [start] });
   const { push, replace } = history;
-  const places = [createPath(history.location)];
+  /** The path of each entry, by its index. */
+  const paths = [createPath(history.location)];
   history.listen(({ location }) => {
-    places[history.index] = createPath(location);
+    paths[history.index] = createPath(location);
   });
   let language: PathLanguage = {};
-  // Changing only the query keeps the state.
-  const stateFor = (to: To, state: unknown) =>
-    state === undefined && typeof to !== 'string' && !to.pathname ? history.location.state : state;
-  const toText = (to: To) => {
-    const { pathname: here } = history.location;
-    const place = parsePath(typeof to === 'string' ? to : createPath({ pathname: here, ...to }));
+  /** Keeps the current state if only the query changes. */
+  const getState = (to: To, state: unknown) => {
+    const changesOnlyQuery = typeof to !== 'string' && !to.pathname;
+    return state === undefined && changesOnlyQuery ? history.location.state : state;
+  };
+  const getFullPath = (to: To) => {
+    const { pathname: currentPathname } = history.location;
+    const target = parsePath(typeof to === 'string' ? to : createPath({ pathname: currentPathname, ...to }));
     const { lang, rootLang, langSettings } = language;
-    const pathname = LocationManager.getLocationWithNewLang(place.pathname ?? here, lang, rootLang, langSettings);
-    return createPath({ ...place, pathname });
+    const pathname = LocationManager.getLocationWithNewLang(
+      target.pathname ?? currentPathname,
+      lang,
+      rootLang,
+      langSettings,
+    );
+    return createPath({ ...target, pathname });
   };
 
   return Object.assign(history, {
     /** Returns the complete path, with language and query. */
-    createHref: toText,
+    createHref: getFullPath,
     /** Sets the language for later paths. */
     setLanguage: (next: PathLanguage) => {
       language = next;
@@ -78,19 +86,20 @@ export function createAppHistory(start: string) {
      * As in browsers, navigating to the current location adds no entry, so a double tap doesn't need two steps back.
      */
     push: (to: To, state?: unknown) => {
-      const place = toText(to);
-      const move = place === createPath(history.location) ? replace : push;
-      move(place, stateFor(to, state));
+      const path = getFullPath(to);
+      const isCurrent = path === createPath(history.location);
+      if (isCurrent) replace(path, getState(to, state));
+      else push(path, getState(to, state));
     },
     /** If the target is the previous entry, this goes back to it, so that its state is restored. */
     replace: (to: To, state?: unknown) => {
-      const place = toText(to);
-      const before = places[history.index - 1];
-      const leadsBack = !state && before && place === toText(before) && place !== createPath(history.location);
-      if (!leadsBack) return replace(place, stateFor(to, state));
+      const path = getFullPath(to);
+      const previousPath = paths[history.index - 1];
+      const isPrevious = previousPath && path === getFullPath(previousPath) && path !== createPath(history.location);
+      if (state || !isPrevious) return replace(path, getState(to, state));
       history.go(-1);
-      // Its path may be in the old language.
-      if (place !== before) replace(place, history.location.state);
+      // The previous entry may contain the old language.
+      if (path !== previousPath) replace(path, history.location.state);
     },
     goBack: () => history.go(-1),
   });

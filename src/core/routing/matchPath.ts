@@ -15,16 +15,17 @@ export function matchPath(pattern: string, path: string) {
   return Object.fromEntries(names.map((name, index) => [name, decodeValue(values[index] ?? '')]));
 }
 
+/** Converts a pattern to a regular expression with one group for each parameter. */
 function compile(pattern: string) {
-  const known = compiled.get(pattern);
-  if (known) return known;
+  const cached = compiled.get(pattern);
+  if (cached) return cached;
 
   const names: string[] = [];
   const source = pattern.replace(/\/(?::(\w+)|\*)/g, (_, name?: string) => {
     names.push(name ?? '*');
     return name ? '/([^/]+)' : '(?:/(.*))?';
   });
-  const made = { names, expression: new RegExp(`^${source}/*$`, 'i') };
-  compiled.set(pattern, made);
-  return made;
+  const result = { names, expression: new RegExp(`^${source}/*$`, 'i') };
+  compiled.set(pattern, result);
+  return result;
 }

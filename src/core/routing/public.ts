@@ -7,7 +7,7 @@ import { LocationManager } from './LocationManager';
 // Hooks that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the first
 // page.
 
-interface PlaceInLanguage {
+interface LocalizedPath {
   to?: string;
   lang?: string;
 }
@@ -19,12 +19,12 @@ export function useMakeUrl() {
   const langSettings = useSelector(getInitDataLangSettingsSelector);
 
   const makeUrl = useCallback(
-    ({ to, lang }: PlaceInLanguage) => LocationManager.makeUrl({ to, lang: lang || current, rootLang }),
+    ({ to, lang }: LocalizedPath) => LocationManager.makeUrl({ to, lang: lang || current, rootLang }),
     [current, rootLang],
   );
   /** For a path that may already contain a language. */
   const makeUrlWithNewLang = useCallback(
-    ({ to = '/', lang }: PlaceInLanguage) =>
+    ({ to = '/', lang }: LocalizedPath) =>
       LocationManager.getLocationWithNewLang(to, lang || current, rootLang, langSettings),
     [current, rootLang, langSettings],
   );

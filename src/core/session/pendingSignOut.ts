@@ -8,7 +8,7 @@ const KEY = ELocalStorageKeys.UNHEARD_SIGN_OUT;
 let mayBePending = true;
 
 /** Id of the session to end. Not stored: after a restart only a cookie can still contain it. */
-let ended = '';
+let endedSid = '';
 
 /**
  * A sign-out that may not have reached the server, stored across restarts. The old session could sign the player in
@@ -16,7 +16,7 @@ let ended = '';
  */
 export const pendingSignOut = {
   get sid() {
-    return ended;
+    return endedSid;
   },
 
   async isPending() {
@@ -26,12 +26,12 @@ export const pendingSignOut = {
 
   async save(sid: string) {
     mayBePending = true;
-    ended = sid;
+    endedSid = sid;
     await localStorageManager.setValue(KEY, 'true').catch(logFailure);
   },
 
   async clear() {
-    ended = '';
+    endedSid = '';
     await localStorageManager.clearValue(KEY).catch(logFailure);
   },
 };

@@ -19,7 +19,7 @@ export interface MirrorResult {
   success: boolean;
 }
 
-/** The service that lists the server's mirrors and collects which of them phones can reach. */
+/** A separate service that lists the server's mirrors, and receives reports of which ones phones can reach. */
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);

@@ -6,9 +6,10 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { checkVantorMirrorsAction } from './actions';
 import type { MirrorResult, MirrorsList } from './api';
 
-const REPORT_PAUSE = 3_600_000;
-const START_PAUSE = 60_000;
-const PROBE_TIME = 15_000;
+// In ms.
+const REPORT_INTERVAL = 3_600_000;
+const MIN_RETRY_INTERVAL = 60_000;
+const RESPONSE_TIMEOUT = 15_000;
 
 export function* vantorSaga() {
   yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga, { survivesPlayerChange: true });
@@ -16,9 +17,9 @@ export function* vantorSaga() {
 
 /** Reports which mirrors this phone can reach, at most once an hour. */
 function* checkVantorMirrorsSaga() {
-  const reportedLately = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_PAUSE);
-  const startedLately = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, START_PAUSE);
-  if (reportedLately || startedLately) return;
+  const isReported = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_INTERVAL);
+  const isStarted = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, MIN_RETRY_INTERVAL);
+  if (isReported || isStarted) return;
   yield* storeTime(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED);
 
   const { Vantor } = yield* context('API');
@@ -32,16 +33,20 @@ function* checkVantorMirrorsSaga() {
 
 export function* checkMirrorSaga({ url, status }: MirrorsList['data'][number]) {
   const { Vantor } = yield* context('API');
-  const { answer } = yield* race({ answer: call(() => Vantor.service.getDataRaw(url)), late: delay(PROBE_TIME) });
+  const { answer } = yield* race({
+    answer: call(() => Vantor.service.getDataRaw(url)),
+    timeout: delay(RESPONSE_TIMEOUT),
+  });
   const result: MirrorResult = answer
     ? { mirror: url, status: answer.status, success: answer.status === status }
     : { mirror: url, status: 0, success: false };
   return result;
 }
 
-function* isRecent(key: ELocalStorageKeys, pause: number) {
+/** Whether the stored time is less than `interval` ago. */
+function* isRecent(key: ELocalStorageKeys, interval: number) {
   const time = Number.parseInt((yield* call(localStorageManager.getValue, key)) ?? '', 10);
-  return Date.now() - time < pause;
+  return Date.now() - time < interval;
 }
 
 function* storeTime(key: ELocalStorageKeys) {

@@ -18,6 +18,7 @@ export function modalName<Settings = Nothing>(id: string, { survivesCurrencyChan
   return id as ModalName<Settings>;
 }
 
+/** With `childModal` the window opens in front of the others. By default it waits until they are closed. */
 type ShowArguments<Settings> = Nothing extends Settings
   ? [settings?: Settings, childModal?: boolean]
   : [settings: Settings, childModal?: boolean];
@@ -42,7 +43,7 @@ function useHideModal(id: string) {
 export const creatorShowModalHook = () => useShowModal;
 export const creatorHideModalHook = () => useHideModal;
 
-/** For workflows: `yield* put(sagaShopModal(name, settings));` */
+/** For sagas: `yield* put(sagaShopModal(name, settings));` */
 export const creatorSagaModal =
   () =>
   <Settings extends object>(id: ModalName<Settings>, ...[settings, childModal]: ShowArguments<Settings>) =>

@@ -5,18 +5,20 @@ import { hideModal } from './actions';
 import type { ModalProps, RecordModalProps } from './types';
 
 /**
- * Connects a window to a record that can change or disappear while it is open. The window gets the current record from
- * the store, and closes when that is gone. `find` selects it by the window's settings.
+ * For windows that show a record of the store, such as a gift. The window always gets the current record, and closes when
+ * the record is gone. `selectRecord` finds it by the window's settings.
  *
  *     const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
  *     RegisterModal(EPromoModalNames, { giftInfo: withGift(GiftInfo) });
  */
 export const modalForRecord =
-  <Named, Item extends object>(find: (state: RootState, settings: Named) => Item | undefined) =>
-  <Settings extends Named>(Window: ComponentType<RecordModalProps<Settings, Item>>) =>
-    function WindowAbout({ id, settings }: ModalProps<Settings>) {
+  <RecordSettings, Item extends object>(
+    selectRecord: (state: RootState, settings: RecordSettings) => Item | undefined,
+  ) =>
+  <Settings extends RecordSettings>(Window: ComponentType<RecordModalProps<Settings, Item>>) =>
+    function ModalForRecord({ id, settings }: ModalProps<Settings>) {
       const dispatch = useDispatch();
-      const record = useSelector((state: RootState) => find(state, settings), shallowEqual);
+      const record = useSelector((state: RootState) => selectRecord(state, settings), shallowEqual);
       const isGone = !record;
       useEffect(() => {
         if (isGone) dispatch(hideModal(id));

@@ -12,7 +12,7 @@ interface NotificationProps {
   ref?: Ref<View>;
   kind?: NotificationKind;
   withShadow?: boolean;
-  /** Shows the close button, which calls `onIconPress`. Without `button`, pressing anywhere does so, too. */
+  /** Shows the close button, which calls `onIconPress`. Without a `button`, a press anywhere calls it as well. */
   withIcon?: boolean;
   onIconPress?: () => void;
   labelIcon?: IconName;
@@ -20,14 +20,14 @@ interface NotificationProps {
   children?: ReactNode;
 }
 
-interface Look {
+interface KindStyle {
   background: ColorToken;
   border: ColorToken;
   /** Icon before the text, unless there is a `labelIcon`. Success has its icon in the close button instead. */
   icon?: IconName;
 }
 
-const looks: Record<NotificationKind, Look> = {
+const kindStyles: Record<NotificationKind, KindStyle> = {
   info: { background: 'info-600', border: 'info-500', icon: 'information' },
   success: { background: 'success-600', border: 'success-500' },
   warning: { background: 'warning-600', border: 'warning-500', icon: 'notifications' },
@@ -48,7 +48,7 @@ export function Notification({
 }: NotificationProps) {
   const { t } = useTranslation();
   const { colors, shadow, shade, labelBox } = useStylesTheme(getStylesTheme);
-  const { background, border, icon } = looks[kind];
+  const { background, border, icon } = kindStyles[kind];
   return (
     <Pressable
       ref={ref}

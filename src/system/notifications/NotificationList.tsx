@@ -14,16 +14,16 @@ import { getNotifications } from './selectors';
 export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
-  const place = usePlace();
-  // A new key for each notification, so that one with the same id is animated again, too.
-  const [{ shown, turn }, setTurn] = useState({ shown: first, turn: 0 });
-  if (first !== shown) setTurn({ shown: first, turn: turn + 1 });
+  const position = usePosition();
+  // Counts the notifications for their key: each is animated, even after one with the same id.
+  const [{ current, count }, setCurrent] = useState({ current: first, count: 0 });
+  if (first !== current) setCurrent({ current: first, count: count + 1 });
   if (!first) return null;
 
   const { id, status, settings } = first;
   return (
-    <View style={[stylesBase.layer, place]} pointerEvents="box-none">
-      <Toast key={turn} id={id}>
+    <View style={[stylesBase.layer, position]} pointerEvents="box-none">
+      <Toast key={count} id={id}>
         <Guard onFailure={() => dispatch(hideNotification(id))}>
           <NotificationFactory id={id} status={status} settings={settings} />
         </Guard>
@@ -33,13 +33,13 @@ export function NotificationList() {
 }
 
 /** Keeps clear of the icon bar beside a game: at the top, or on the left in landscape. */
-function usePlace() {
+function usePosition() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();
-  return isPlaying && (width > height ? { left: RAIL } : { top: RAIL });
+  return isPlaying && (width > height ? { left: ICON_BAR_SIZE } : { top: ICON_BAR_SIZE });
 }
 
-const RAIL = 56;
+const ICON_BAR_SIZE = 56;
 
 /** Distance, in points, and speed, in points per ms, at which a dragged notification is closed. */
 const CLOSE_DISTANCE = 90;

@@ -31,7 +31,7 @@ function useHideNotification(id: string) {
 export const creatorShowNotificationHook = () => useShowNotification;
 export const creatorHideNotificationHook = () => useHideNotification;
 
-/** For workflows: `yield* put(sagaShopNotification(name, { status: 'success' }));` */
+/** For sagas: `yield* put(sagaShopNotification(name, { status: 'success' }));` */
 export const creatorSagaNotification =
   () =>
   <Settings extends object>(id: NotificationName<Settings>, ...[options]: ShowArguments<Settings>) =>

@@ -15,16 +15,16 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
       else state.push(notification);
     })
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
+    // Also removes identical notifications, so they are shown once.
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isSameNotification(other, ended)))
     .addCase(removeAllNotification, () => initialState)
     .addCase(closeErrorNotice, (state, { notice }) => {
-      const place = state.findIndex(
-        (one) => showNotification.match(notice) && isSameNotification(one, notice.notification),
-      );
-      if (place >= 0) state.splice(place, 1);
+      if (!showNotification.match(notice)) return;
+      const index = state.findIndex((one) => isSameNotification(one, notice.notification));
+      if (index >= 0) state.splice(index, 1);
     }),
 );
 
-/** Whether two notifications are identical, such as those of many requests that fail together. They are shown once. */
+/** Whether two notifications are identical, such as the error notices of requests that fail together. */
 export const isSameNotification = (one: NotificationRecord, other?: NotificationRecord) =>
   JSON.stringify(one) === JSON.stringify(other);

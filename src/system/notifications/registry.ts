@@ -7,7 +7,7 @@ import {
 } from './creators';
 import type { AlertProps, NotificationContents, NotificationMessage } from './types';
 
-/** `never` because each notification has other settings. */
+/** `never`, because the type of the settings differs between notifications. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
 /** For names that the platform specifies and that have no text yet. */

@@ -9,82 +9,96 @@ import { isSameNotification } from './reducer';
 import { getNotifications } from './selectors';
 import type { NotificationRecord } from './types';
 
+/** Time on screen, in ms. */
 const DEFAULT_DELAY = 10_000;
 
-/** Stays across pages until it is closed. */
+/** Whether the notification stays on all pages until the player closes it. */
 const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
-/** An action of `useDispatchAndWait`. It ends the current notification, so that its own result is visible. */
-const isWork = (action: TrackedAction) => Boolean(action.meta?.onEnd);
+/**
+ * Whether the player has started something, such as saving a form (`useDispatchAndWait`). That ends the current
+ * notification, so that the one with the result is visible.
+ */
+const isPlayerAction = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 
-/** Removes each notification after its time, which starts when it becomes the first of the list. */
+/**
+ * Only the first notification is visible. Removes it after its time. One that stays across pages moves to the end of the
+ * list instead, so that the others are shown.
+ */
 export function* notificationSaga() {
-  const moved = new WeakSet<NotificationRecord>();
+  const movedToEnd = new WeakSet<NotificationRecord>();
 
   while (true) {
-    const [shown] = yield* select(getNotifications);
-    if (!shown) {
+    const [current] = yield* select(getNotifications);
+    if (!current) {
       yield* take(showNotification);
       continue;
     }
     const { isOver } = yield* race({
-      isOver: call(waitForEnd, shown, moved.has(shown)),
-      isGone: call(waitUntilGone, shown),
+      isOver: call(waitForEnd, current, movedToEnd.has(current)),
+      isReplaced: call(waitUntilReplaced, current),
     });
     if (!isOver) continue;
 
     yield* put(endNotification());
-    if (staysAcrossPages(shown)) {
-      moved.add(shown);
-      yield* put(showNotification(shown));
+    if (staysAcrossPages(current)) {
+      movedToEnd.add(current);
+      yield* put(showNotification(current));
     }
   }
 }
 
-function* waitUntilGone(shown: NotificationRecord) {
+/** Waits until another notification is the first one, or the list is empty. */
+function* waitUntilReplaced(current: NotificationRecord) {
   do yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
-  while ((yield* select(getNotifications))[0] === shown);
+  while ((yield* select(getNotifications))[0] === current);
 }
 
-/** A notification without a time limit blocks the others only until the player leaves the page. */
-function* waitForEnd(shown: NotificationRecord, hasMoved: boolean) {
-  const time = shown.delay || DEFAULT_DELAY;
+/** Waits for the notification's time, or without a time limit until the player leaves the page. */
+function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
+  const time = current.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
-    yield* race({ time: call(sleepSinceLast, time, shown), work: take(isWork) });
+    yield* race({ isTimeOver: call(sleepSinceLast, time, current), isPlayerActive: take(isPlayerAction) });
     return true;
   }
-  if (!hasMoved) yield* race({ left: call(leavePage), ...(staysAcrossPages(shown) && { work: take(isWork) }) });
-  if (staysAcrossPages(shown)) yield* waitForOthers();
+  if (!wasMovedToEnd) {
+    yield* race({
+      hasLeftPage: call(waitForNavigation),
+      ...(staysAcrossPages(current) && { isPlayerActive: take(isPlayerAction) }),
+    });
+  }
+  if (staysAcrossPages(current)) yield* waitForOthers();
   else yield* sleep(DEFAULT_DELAY);
   return true;
 }
 
 /** Restarts the time if the same notification is shown again, such as after a second error. */
-function* sleepSinceLast(time: number, shown: NotificationRecord) {
+function* sleepSinceLast(time: number, current: NotificationRecord) {
   const isShownAgain = (action: Action) =>
-    showNotification.match(action) && isSameNotification(action.notification, shown);
+    showNotification.match(action) && isSameNotification(action.notification, current);
   while (true) {
-    const { again } = yield* race({ again: take(isShownAgain), over: call(sleep, time) });
-    if (!again) return;
+    const { restart } = yield* race({ restart: take(isShownAgain), isOver: call(sleep, time) });
+    if (!restart) return;
   }
 }
 
-/** Waits for another kind of notification: two that stay across pages would replace each other endlessly. */
+/** Waits for a notification that doesn't stay across pages: two that do would replace each other endlessly. */
 function* waitForOthers() {
   while ((yield* select(getNotifications)).every(staysAcrossPages)) yield* take(showNotification);
 }
 
-function* leavePage() {
+/** Waits until the player opens another page. */
+function* waitForNavigation() {
   const { instance } = yield* context('history');
   const { pathname } = instance.location;
 
   yield* call(
     () =>
       new Promise<void>((resolve) => {
-        const stop = instance.listen(({ location }) => {
+        const unsubscribe = instance.listen(({ location }) => {
           if (location.pathname === pathname) return;
-          stop();
+          unsubscribe();
           resolve();
         });
       }),

@@ -28,22 +28,26 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
   const { t } = useTranslation();
 
   const show = useEffectEvent((errors: FieldError[]) => {
-    const others: string[] = [];
-    let first: FieldPath<Values> | undefined;
+    /** Errors without a rendered field. */
+    const otherErrors: string[] = [];
+    let firstName: FieldPath<Values> | undefined;
     for (const { field, error } of errors) {
       // Some of the server's English texts have a translation.
       const message = t(error.trim());
-      const place = Object.hasOwn(places, field) ? places[field] : undefined;
-      const names = ([place ?? field].flat() as FieldPath<Values>[]).filter((name) => isFieldRendered(form, name));
-      if (!names.length && message) others.push(message);
+      const mappedNames = Object.hasOwn(places, field) ? places[field] : undefined;
+      const names = ([mappedNames ?? field].flat() as FieldPath<Values>[]).filter((name) =>
+        isFieldRendered(form, name),
+      );
+      if (!names.length && message) otherErrors.push(message);
       for (const name of names) {
+        // Only the first field shows the text; the others are just marked.
         const types = name === names[0] ? undefined : { [REPEATED_ERROR]: message };
-        form.setError(name, { type: SERVER_ERROR, message, types }, { shouldFocus: !first && !scrollToElement });
-        first ??= name;
+        form.setError(name, { type: SERVER_ERROR, message, types }, { shouldFocus: !firstName && !scrollToElement });
+        firstName ??= name;
       }
     }
-    if (first) scrollToElement?.(first);
-    if (others.length) dispatch(errorNotice(new ServerErrorException(joinTexts(others, '\n'))));
+    if (firstName) scrollToElement?.(firstName);
+    if (otherErrors.length) dispatch(errorNotice(new ServerErrorException(joinTexts(otherErrors, '\n'))));
   });
   useEffect(() => {
     if (errors) show(errors);

@@ -12,17 +12,17 @@ type Case = readonly [
 ];
 
 /**
- * Creates an `onError` handler that dispatches an action for each expected exception. All others are logged, and shown
- * by `otherwise`.
+ * Creates an `onError` handler for `takeEach` and the like. It dispatches the action of the first case that matches. All
+ * other errors are logged and get the notice that `createNotice` returns.
  *
  *     yield* takeEach(buyAction, buy, {
  *       onError: errorNotices([[NotEnoughFundException, notEnoughFund], toFields(setErrors)]),
  *     });
  */
-export const errorNotices = (cases: Case[], otherwise: (error: unknown) => Action = errorNotice) =>
+export const errorNotices = (cases: Case[], createNotice: (error: unknown) => Action = errorNotice) =>
   function* (error: unknown, cause?: TrackedAction) {
     const [, action] = cases.find(([Exception]) => error instanceof Exception) ?? [];
-    if (!action) return otherwise(error);
+    if (!action) return createNotice(error);
     yield* put(typeof action === 'function' ? action(error as never, cause) : action);
   };
 

@@ -13,12 +13,13 @@ import {
 } from '@/system/notifications/system';
 
 /** Delay between two checks of the server's state, in ms. */
-const PAUSE = 3_000;
+const CHECK_INTERVAL = 3_000;
 const NOTHING_DONE = 'This did not go through, and nothing has changed. Please try again.';
 
 /**
- * Reads from the server's state whether the change was made. Returns what the lost response would have held, `false` if
- * the change wasn't made, or undefined if the state can't tell. Gets the player's record if it is at hand.
+ * Finds out from the server's state whether the change was made. Returns the data that the lost response would have
+ * contained, `false` if the change wasn't made, or undefined if that can't be found out. `user` is the player's record, if
+ * it was just loaded.
  */
 type Verify<Answer> = (user?: UserRecord) => SagaGenerator<Answer | false | undefined>;
 
@@ -37,18 +38,18 @@ interface Options {
  *     });
  *     yield* requestAndVerify(() => User.acceptRules(), fromPlayerRecord((user) => Boolean(user.rules_accepted) && {}));
  *
- * Only state that names the change, and didn't before the request, proves it. A balance or a count can change for other
- * reasons. Without such state leave `verify` out: the notice then asks the player to check.
+ * `verify` needs state that only this change can have produced: a balance or a count can change for other reasons. If
+ * there is none, leave `verify` out. The notice then asks the player to check.
  */
 export function* requestAndVerify<Answer>(
   request: () => Promise<Answer>,
-  verifyAnswer: Verify<Answer> = cannotTell,
+  verifyChange: Verify<Answer> = isUnknown,
   options?: Options,
 ) {
-  const verify = yield* forSamePlayer(verifyAnswer);
+  const verify = yield* forSamePlayer(verifyChange);
   try {
-    const answer = yield* call(send<Answer>, request, verify);
-    // Without a connection no event tells what else the request has changed.
+    const answer = yield* call(sendAndVerify<Answer>, request, verify);
+    // Without a realtime connection, the events about other effects of the change are missed.
     if (!getSocket().connected) yield* put(eventsMissed());
     return answer;
   } catch (error) {
@@ -62,7 +63,7 @@ export function* requestAndVerify<Answer>(
   }
 }
 
-function* cannotTell(): SagaGenerator<undefined> {}
+function* isUnknown(): SagaGenerator<undefined> {}
 
 /** Verifies a change by the player's record. */
 export const fromPlayerRecord = <Answer>(read: (user: UserRecord) => Answer | false | undefined): Verify<Answer> =>
@@ -71,7 +72,7 @@ export const fromPlayerRecord = <Answer>(read: (user: UserRecord) => Answer | fa
     return user && read(user);
   };
 
-/** Ignores the server's state if the session has ended or belongs to another player. */
+/** Wraps `verify`: the outcome is unknown if the session has ended or now belongs to another player. */
 function* forSamePlayer<Answer>(verify: Verify<Answer>) {
   const player = yield* select(({ user }: Partial<RootState>) => user?.user);
   if (!player) return verify;
@@ -87,10 +88,10 @@ function* loadPlayer() {
 }
 
 /**
- * Waits for the response. After a lost connection it may never come, so the change is verified at once; if it wasn't
- * made yet, the request may still be running.
+ * Sends the request and waits for its response. After a lost connection the response may never come, so the change is
+ * verified at once. If it wasn't made yet, the wait continues, since the request may still be running.
  */
-function* send<Answer>(request: () => Promise<Answer>, verify: Verify<Answer>): SagaGenerator<Answer> {
+function* sendAndVerify<Answer>(request: () => Promise<Answer>, verify: Verify<Answer>): SagaGenerator<Answer> {
   const response = request();
   while (true) {
     const { missed, answer } = yield* race({ missed: take(eventsMissed), answer: call(() => response) });
@@ -130,7 +131,7 @@ export function* findOutcome<Answer>(verify: Verify<Answer>, { announcesSuccess 
           yield* put(outcomeUnknown);
         }
       }
-      yield* delay(PAUSE);
+      yield* delay(CHECK_INTERVAL);
     }
   } finally {
     if (isNoticeShown) unknownOutcomes -= 1;

@@ -6,13 +6,14 @@ import { useTerritoryNotProhibitedTranslationMessages } from '../messages';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 
+/** Tells visitors that they can't sign in or register from their country. */
 export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLogin: boolean }>) {
   const messages = useTerritoryNotProhibitedTranslationMessages();
-  const hide = useSystemModalClose(id);
-  // Leaves the page, which would open the window again.
+  const hideModal = useSystemModalClose(id);
+  // Also leaves the page, because it would open the window again.
   const close = () => {
     go('/', { state: {} });
-    hide();
+    hideModal();
   };
 
   return (

@@ -13,20 +13,21 @@ import type { ModalProps } from '../../types';
 import { type PopupRecord, useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 
+/** Shows a message from the operator, received as a realtime event. */
 export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: PopupRecord }>) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const close = useSystemModalClose(id);
   const { title, text, image_id, button, is_external_link } = data;
 
-  // Messages that arrive during a game are dropped.
+  // During a game the message is closed without being shown.
   const [isInGame] = useState(() => /\/game(-iframe)?\//.test(history.location.pathname));
-  const closeUnseen = useEffectEvent(close);
+  const closeAtOnce = useEffectEvent(close);
   useEffect(() => {
-    if (isInGame) closeUnseen();
+    if (isInGame) closeAtOnce();
   }, [isInGame]);
   if (isInGame) return null;
 
-  const follow = () => {
+  const openTarget = () => {
     if (button?.url) {
       if (is_external_link) openUrl(button.url).catch(logFailure);
       else go(button.url);
@@ -50,7 +51,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
       </ModalContent>
       {button?.text && (
         <ModalFooter>
-          <Button text={button.text} onPress={follow} />
+          <Button text={button.text} onPress={openTarget} />
         </ModalFooter>
       )}
     </Modal>

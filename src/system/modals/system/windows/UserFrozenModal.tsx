@@ -8,9 +8,9 @@ import { Paragraph, SupportAddress } from './Paragraph';
 
 export function UserFrozenModal({ id }: ModalProps) {
   const messages = useUserFrozenModalMessages();
-  const hide = useSystemModalClose(id);
+  const hideModal = useSystemModalClose(id);
   const close = () => {
-    hide();
+    hideModal();
     go('/account/profile/verification');
   };
 
