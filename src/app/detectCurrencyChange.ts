@@ -9,9 +9,9 @@ import type { RootState } from './state';
  * restarts running loads (`core/saga/watchers`) and closes windows.
  */
 export const detectCurrencyChange: Middleware = (store) => (next) => (action) => {
-  const before = store.getState();
+  const previousState = store.getState();
   const result = next(action);
-  if (!beginsSession(action) && hasChanged(before, store.getState())) store.dispatch(currencyChanged());
+  if (!beginsSession(action) && hasChanged(previousState, store.getState())) store.dispatch(currencyChanged());
   return result;
 };
 

@@ -29,7 +29,7 @@ export const settings = {
   keychainMarker: process.env.EXPO_PUBLIC_KEYCHAIN_MARKER ?? 'unlocked',
   /** The script that reports conversions to Twitter, in browsers only. By default nothing is reported. */
   twitterTracker: process.env.EXPO_PUBLIC_TWITTER_TRACKER ?? '',
-  /** The brand's conversion ids at Twitter: the general one, and the one for registrations. */
+  /** The brand's conversion ids at Twitter, in general and for registrations. */
   twitterConversion: process.env.EXPO_PUBLIC_TWITTER_CONVERSION ?? '',
   twitterRegistration: process.env.EXPO_PUBLIC_TWITTER_REGISTRATION ?? '',
   /** The public site of Ontario's regulator. */

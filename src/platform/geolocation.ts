@@ -25,8 +25,8 @@ export const GeoPositionManager = { getPosition };
 async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
   if (await hasServicesEnabledAsync()) {
-    const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
-    const position = known ?? (await getCurrentPositionAsync({ accuracy }).catch(() => undefined));
+    const lastPosition = await getLastKnownPositionAsync({ maxAge: maximumAge });
+    const position = lastPosition ?? (await getCurrentPositionAsync({ accuracy }).catch(() => undefined));
     if (position) return position;
   }
   throw new PositionException(EPositionError.UNAVAILABLE);

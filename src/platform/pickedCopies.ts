@@ -12,10 +12,10 @@ function filesIn(name: string) {
   return folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
 }
 
-const nameOf = (uri: string) => uri.split('/').pop();
-const isAmong = ({ uri }: File, uris: string[]) => uris.some((one) => nameOf(one) === nameOf(uri));
+const getName = (uri: string) => uri.split('/').pop();
+const isOneOf = ({ uri }: File, uris: string[]) => uris.some((one) => getName(one) === getName(uri));
 
-function remove(isUnwanted: (file: File) => boolean) {
+function deleteWhere(isUnwanted: (file: File) => boolean) {
   try {
     for (const folder of FOLDERS) {
       const unwanted = filesIn(folder).filter(isUnwanted);
@@ -29,10 +29,10 @@ function remove(isUnwanted: (file: File) => boolean) {
 }
 
 /** Deletes the app's copies of these picked files. */
-export const deleteCopies = (uris: string[]) => remove((file) => isAmong(file, uris));
+export const deleteCopies = (uris: string[]) => deleteWhere((file) => isOneOf(file, uris));
 
 /** Deletes the copies of all picked files except these. */
-export const deleteOtherCopies = (uris: string[] = []) => remove((file) => !isAmong(file, uris));
+export const deleteOtherCopies = (uris: string[] = []) => deleteWhere((file) => !isOneOf(file, uris));
 
 /** Finds a photo that the camera saved after `since`, for an app that Android killed while the camera was open. */
 export function findPhoto(since: number) {

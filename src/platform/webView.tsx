@@ -33,8 +33,8 @@ export interface WebViewProps {
   /** Called with each new URL. */
   onNavigate?: (url: string) => void;
   /**
-   * Which new windows (`window.open`, `target="_blank"`) replace the current page instead of opening in the phone's
-   * browser: all, or those with certain URLs. Ignored in a browser.
+   * By default new windows (`window.open`, `target="_blank"`) open in the phone's browser. With `true` they replace the
+   * current page instead; a function decides by their URL. Ignored in a browser.
    */
   opensWindowsInPlace?: boolean | ((url: string) => boolean);
   /** Called when loading has ended, successfully or not. */
@@ -98,7 +98,7 @@ export function WebView({
       originWhitelist={['*']}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
-      // Our patch of the library applies this on Android, too.
+      // The library supports this only on iOS. Our patch of it adds Android.
       mediaCapturePermissionGrantType={allowsCalls ? 'prompt' : 'deny'}
       {...nativeProps}
       source={checkSource(source)}

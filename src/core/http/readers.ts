@@ -49,7 +49,7 @@ export const text =
       : throwUnexpected('a text', name);
   };
 
-/** A boolean, also if it is sent as 1 and 0 or as a text. Any other value counts as true. */
+/** A boolean. The server may send it as a number or text: 0, "0", "false" and "" are false, all other values true. */
 export const flag =
   (fallback = false): Reader<boolean> =>
   (value) =>
@@ -76,7 +76,7 @@ export const record =
     return result as RecordOf<Of>;
   };
 
-/** An array, also if it is sent as an object with numbered keys. Invalid entries are left out. */
+/** An array. The server may send it as an object with numbered keys. Invalid entries are left out. */
 export const list =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
   (value, name) =>

@@ -35,10 +35,10 @@ const findActive = (query: Action) =>
 
 export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
-/** Whether the query's request is running or has just been answered. */
+/** Whether the query's request is running or has just ended. */
 export const isFresh = (query: Action) => findActive(query).some(({ freshUntil = 0 }) => freshUntil > Date.now());
 
-/** Marks the query as running. The returned function marks it as answered. */
+/** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
   const setFreshUntil = (freshUntil: number) => {
     for (const active of findActive(query)) active.freshUntil = freshUntil;
@@ -66,9 +66,9 @@ export function* queriesSaga() {
 
   // These changes empty the slices, so the loading state shows.
   yield* takeLatest([currencyChanged, languageChanged, userLoginSuccess, setUserLogout], function* () {
-    const before = [...activeQueries];
-    // Lets components unmount first. New ones fetch on mount.
+    const queries = [...activeQueries];
+    // Lets components unmount first. New components fetch on mount.
     yield* delay(0);
-    for (const query of distinct(before.filter((active) => activeQueries.has(active)))) yield* put(query);
+    for (const query of distinct(queries.filter((active) => activeQueries.has(active)))) yield* put(query);
   });
 }

@@ -25,8 +25,8 @@ export function* gapsSaga() {
   yield* takeLatest(eventChannel<true>(subscribe), function* () {
     // Waits for the connection, and also after a recent gap: with an unstable connection, refetching each time would
     // cancel the requests before they are answered.
-    const wait = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
-    if (wait > 0) yield* delay(Math.min(wait, SAME_GAP));
+    const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
+    if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));
     notifiedAt = Date.now();
     retryDelay = FIRST_RETRY_DELAY;
     yield* put(eventsMissed());
@@ -43,7 +43,7 @@ export function* gapsSaga() {
 
 const isBackgroundFailure = (action: Action) => actionFailed.match(action) && isBackground(action.failed);
 
-/** Notifies of each possible end of a gap: a new connection, the network's return, or the app's. */
+/** Notifies of each possible end of a gap: a new connection, or the return of the network or the app. */
 function subscribe(notify: (value: true) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
   const onReturn = () => {

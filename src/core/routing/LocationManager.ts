@@ -37,9 +37,9 @@ function getLocationWithoutLang({
 
   const [first, ...others] = joinSlashes(path).slice(1).split('/');
   const hasLanguage = langSettings.some(({ slug }) => slug.toLowerCase() === first?.toLowerCase());
-  const place = (withoutFirstSeparator ? '' : '/') + (hasLanguage ? others : [first, ...others]).join('/');
+  const newPath = (withoutFirstSeparator ? '' : '/') + (hasLanguage ? others : [first, ...others]).join('/');
 
-  return place + (addSeparatorToEnd && !search && !place.endsWith('/') ? '/' : '') + search;
+  return newPath + (addSeparatorToEnd && !search && !newPath.endsWith('/') ? '/' : '') + search;
 }
 
 /** Replaces the language of a path. */
@@ -47,7 +47,7 @@ function getLocationWithNewLang(location: string, lang?: string, rootLang?: stri
   return makeUrl({ to: getLocationWithoutLang({ location, langSettings }), lang, rootLang });
 }
 
-/** Parses a query string. Returns all values by name, or only the one for `key`. */
+/** Parses a query string. Returns all values by name, or with `key` only that value. */
 function locationSearchToQuery(search: string | undefined, key: string): string | undefined;
 function locationSearchToQuery(search: string | undefined): Record<string, string> | '';
 function locationSearchToQuery(search: string | undefined, key?: string) {

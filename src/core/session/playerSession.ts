@@ -9,8 +9,9 @@ export const beginsSession = isAnyOf(userLoginSuccess, setUserLogout);
 let current = 0;
 
 /**
- * The number of the current session. Workflows are cancelled when theirs ends. Other asynchronous code compares the
- * number from before a request with the one after it, and ignores the response if they differ.
+ * Returns the number of the current session, which changes with each sign-in and sign-out. Sagas are cancelled when their
+ * session ends. Other asynchronous code has to compare the numbers before and after a request, and to ignore the response
+ * if they differ.
  */
 export const playerSession = () => current;
 
@@ -19,28 +20,31 @@ export const countSessions: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** The last session in which a workflow may run. */
+/** The sessions to which a saga belongs. */
 interface Membership {
+  /** The number of the last session in which the saga may run. */
   last: number;
 }
 
 const MEMBERSHIP = 'playerSession';
 
-/** Binds the workflow, and everything it calls, to the current session. */
+/** Binds the saga, and everything it calls, to the current session. */
 export function* joinSession() {
   const membership: Membership = { last: current };
   yield setContext({ [MEMBERSHIP]: membership });
   return membership;
 }
 
-/** Lets a workflow that is about to sign a player in or out continue in the next session. */
+/** Lets a saga continue in the next session. For sagas that are about to sign a player in or out. */
 export function* enterNextSession() {
   const membership = (yield getContext(MEMBERSHIP)) as Membership | undefined;
   if (membership) membership.last = current + 1;
 }
 
+/** Waits until the last session in which the saga may run has ended. */
 export function* untilSessionEnds(membership: Membership) {
-  // Store listeners run before the workflows: a new workflow may already belong to the session that the action begins.
+  // The saga may have started after `current` was increased, but before sagas receive the action. Then it belongs to the
+  // new session.
   do yield* take([userLoginSuccess, setUserLogout]);
   while (membership.last >= current);
 }

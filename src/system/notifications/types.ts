@@ -12,7 +12,7 @@ interface Appearance {
   delay?: number;
   /** Whether a notification without a time limit stays when the player leaves the page. */
   showOnAllPages?: boolean;
-  /** Shown before all others, also the current one. */
+  /** Shown at once, before all others. */
   isUrgent?: boolean;
 }
 

@@ -21,7 +21,7 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
  * contained, `false` if the change wasn't made, or undefined if that can't be found out. `user` is the player's record, if
  * it was just loaded.
  */
-type Verify<Answer> = (user?: UserRecord) => SagaGenerator<Answer | false | undefined>;
+type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefined>;
 
 interface Options {
   /** Also shows a notice for success, if the player was told that the outcome is unknown. */
@@ -41,21 +41,21 @@ interface Options {
  * `verify` needs state that only this change can have produced: a balance or a count can change for other reasons. If
  * there is none, leave `verify` out. The notice then asks the player to check.
  */
-export function* requestAndVerify<Answer>(
-  request: () => Promise<Answer>,
-  verifyChange: Verify<Answer> = isUnknown,
+export function* requestAndVerify<Data>(
+  request: () => Promise<Data>,
+  verifyChange: Verify<Data> = isUnknown,
   options?: Options,
 ) {
   const verify = yield* forSamePlayer(verifyChange);
   try {
-    const answer = yield* call(sendAndVerify<Answer>, request, verify);
+    const response = yield* call(sendAndVerify<Data>, request, verify);
     // Without a realtime connection, the events about other effects of the change are missed.
     if (!getSocket().connected) yield* put(eventsMissed());
-    return answer;
+    return response;
   } catch (error) {
     if (!(error instanceof NoResponseException)) throw error;
     logFailure(error);
-    const outcome = yield* call(findOutcome<Answer>, verify, options);
+    const outcome = yield* call(findOutcome<Data>, verify, options);
     if (outcome === undefined) throw error;
     if (outcome === false) throw new NoResponseException(error.message, NOTHING_DONE);
     yield* put(eventsMissed());
@@ -66,14 +66,14 @@ export function* requestAndVerify<Answer>(
 function* isUnknown(): SagaGenerator<undefined> {}
 
 /** Verifies a change by the player's record. */
-export const fromPlayerRecord = <Answer>(read: (user: UserRecord) => Answer | false | undefined): Verify<Answer> =>
+export const fromPlayerRecord = <Data>(read: (user: UserRecord) => Data | false | undefined): Verify<Data> =>
   function* (known) {
     const user = known ?? (yield* loadPlayer());
     return user && read(user);
   };
 
 /** Wraps `verify`: the outcome is unknown if the session has ended or now belongs to another player. */
-function* forSamePlayer<Answer>(verify: Verify<Answer>) {
+function* forSamePlayer<Data>(verify: Verify<Data>) {
   const player = yield* select(({ user }: Partial<RootState>) => user?.user);
   if (!player) return verify;
   return function* () {
@@ -91,11 +91,14 @@ function* loadPlayer() {
  * Sends the request and waits for its response. After a lost connection the response may never come, so the change is
  * verified at once. If it wasn't made yet, the wait continues, since the request may still be running.
  */
-function* sendAndVerify<Answer>(request: () => Promise<Answer>, verify: Verify<Answer>): SagaGenerator<Answer> {
+function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>): SagaGenerator<Data> {
   const response = request();
   while (true) {
-    const { missed, answer } = yield* race({ missed: take(eventsMissed), answer: call(() => response) });
-    if (!missed) return answer as Answer;
+    const { hasReconnected, data } = yield* race({
+      hasReconnected: take(eventsMissed),
+      data: call(() => response),
+    });
+    if (!hasReconnected) return data as Data;
     try {
       const outcome = yield* call(verify);
       if (outcome) return outcome;
@@ -110,7 +113,7 @@ function* sendAndVerify<Answer>(request: () => Promise<Answer>, verify: Verify<A
 let unknownOutcomes = 0;
 
 /** Calls `verify` until the server answers, and shows a notice meanwhile. */
-export function* findOutcome<Answer>(verify: Verify<Answer>, { announcesSuccess }: Options = {}) {
+export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: Options = {}) {
   let isNoticeShown = false;
   let denials = 0;
   try {
