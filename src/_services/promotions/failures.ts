@@ -7,8 +7,8 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsRequestFailed } from './actions';
 
 /**
- * `status` option for sagas that load promotions. Failed requests are stored apart, since the status of a list stays
- * "pending" until the list is loaded.
+ * `status` option for sagas that load promotions: stores whether the request has failed. The list's own status doesn't
+ * show that, since it stays "pending" until the list is loaded.
  */
 export const storeRequestFailed = (status: ERequestStatus, request: Action) =>
   status !== ERequestStatus.INIT && setPromotionsRequestFailed(queryKey(request), status === ERequestStatus.REJECTED);

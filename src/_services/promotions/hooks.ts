@@ -25,14 +25,14 @@ export function usePromotionsWidgetsGetData() {
   const promotionsSportQuest = useSelector(getSportQuestsSelector);
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.PROMOTIONS));
-  const widgets = useSelector(getPromotionsSlugListRequestStatusSelector);
-  const quests = useSelector(getSportQuestRequestStatusSelector);
-  const widgetsRequest = usePromotionsFetch(isEnabled ? getPromotionsWidgetsList() : undefined, widgets);
-  const questsRequest = usePromotionsFetch(isEnabled ? getPromotionsSportQuest() : undefined, quests);
-  // When a quest ends, the next one may start.
+  const widgetsStatus = useSelector(getPromotionsSlugListRequestStatusSelector);
+  const questsStatus = useSelector(getSportQuestRequestStatusSelector);
+  const widgetsRequest = usePromotionsFetch(isEnabled ? getPromotionsWidgetsList() : undefined, widgetsStatus);
+  const questsRequest = usePromotionsFetch(isEnabled ? getPromotionsSportQuest() : undefined, questsStatus);
+  // Refetches when the first quest ends, since the next one may start then.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());
-  const failed = [widgetsRequest, questsRequest].filter(({ status }) => status === ERequestStatus.REJECTED);
+  const failedRequests = [widgetsRequest, questsRequest].filter(({ status }) => status === ERequestStatus.REJECTED);
 
   return {
     promotionsWidget,
@@ -42,18 +42,19 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportQuest,
     promotionsSportQuestSize: promotionsSportQuest.length,
     isPromotionsLoaded:
-      isListLoaded(widgets, promotionsWidget.length + promotionsSportWidget.length) &&
-      isListLoaded(quests, promotionsSportQuest.length),
+      isListLoaded(widgetsStatus, promotionsWidget.length + promotionsSportWidget.length) &&
+      isListLoaded(questsStatus, promotionsSportQuest.length),
+    /** For `Loaded`, which reads the status only while there is no content. */
     request: {
-      status: failed.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
+      status: failedRequests.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
       retry: () => {
-        for (const { retry } of failed) retry();
+        for (const { retry } of failedRequests) retry();
       },
     },
   };
 }
 
-/** A list that is being refetched still counts as loaded. */
+/** Returns whether a list has been loaded at least once. */
 export const isListLoaded = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
 
 interface CompetitionsOptions<Competition> {
@@ -75,14 +76,14 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
 }: CompetitionsOptions<Competition>) {
   const isEnabled = useSelector(getIsServiceEnabledSelector(service));
   const request = usePromotionsFetch(isEnabled ? load() : undefined, status);
-  const running = list.filter(({ currentState }) => currentState !== 'finished');
-  useRefetchOnRoundChange({ nextStateCounter: Math.min(...running.map((round) => round.nextStateCounter)) }, load());
+  const unfinished = list.filter(({ currentState }) => currentState !== 'finished');
+  useRefetchOnRoundChange({ nextStateCounter: Math.min(...unfinished.map((round) => round.nextStateCounter)) }, load());
 
-  const pick = (state: string) => list.filter(({ currentState }) => currentState === state);
+  const filterByState = (state: string) => list.filter(({ currentState }) => currentState === state);
   return {
-    active: pick('active'),
-    upcoming: pick('upcoming'),
-    finished: pick('finished'),
+    active: filterByState('active'),
+    upcoming: filterByState('upcoming'),
+    finished: filterByState('finished'),
     size: list.length,
     isLoaded: isListLoaded(status, list.length),
     request,

@@ -9,7 +9,7 @@ export const boardRowFields = {
   rank: number(),
   nick: text(),
   score: ((value) => value ?? 0) as Reader<string | number>,
-  /** Amounts are formatted, with a currency sign. */
+  /** A text. The server has already formatted amounts, with a currency sign. */
   prize: unchecked<string | number | undefined>(),
   is_you: flag(),
 };
@@ -31,12 +31,12 @@ export const serverQuest = record({
   min_coefficient: unchecked<string | number>(),
   /** End of the quest, in ms since the epoch. */
   counter: number(),
-  /** Numbers of bets. */
+  /** Numbers of bets: placed by the player, and required by the quest. */
   progress: record({ current: number(), total: number() }),
 });
 export type ServerSportQuest = Read<typeof serverQuest>;
 
-// Events
+// Realtime events
 
 export const questProgressEvent = record({ id: text(), progress: record({ current: number() }) });
 export type SportQuestProgressEvent = Read<typeof questProgressEvent>;

@@ -4,16 +4,16 @@ import type { ServerSportQuest } from './pageRecords';
 import type { ServerPromotionsWidget } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
 
-/** Returns the picture size for the layout. The compact one has square pictures. */
-const sizeOf = (layoutVersion: ELayoutVersion, size: string) =>
-  layoutVersion === ELayoutVersion.B2B2 ? '300x300' : size;
+/** Returns the size of the pictures to load. The compact layout (B2B2) has square ones. */
+const getImageSize = (layoutVersion: ELayoutVersion, defaultSize: string) =>
+  layoutVersion === ELayoutVersion.B2B2 ? '300x300' : defaultSize;
 
 export function parsePromotionsWidget(
   { order, is_extended, ...widget }: ServerPromotionsWidget,
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
 ): PromotionsWidget {
-  const size = sizeOf(layoutVersion, '540x176');
+  const size = getImageSize(layoutVersion, '540x176');
 
   return {
     ...widget,
@@ -38,7 +38,7 @@ export function parsePromotionsSportQuest(
   return {
     ...quest,
     description: parseTextByLang(quest.description),
-    imageSrc: parseImageByLang(image_id, sizeOf(layoutVersion, '672x220'), mediaUrl),
+    imageSrc: parseImageByLang(image_id, getImageSize(layoutVersion, '672x220'), mediaUrl),
   };
 }
 

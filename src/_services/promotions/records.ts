@@ -14,19 +14,19 @@ import type { EAllPromoType } from './enums';
 
 export const byLang = byKey(text());
 
-/** Reads an empty object as undefined. */
+/** Returns undefined for an empty object, which is how the server sends a missing record. */
 export const unlessEmpty =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) =>
     Object.keys(Object(value)).length ? read(value, name) : undefined;
 
 /** Reads each promotion with the schema of its `promo_type`. Unknown types are returned unchanged. */
-export const byPromoType = <Kinds extends Record<string, Reader<object>>>(kinds: Kinds) => {
-  type Promo = { [Kind in keyof Kinds]: Read<Kinds[Kind]> & { promo_type: Kind } }[keyof Kinds];
-  const kindOf = record({ promo_type: text() });
+export const byPromoType = <Schemas extends Record<string, Reader<object>>>(schemas: Schemas) => {
+  type Promo = { [Type in keyof Schemas]: Read<Schemas[Type]> & { promo_type: Type } }[keyof Schemas];
+  const readType = record({ promo_type: text() });
   return ((value, name) => {
-    const promo = kindOf(value, name);
-    return kinds[promo.promo_type]?.(promo, name) ?? promo;
+    const promo = readType(value, name);
+    return schemas[promo.promo_type]?.(promo, name) ?? promo;
   }) as Reader<Promo>;
 };
 
@@ -71,9 +71,10 @@ export const serverWidget = record({
   widget_image: text(),
   widget_images: optional(byLang),
   background: text(),
-  /** Keyed by language. */
+  /** Whether the widget is shown, by language. */
   enabled: optional(byKey(flag())),
   label: optional(text()),
+  /** Sections of the app that the widget belongs to. */
   refers_to: list(text<'casino' | 'live_dealers' | 'sports'>()),
 });
 export type ServerPromotionsWidget = Read<typeof serverWidget>;

@@ -12,6 +12,7 @@ import {
 } from './actions';
 import type { PromotionsState, PromotionsWidget } from './types';
 
+// Widgets contain the texts for players and for visitors.
 preserve('promotions', { onSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
 
 const initialState: PromotionsState = {
@@ -50,11 +51,11 @@ export const promotions = createReducer(initialState, (builder) =>
         items: promotionsWidgets.map(({ _id }) => _id),
         requestStatus: ERequestStatus.FULFILLED,
       };
-      store(state, promotionsWidgets);
+      storeWidgets(state, promotionsWidgets);
     })
-    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => store(state, promotionsWidgets)),
+    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => storeWidgets(state, promotionsWidgets)),
 );
 
-function store(state: PromotionsState, widgets: PromotionsWidget[]) {
+function storeWidgets(state: PromotionsState, widgets: PromotionsWidget[]) {
   for (const widget of widgets) state.promotionsWidgets[widget._id] = widget;
 }

@@ -18,7 +18,7 @@ function* getPromotionsAllPromoSaga() {
 }
 
 function* wsPromotionsSaga() {
-  yield* takeEach(wsUserSportQuestPresentActivated, function* () {
+  yield* takeEach(wsUserSportQuestPresentActivated, function* refetchSportQuests() {
     yield* put(getPromotionsSportQuest());
   });
 }

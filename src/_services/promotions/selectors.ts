@@ -8,7 +8,7 @@ export const getPromotionsWidgets = (state: RootState) => state.promotions.promo
 export const getPromotionsSlugListRequestStatusSelector = (state: RootState) =>
   state.promotions.promotionsWidgetsIds.requestStatus;
 
-// The functions with a language create selectors. Components memoize them.
+// Functions that take `lang` create a new selector on each call, so components memoize it.
 export const getPromotionsAllPromoSelector = (lang: string) =>
   createSelector(
     [(state: RootState) => state.promotions.promotionsWidgetsIds.items, getPromotionsWidgets],

@@ -6,6 +6,7 @@ import type { CompetitionState, ServerPromotionsWidget } from './records';
 
 export interface PromotionsWidget
   extends Omit<ServerPromotionsWidget, 'order' | 'is_extended' | 'widget_image' | 'widget_images'> {
+  /** Key for React lists. */
   customId: string;
   isExternal: ServerPromotionsWidget['is_extended'];
   widget_image: ThumbImage;

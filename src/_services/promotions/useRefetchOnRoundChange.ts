@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 import { isFresh } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
 
-/** Delay between the change of state and the first refetch, in ms: the server needs it to start the next round. */
-const GRACE = 1000;
-/** Delay before the first retry, in ms. Doubles with each retry, as a phone with a fast clock may need many. */
+/** Time that the server needs to start the next round, in ms. The first refetch waits for it. */
+const START_DELAY = 1000;
+/** Delay before the first retry, in ms. Doubles with each retry, since a phone whose clock is fast may need many. */
 const RETRY_DELAY = 10_000;
 const MAX_RETRY_DELAY = 300_000;
 /** Longest delay that `setTimeout` supports, in ms. */
@@ -36,14 +36,16 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     };
     const refetchIfDue = () => {
       const timeLeft = nextStateCounter - Date.now();
-      if (timeLeft > 0) return schedule(timeLeft + GRACE);
+      // Still early if the timeout was limited to `MAX_TIMEOUT`.
+      if (timeLeft > 0) return schedule(timeLeft + START_DELAY);
       refetch();
       schedule(retryDelay);
       retryDelay = Math.min(2 * retryDelay, MAX_RETRY_DELAY);
     };
 
     const timeLeft = nextStateCounter - Date.now();
-    schedule(timeLeft > 0 ? timeLeft + GRACE : RETRY_DELAY);
+    // If the change is already due, the screen's own fetch was the first attempt, so this is a retry.
+    schedule(timeLeft > 0 ? timeLeft + START_DELAY : RETRY_DELAY);
     return () => clearTimeout(timer);
   }, [nextStateCounter, currentState]);
 }

@@ -31,13 +31,13 @@ export const setTournamentsList = defineAction(
   (tournaments: Tournament[]) => ({ tournaments }),
 );
 
-/** Without a date the server chooses the round. */
+/** Without `date` the server chooses the round. */
 export const getTournamentBySlug = defineAction(
   ETournamentsActionTypes.GET_TOURNAMENT_BY_SLUG,
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/** Without a page the server chooses it. */
+/** Without `page` the server chooses the page. */
 export const getLeadBoardByTournamentSlug = defineAction(
   ETournamentsActionTypes.GET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
@@ -52,9 +52,13 @@ export const setLeadBoardByTournamentSlug = definePatch(
   }),
 );
 
+/** Removes the boosters of all games. */
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
-/** Stores rounds from other lists. A patch, so that an older response can't remove their details. */
+/**
+ * Stores rounds without changing the list of tournaments. A patch, so that the late response to an older request can't
+ * remove their details.
+ */
 export const setTournaments = definePatch(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
   tournaments,
 }));
@@ -69,6 +73,7 @@ export const wsTournamentSubscription = defineAction(
   (data: TournamentSubscription) => ({ data }),
 );
 
+/** `data` holds the ids of the rounds. */
 export const wsTournamentUnsubscription = defineAction(
   ETournamentsActionTypes.WS_TOURNAMENT_UNSUBSCRIPTION,
   (data: string[]) => ({ data }),
@@ -89,7 +94,7 @@ export const updateWSTournamentPrizeFund = defineAction(
   (data: TournamentPrizeFundEvent) => ({ data }),
 );
 
-/** Fetches the tournaments in which the open games count. */
+/** Fetches the tournaments that include these games. */
 export const getTournamentsByGamesSlugs = defineAction(
   EGameActionTypes.GET_TOURNAMENTS_BY_GAMES_SLUGS,
   (slugs: string[]) => ({ slugs }),

@@ -28,7 +28,7 @@ export function useAllPromoTournamentsGetData() {
 export function useTournamentsSubscribe(ids: string[] = [], full = false) {
   const dispatch = useDispatch();
   const [rounds, setRounds] = useState(() => [...new Set(ids)]);
-  // The list may be empty during a refetch, so the subscription stays.
+  // Keeps the subscription while `ids` is empty, which may happen during a refetch.
   if (ids.length && !isSameSet(new Set(ids), rounds)) setRounds([...new Set(ids)]);
 
   const subscribe = useEffectEvent(() => {
@@ -44,4 +44,4 @@ export function useTournamentsSubscribe(ids: string[] = [], full = false) {
   }, [rounds, dispatch]);
 }
 
-const isSameSet = (ids: Set<string>, known: string[]) => ids.size === known.length && known.every((id) => ids.has(id));
+const isSameSet = (a: Set<string>, b: string[]) => a.size === b.length && b.every((id) => a.has(id));

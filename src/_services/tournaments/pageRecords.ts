@@ -8,7 +8,7 @@ export const tournamentBoardRow = record({ ...boardRowFields, id: text(), booste
 export type TournamentLeaderboardEntry = Read<typeof tournamentBoardRow>;
 
 export const tournamentBoard = record({ leaderboard: list(tournamentBoardRow), pagination: boardPage });
-/** Without `pagination` the leaderboard is complete. */
+/** `pagination` is only present if the leaderboard was loaded page by page. */
 export type TournamentLeaderboard = Read<typeof tournamentBoard>;
 
 export const tournamentBooster = record({
@@ -18,7 +18,7 @@ export const tournamentBooster = record({
 });
 export type TournamentBooster = Read<typeof tournamentBooster>;
 
-// Events
+// Realtime events
 
 export const leaderboardEvent = record({ tournament_round_id: text(), leaderboard: list(tournamentBoardRow) });
 export type TournamentLeaderboardEvent = Read<typeof leaderboardEvent>;
@@ -26,6 +26,7 @@ export type TournamentLeaderboardEvent = Read<typeof leaderboardEvent>;
 export const triggerEvent = record({ tournament_id: text(), trigger });
 export type TournamentTriggerEvent = Read<typeof triggerEvent>;
 
+/** New prize fund of a tournament. Its fields mean the same as in `serverTournament`. */
 export const prizeFundEvent = record({
   tournament_id: text(),
   prize_fund_by_currency: byKey(number()),

@@ -2,9 +2,9 @@ import { serverGame } from '@/_services/games/records';
 import { competitionFields, previousRounds, unlessEmpty } from '@/_services/promotions/records';
 import { byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
-// Amounts are in hundredths of the currency's unit.
+// Amounts are in hundredths, except for `bank_delta`.
 
-/** The player's live progress. The first entry holds it by formula. */
+/** The player's progress. The first entry contains the level reached in each score formula. */
 export const trigger = list(byKey(number()));
 
 const userStatus = record({ trigger, score: number(), rank: optional(number()), prize: number() });
@@ -18,17 +18,18 @@ export const serverTournament = record({
   games: list(serverGame),
   min_bet: number(),
   prize_fund_amount: number(),
-  /** "fixed", or else progressive. */
+  /** "fixed". Any other value means progressive. */
   prize_fund_type: text(),
-  /** Time in which the fund grows by `bank_delta`, in seconds. */
+  /** Time in which a progressive fund grows by `bank_delta`, in seconds. 0 if it doesn't grow. */
   bank_period: number(),
+  /** Whether cards animate the growth. */
   bank_animation: flag(),
   bank_delta: number(),
   /** "enabled" if boosters count. */
   boosters: optional(text()),
   formula: optional(text()),
   formulas: optional(list(text())),
-  /** Points for each step, by formula. */
+  /** Score of each level, by score formula. */
   score_map: byKey(byKey(number())),
   top_prizes: list(number()),
   total_winners: number(),

@@ -27,17 +27,17 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
     })
     .addCase(setTournamentsList, (state, { tournaments }) => {
       state.tournamentsIds = { requestStatus: ERequestStatus.FULFILLED, items: tournaments.map(({ slug }) => slug) };
-      store(state, tournaments);
+      storeTournaments(state, tournaments);
     })
-    .addCase(setTournaments, (state, { tournaments }) => store(state, tournaments))
+    .addCase(setTournaments, (state, { tournaments }) => storeTournaments(state, tournaments))
     .addCase(setLeadBoardByTournamentSlug, (state, { slug, leaderboard, leaderboardType }) =>
-      storeBoard(state, slug, leaderboardType, leaderboard),
+      storeLeaderboard(state, slug, leaderboardType, leaderboard),
     )
     .addCase(setTournamentsByGamesSlugs, (state, { slugs, tournamentsData }) => {
       for (const game of slugs) {
         for (const { tournament, leaderboard, booster } of tournamentsData[game] ?? []) {
-          store(state, [tournament]);
-          storeBoard(state, tournament.slug, 'score', { leaderboard });
+          storeTournaments(state, [tournament]);
+          storeLeaderboard(state, tournament.slug, 'score', { leaderboard });
           state.booster[game] = { ...state.booster[game], [tournament.slug]: booster ?? null };
         }
       }
@@ -48,7 +48,7 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
         const tournament = findById(state, tournamentId);
         if (!tournament) return;
         Object.assign(tournament, { prizeFundAmount, prizeFundSince });
-        // The growth is only valid as a whole.
+        // Events may lack a part of the growth. Then the previous growth stays.
         if (growth.bankPeriod && growth.bankAnimation && growth.bankDelta) Object.assign(tournament, growth);
       },
     )
@@ -61,11 +61,11 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
     }),
 );
 
-function store(state: TournamentsState, tournaments: Tournament[]) {
+function storeTournaments(state: TournamentsState, tournaments: Tournament[]) {
   for (const tournament of tournaments) state.tournaments[tournament.slug] = tournament;
 }
 
-function storeBoard(state: TournamentsState, slug: string, type: string, board: TournamentLeaderboard) {
+function storeLeaderboard(state: TournamentsState, slug: string, type: string, board: TournamentLeaderboard) {
   state.leaderboard[slug] = { ...state.leaderboard[slug], [type]: board };
 }
 

@@ -72,8 +72,8 @@ function* loadLeaderboard({ slug, page, leaderboard_type }: ReturnType<typeof ge
 
 function* loadTournaments() {
   const { Tournaments } = yield* context('API');
-  const response = yield* call(() => Tournaments.getTournamentsIds());
-  yield* put(setTournamentsList(parseTournaments(response, ...(yield* select(getParserValues)))));
+  const rounds = yield* call(() => Tournaments.getTournamentsIds());
+  yield* put(setTournamentsList(parseTournaments(rounds, ...(yield* select(getParserValues)))));
 }
 
 /** Sends subscriptions to the server, and repeats all active ones after a reconnect. */
@@ -120,7 +120,7 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   );
 }
 
-/** Updates a leaderboard, except for paginated ones: the event has no pages. */
+/** Replaces a leaderboard. Paginated ones stay unchanged, since the event has no pages. */
 function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
   const rounds = Object.values(yield* select(getTournaments));
   const slug = rounds.find(({ _id }) => _id === data.tournament_round_id)?.slug;
@@ -129,7 +129,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }
 
-/** Refetches the open games' tournaments after the first bet in a round, since `userStatus` is still missing then. */
+/** Refetches the tournaments after the player's first bet in a round. Until then it has no `userStatus` to update. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
   const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
   if (round && !round.userStatus) yield* wsGetBoosterFromSocket();
@@ -141,6 +141,7 @@ function* wsGetBoosterFromSocket() {
   const { pathname, search } = history.location;
   if (!pathname.includes('game')) return;
   const query = new URLSearchParams(search);
+  // Several games can be open at once, each in its own query parameter.
   const games = GAME_KEYS.flatMap((key) => query.get(key) || []);
   // Empty on a game's info page, whose path also contains "game".
   if (games.length) yield* put(getTournamentsByGamesSlugs(games));

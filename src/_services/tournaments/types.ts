@@ -7,7 +7,7 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './pageRecords';
 import type { TournamentUserStatus } from './records';
 
-/** One round of a tournament. Amounts are in hundredths. */
+/** One round of a tournament. Amounts are in hundredths, except for `bankDelta`. */
 export interface Tournament extends Competition {
   _id: string;
   /** The tournament's slug and the round's date, joined by "/". */
@@ -22,13 +22,15 @@ export interface Tournament extends Competition {
   /** Time at which `prizeFundAmount` was received, in ms since the epoch. */
   prizeFundSince: number;
   prizeFundType: string;
+  /** Time in which a progressive fund grows by `bankDelta`, in seconds. */
   bankPeriod: number;
+  /** Whether cards animate the growth. */
   bankAnimation: boolean;
   bankDelta: number;
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  /** Points for each step, by formula. */
+  /** Score of each level, by score formula. */
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;
@@ -37,7 +39,7 @@ export interface Tournament extends Competition {
   leaderboard_types: string[];
 }
 
-/** Tournament in which a game counts, with its "score" leaderboard and the player's booster. */
+/** Tournament that includes a game, with its "score" leaderboard and the player's booster for that game. */
 export interface GameTournament {
   tournament: Tournament;
   leaderboard: TournamentLeaderboardEntry[];
@@ -47,9 +49,9 @@ export interface GameTournament {
 export interface TournamentsState {
   tournamentsIds: { requestStatus: ERequestStatus; items: string[] };
   tournaments: Record<string, Tournament>;
-  /** By round, then by the leaderboard's type. */
+  /** By the round's slug, then by the leaderboard's type. */
   leaderboard: Record<string, Record<string, TournamentLeaderboard>>;
-  /** By game, then by round. */
+  /** By the game's slug, then by the round's. */
   booster: Record<string, Record<string, TournamentBooster | null>>;
 }
 

@@ -23,7 +23,7 @@ interface PromoCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Card of a competition. Its name is a link. The picture only reacts to touch: screen readers read what it shows. */
+/** Card of a competition. Its name and picture open its page. Keyboards and screen readers find one link, the name. */
 export function PromoCard({ promo, icon, picture, open, children, footer, style }: PromoCardProps) {
   const name = usePickByLang()(promo.name);
   const pickPicture = usePickPicture();
@@ -61,6 +61,6 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360, minHeight: 256 },
   name: { flexShrink: 1 },
   body: { flexGrow: 1 },
-  // A fixed height: in landscape, one that follows from the width would fill the screen.
+  // Fixed, since a height in proportion to the width would fill the screen in landscape.
   media: { flexGrow: 1, flexShrink: 0, flexBasis: 152 },
 });

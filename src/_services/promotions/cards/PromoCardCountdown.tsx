@@ -14,7 +14,6 @@ interface PromoCardCountdownProps {
 /** Countdown to the start or end of a competition, or the date on which it ended. */
 export function PromoCardCountdown({ status, counter, finishDate, round = 0 }: PromoCardCountdownProps) {
   const { t } = useTranslation();
-  const finished = `${t('Finished')}: `;
   switch (status) {
     case 'active':
       return (
@@ -30,7 +29,7 @@ export function PromoCardCountdown({ status, counter, finishDate, round = 0 }: P
     case 'finished':
       return (
         <Typography size="sm" kind="primary-1-400">
-          {finished}
+          {`${t('Finished')}: `}
           <Typography kind="primary-1-600">{finishDate}</Typography>
         </Typography>
       );

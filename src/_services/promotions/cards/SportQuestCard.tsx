@@ -36,7 +36,7 @@ interface SportQuestCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Time before the end at which the countdown turns into a warning, in ms. */
+/** Remaining time from which the countdown is red, in ms: six hours. */
 export const WARNING_TIME = 6 * 60 * 60 * 1000;
 
 /** Card of a sport quest with its reward, deadline and progress. Its name and picture open the sportsbook. */

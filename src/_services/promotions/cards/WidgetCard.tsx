@@ -57,7 +57,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   );
 }
 
-/** Running total, such as all jackpots won. */
+/** Name and amount of a running total, such as all jackpots won. */
 function RunningTotal({ counter }: { counter: Record<string, number> }) {
   const { t } = useTranslation();
   const titles: Partial<Record<string, string>> = {
@@ -65,9 +65,9 @@ function RunningTotal({ counter }: { counter: Record<string, number> }) {
     jackpots_won: t('Total Jackpots won'),
     jackpots_sum: t('Total Jackpot'),
   };
-  const [first] = Object.entries(counter);
-  if (!first) return null;
-  const [name, value] = first;
+  const [total] = Object.entries(counter);
+  if (!total) return null;
+  const [name, value] = total;
   return (
     <CardMediaInfo size="m">
       {titles[name] && <Typography align="center">{titles[name]}</Typography>}
@@ -82,6 +82,6 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360 },
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
-  // Fills the card together with a picture of minimum height.
+  // The picture is at least 152 high, and cards in a list are 256 high.
   content: { minHeight: 104 },
 });

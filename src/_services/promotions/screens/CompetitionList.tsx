@@ -6,6 +6,7 @@ import { Typography } from '@/ui/typography';
 
 /** Horizontal padding of the page layout. */
 const CONTAINER_PADDING_HORIZONTAL = 8;
+const CARD_HEIGHT = 260;
 
 interface CompetitionListProps<Competition> {
   request: Pick<LoadedProps, 'status' | 'retry'>;
@@ -40,7 +41,7 @@ export function CompetitionList<Competition extends { slug: string }>({
             list.length > 0 && (
               <View key={title} style={stylesBase.row}>
                 <Typography role="heading" size="xl">{`${title}:`}</Typography>
-                <Swiper width={width} height={HEIGHT} pagination dotsKind="sameSizeL">
+                <Swiper width={width} height={CARD_HEIGHT} pagination dotsKind="sameSizeL">
                   {list.map((promo, index) => (
                     <SwiperSlide key={promo.slug} index={index}>
                       {renderCard(promo, stylesBase.wide)}
@@ -54,8 +55,6 @@ export function CompetitionList<Competition extends { slug: string }>({
     </Loaded>
   );
 }
-
-const HEIGHT = 260;
 
 const stylesBase = StyleSheet.create({
   list: { gap: 16, paddingVertical: 8 },

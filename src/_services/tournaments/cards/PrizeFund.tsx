@@ -18,13 +18,14 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
     <RunningAmount
       amount={prizeFundAmount}
       since={prizeFundSince}
+      // `bankDelta` is in displayed units, all other amounts are in hundredths.
       difference={(bankDelta * 100) / multiplier}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}
       notComeBackToSmallerValue={_id}
       currency={currency}
       typographyStyles={typographyStyles}
-      animationSpeed={Number(bankAnimation) * 1000 || undefined}
+      animationSpeed={bankAnimation ? 1000 : undefined}
     />
   );
 }

@@ -26,11 +26,11 @@ export function TournamentPage() {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
-  const round = `${slug}/${date}`;
-  const tournament = useSelector(getTournamentBySlugSelector(round));
+  const roundSlug = `${slug}/${date}`;
+  const tournament = useSelector(getTournamentBySlugSelector(roundSlug));
   const showsGames = useShowGameBlock(tournament?.games ?? []);
 
-  // Rounds from a list may lack their games.
+  // Rounds that were stored from a list may lack their games.
   const hasDetails = Boolean(tournament?.games.length);
   const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
@@ -47,7 +47,7 @@ export function TournamentPage() {
     <DetailsPage>
       <TournamentPageMainBanner tournament={tournament} />
       <TournamentPageInfo tournament={tournament} />
-      <TournamentTableSlider slug={round} leaderboardTypes={tournament.leaderboard_types} />
+      <TournamentTableSlider slug={roundSlug} leaderboardTypes={tournament.leaderboard_types} />
       {showsGames && <GamesSection games={games} title={`${t('Tournament games')} (${games.length})`} />}
       <TextCollapse title={t('Tournament rules')} html={pick(tournament.description)} />
       {previousRounds.length > 0 && (
@@ -98,7 +98,7 @@ const TournamentPageRounds = ({ rounds }: { rounds: Tournament['previousRounds']
   <PreviousRounds path="/tournaments" rounds={rounds} />
 );
 
-/** Tournaments for sports bets list only the sportsbook as their game, which is not shown. */
+/** Returns whether to show the games. Hides the sportsbook, which is the only "game" of tournaments for sports bets. */
 function useShowGameBlock(games: Tournament['games']) {
   const sportsbook = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
   return games.length !== 1 || !sportsbook.includes(games[0]?.ext_id ?? '');

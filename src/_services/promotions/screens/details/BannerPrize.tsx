@@ -4,8 +4,8 @@ import { usePrizeText } from '../../cards/PrizeView';
 /** Texts shorter than this stay on one line. */
 const MAX_LINE_LENGTH = 17;
 
-/** Font size for the prize's length. Here the whole text has to fit, while a card may truncate it. */
-function sizeFor({ length }: string) {
+/** Returns the font size at which the whole prize fits into the banner. */
+function getFontSize({ length }: string) {
   if (length < 12) return '2xl';
   if (length < MAX_LINE_LENGTH) return 'xl';
   return length < 33 ? 'lg' : 'sm';
@@ -16,7 +16,7 @@ export function BannerPrize({ prize }: { prize: unknown }) {
   const text = usePrizeText(prize);
   return (
     <Typography
-      size={sizeFor(text)}
+      size={getFontSize(text)}
       strong
       align="center"
       kind="secondary-13"

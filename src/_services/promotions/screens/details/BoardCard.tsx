@@ -35,7 +35,7 @@ export function BoardCard({
   style,
   ...rest
 }: BoardCardProps) {
-  // The rows in the store are still those of another page.
+  // Whether the store still holds the rows of another page.
   const isPageMissing = page !== undefined && page !== pagination?.page;
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>

@@ -22,8 +22,8 @@ export function CompetitionBanner({ competition, title, prize, ...info }: Compet
   const pickPicture = usePickPicture();
   usePageTitle(title);
   const { currentState, promo_type } = competition;
-  // An active contest may have another round.
-  const isLastCountdown =
+  // Whether "FINISHED" replaces the countdown at its end. An active contest may have another round.
+  const showsFinished =
     currentState === 'finished' || (currentState === 'active' && promo_type !== EAllPromoType.CONTEST);
   return (
     <MainBanner
@@ -36,7 +36,7 @@ export function CompetitionBanner({ competition, title, prize, ...info }: Compet
         descriptionTitle={<BannerPrize prize={prize} />}
         countdownTotalTime={competition.nextStateCounter}
         countdownIsExpired={10_000}
-        countdownWithComplete={isLastCountdown}
+        countdownWithComplete={showsFinished}
         counterDaysLabel={t('d')}
         counterHoursLabel={t('h')}
         counterMinutesLabel={t('m')}

@@ -4,19 +4,19 @@ import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { DetailsTitle } from './DetailsTitle';
 
-export type InfoRow = [label: string, value: ReactNode, kind?: ColorToken];
+export type InfoRow = [label: string, value: ReactNode, valueColor?: ColorToken];
 
 /** Table of facts about a competition. */
 export function DetailsInfo({ title, rows }: { title: string; rows: InfoRow[] }) {
   return (
     <View>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
-      {rows.map(([label, value, kind = 'primary-1-600']) => (
+      {rows.map(([label, value, valueColor = 'primary-1-600']) => (
         <View key={label} style={stylesBase.row}>
           <Typography kind="primary-1-300" align="right" style={stylesBase.side}>
             {label}
           </Typography>
-          <Typography kind={kind} style={stylesBase.side}>
+          <Typography kind={valueColor} style={stylesBase.side}>
             {value}
           </Typography>
         </View>

@@ -18,7 +18,7 @@ interface GamesSectionProps {
 export function GamesSection({ games, title }: GamesSectionProps) {
   const section = useGamesSection({ games });
   const casinoRatio = useCardRatio();
-  const tableRatio = useCardRatio({ isLd: true });
+  const liveDealersRatio = useCardRatio({ isLd: true });
   return (
     <View style={stylesBase.section}>
       <DetailsTitle>{title}</DetailsTitle>
@@ -35,7 +35,7 @@ export function GamesSection({ games, title }: GamesSectionProps) {
         count={section.liveDealersGamesCount}
         isFolded={section.isFoldedLiveDealers}
         onFold={section.showLiveDealersButton ? section.handleSetLdFolder : undefined}
-        tile={{ width: section.cardLdWidth, aspectRatio: tableRatio }}
+        tile={{ width: section.cardLdWidth, aspectRatio: liveDealersRatio }}
         renderGame={(game) => <LiveDealersCard game={game} />}
       />
     </View>
@@ -47,7 +47,7 @@ interface GridProps<Game> {
   /** Number of games shown while folded. */
   count: number;
   isFolded: boolean;
-  /** Toggles the grid. Absent if all games fit anyway. */
+  /** Folds or unfolds the grid. Absent if there are no more than `count` games. */
   onFold?: () => void;
   tile: { width: number; aspectRatio: number };
   renderGame: (game: Game) => ReactElement;

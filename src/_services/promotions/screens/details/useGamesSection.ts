@@ -4,6 +4,7 @@ import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_service
 
 type Game = CasinoGame | LiveDealersGame;
 
+// Numbers of games shown while folded.
 const casinoGamesCount = 4;
 const liveDealersGamesCount = 2;
 

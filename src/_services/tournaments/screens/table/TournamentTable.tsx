@@ -5,7 +5,7 @@ import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
-import { getLeadBoardByTournamentSlug as fetchBoard } from '../../actions';
+import { getLeadBoardByTournamentSlug as fetchLeaderboard } from '../../actions';
 import {
   getLeadBoardByTournamentSlug,
   getPaginationByTournamentSlug,
@@ -29,7 +29,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
 
   const [page, setPage] = useState<number>();
-  const request = useCompetitionFetch(fetchBoard(slug, page, leaderboardType), tournament);
+  const request = useCompetitionFetch(fetchLeaderboard(slug, page, leaderboardType), tournament);
 
   return (
     <BoardCard
@@ -61,7 +61,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
               ))}
             </TableRow>
           ))
-        : placeholders.map((id) => (
+        : placeholderRows.map((id) => (
             <TableRow key={id} style={stylesBase.row}>
               {columns.map(([name]) => (
                 <TableCell key={name} style={colStyle[name]}>
@@ -75,7 +75,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
 }
 
 const NO_VALUE = '-';
-const placeholders = Array.from({ length: 10 }, (_, index) => index);
+const placeholderRows = Array.from({ length: 10 }, (_, index) => index);
 
 const columnAlign = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
 

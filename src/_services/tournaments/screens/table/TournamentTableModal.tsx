@@ -11,6 +11,7 @@ export function TournamentTableModal({
   settings: { slug, leaderboardTypes },
 }: ModalProps<{ slug: string; leaderboardTypes?: string[] }>) {
   const close = useTournamentsModalClose(id);
+  // Width of the content, measured after the first layout.
   const [width, setWidth] = useState(1);
   return (
     <Modal size="m" onClose={close}>

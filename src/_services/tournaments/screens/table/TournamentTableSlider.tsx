@@ -2,6 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';
 import { TournamentTable } from './TournamentTable';
 
+const TABLE_HEIGHT = 608;
+
 interface TournamentTableSliderProps {
   slug: string;
   leaderboardTypes?: string[];
@@ -13,10 +15,10 @@ interface TournamentTableSliderProps {
 export function TournamentTableSlider({ slug, leaderboardTypes, width }: TournamentTableSliderProps) {
   const window = useWindowDimensions();
   if (!leaderboardTypes?.length) return null;
-  const slide = width ?? window.width - 16;
+  const slideWidth = width ?? window.width - 16;
   return (
     <View style={stylesBase.slider}>
-      <Swiper width={slide} height={608} pagination dotsKind="sameSizeL">
+      <Swiper width={slideWidth} height={TABLE_HEIGHT} pagination dotsKind="sameSizeL">
         {leaderboardTypes.map((type, index) => (
           <SwiperSlide
             key={type}
@@ -28,7 +30,12 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
               ) : undefined
             }
           >
-            <TournamentTable key={slug} slug={slug} leaderboardType={type} style={{ width: slide, height: 608 }} />
+            <TournamentTable
+              key={slug}
+              slug={slug}
+              leaderboardType={type}
+              style={{ width: slideWidth, height: TABLE_HEIGHT }}
+            />
           </SwiperSlide>
         ))}
       </Swiper>
@@ -38,6 +45,6 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
 
 const stylesBase = StyleSheet.create({
   slider: { marginBottom: 16 },
-  // Beside the title, so that they don't cover a row.
+  // The arrows are beside the title, so that they don't cover a row.
   arrow: { bottom: undefined, height: 48, zIndex: 1 },
 });

@@ -22,19 +22,17 @@ type Message = keyof ReturnType<typeof useTournamentTableMessages>;
 
 interface Board {
   title: Message;
-  /** Header of the score column. */
-  value: Message;
-  /** Hides the prize column. */
+  scoreHeader: Message;
   hidesPrize?: boolean;
 }
 
 const boards: Partial<Record<string, Board>> = {
-  best_win: { title: 'biggestWin', value: 'winSum' },
-  best_score: { title: 'biggestScore', value: 'score' },
-  best_win_streak: { title: 'longestWinStreak', value: 'winStreak' },
-  best_multiplier: { title: 'bestWinMultiplier', value: 'multiplier' },
-  lottery_active: { title: 'lottery', value: 'tickets', hidesPrize: true },
-  lottery_finished: { title: 'lottery', value: 'tickets' },
+  best_win: { title: 'biggestWin', scoreHeader: 'winSum' },
+  best_score: { title: 'biggestScore', scoreHeader: 'score' },
+  best_win_streak: { title: 'longestWinStreak', scoreHeader: 'winStreak' },
+  best_multiplier: { title: 'bestWinMultiplier', scoreHeader: 'multiplier' },
+  lottery_active: { title: 'lottery', scoreHeader: 'tickets', hidesPrize: true },
+  lottery_finished: { title: 'lottery', scoreHeader: 'tickets' },
 };
 
 export type BoardColumn = keyof Pick<TournamentLeaderboardEntry, 'rank' | 'nick' | 'score' | 'prize'>;
@@ -43,11 +41,11 @@ export type BoardColumn = keyof Pick<TournamentLeaderboardEntry, 'rank' | 'nick'
 export function useBoard(type: string) {
   const { t } = useTranslation();
   const messages = useTournamentTableMessages();
-  const { title, value, hidesPrize }: Board = boards[type] ?? { title: 'leaderboard', value: 'score' };
+  const { title, scoreHeader, hidesPrize }: Board = boards[type] ?? { title: 'leaderboard', scoreHeader: 'score' };
   const columns: [BoardColumn, head: string][] = [
     ['rank', '№'],
     ['nick', t('Login')],
-    ['score', messages[value]],
+    ['score', messages[scoreHeader]],
     ['prize', t('Prize')],
   ];
   return { title: messages[title], columns: hidesPrize ? columns.slice(0, 3) : columns };
