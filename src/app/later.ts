@@ -37,7 +37,7 @@ export function loadAfterStart() {
 
 /**
  * Returns a component of `afterStart` that loads when it is rendered: `lateComponent('LoginPage')`. With `canWait`,
- * rendering doesn't start the loading: the component appears when something else has.
+ * rendering doesn't start the loading: the component appears once the features have loaded for another reason.
  */
 export function lateComponent<Name extends LateName>(name: Name, { canWait = false } = {}) {
   const getComponent = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;

@@ -14,7 +14,7 @@ import { getSocket } from './socket';
  * gap.
  */
 const SAME_GAP = 5_000;
-/** In ms. */
+/** Delay before failed background fetches are repeated, in ms. */
 const FIRST_RETRY_DELAY = 10_000;
 
 /** Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. */

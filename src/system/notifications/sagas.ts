@@ -55,7 +55,10 @@ function* waitUntilReplaced(current: NotificationRecord) {
   while ((yield* select(getNotifications))[0] === current);
 }
 
-/** Waits for the notification's time, or without a time limit until the player leaves the page. */
+/**
+ * Waits until the current notification may go. Without a time limit it stays until the player leaves the page. Then it has
+ * the default time, or if it stays across pages, lasts until another notification waits.
+ */
 function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
   const time = current.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {

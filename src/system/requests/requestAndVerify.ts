@@ -24,7 +24,7 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
 type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefined>;
 
 interface Options {
-  /** Also shows a notice for success, if the player was told that the outcome is unknown. */
+  /** Whether success is announced, too, if a notice has said that the outcome is unknown. */
   announcesSuccess?: boolean;
 }
 
@@ -63,12 +63,13 @@ export function* requestAndVerify<Data>(
   }
 }
 
+/** The default of `verify`. */
 function* isUnknown(): SagaGenerator<undefined> {}
 
 /** Verifies a change by the player's record. */
 export const fromPlayerRecord = <Data>(read: (user: UserRecord) => Data | false | undefined): Verify<Data> =>
-  function* (known) {
-    const user = known ?? (yield* loadPlayer());
+  function* (loadedUser) {
+    const user = loadedUser ?? (yield* loadPlayer());
     return user && read(user);
   };
 
@@ -126,7 +127,7 @@ export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: O
         if (outcome !== false || denials > 1) return outcome;
       } catch (error) {
         if (error instanceof ActionRequiredException) throw error;
-        // Any other error would come again.
+        // Another attempt would end with the same error.
         if (!(error instanceof NoResponseException)) return void logFailure(error);
         if (!isNoticeShown) {
           isNoticeShown = true;
