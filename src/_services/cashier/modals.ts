@@ -13,6 +13,7 @@ export type PayoutWithCommission = Pick<Invoice, '_id' | 'currency' | 'payout_co
 
 /** The games whose free spins block a payout. */
 export interface DeclinedPayout {
+  /** Whether the modal lists the games. */
   success?: boolean;
   games: CasinoGame[];
 }

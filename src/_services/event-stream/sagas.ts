@@ -24,6 +24,7 @@ function* wsNotificationStripSaga({ data }: ReturnType<typeof wsNotificationStri
   if (data) yield* put(insertNotificationStrip(parseNotificationStrip(data, ...(yield* selectUrls()))));
 }
 
+/** Returns the base URL of media files, and the URL of the sports section. */
 function* selectUrls() {
   const [mediaUrl, , sportUrl] = yield* select(getParserValues);
   return [mediaUrl, sportUrl] as const;

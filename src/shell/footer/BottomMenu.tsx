@@ -6,6 +6,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Link } from '@/ui/typography';
 import { getFooterItemsSelector } from './selectors';
 
+/** Links to the legal pages and to support, followed by links that the server configures. */
 export function BottomMenu() {
   const { t } = useTranslation();
   const isRegulated = useSelector(getIsWL);

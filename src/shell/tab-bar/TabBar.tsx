@@ -9,21 +9,20 @@ import { useTabBarConfig } from './useTabBarConfig';
 
 const TabBar2Body = secondBar('TabBar2Body');
 
+/** Tab bar of the brand's design. Calls `onSubmenu` when a submenu opens or closes. */
 export function TabBar({ onSubmenu }: { onSubmenu: (isOpen: boolean) => void }) {
   const { config } = useTabBarConfig();
   const { setMobileCardBonus } = useMobileCardBonusState();
   const version = useSelector(getLayoutVersionSelector);
 
+  const handleSubmenuChange = (isOpen: boolean) => {
+    setMobileCardBonus(!isOpen);
+    onSubmenu(isOpen);
+  };
   const Body = version === ELayoutVersion.B2B2 ? TabBar2Body : TabBarBody;
   return (
     <Suspense>
-      <Body
-        config={config}
-        isSubmenuOpen={(isOpen) => {
-          setMobileCardBonus(!isOpen);
-          onSubmenu(isOpen);
-        }}
-      />
+      <Body config={config} isSubmenuOpen={handleSubmenuChange} />
     </Suspense>
   );
 }

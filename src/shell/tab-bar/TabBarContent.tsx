@@ -5,6 +5,7 @@ import type { TabBarEntry } from './types';
 export interface TabBarContentProps extends Pick<TabBarEntry, 'type' | 'title' | 'icon' | 'iconSvg' | 'activeColor'> {
   /** Whether the submenu is open. */
   isActive: boolean;
+  /** Opens or closes the submenu. */
   setSubmenu: () => void;
 }
 

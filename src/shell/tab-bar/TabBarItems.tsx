@@ -8,6 +8,7 @@ export interface TabBarMenuProps {
   config: TabBarEntry[];
   /** Index of the item whose submenu is open. */
   submenuIndex?: number;
+  /** Opens the submenu of the item at a position, or closes it if it is open. */
   setSubmenu: (position: number) => void;
 }
 

@@ -22,7 +22,7 @@ export function* cashierIframePostMessagesReceiver() {
 /** Handles a message from the cashier page. */
 export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
   const { action, action_info: form, contentLoad } = data;
-  // The app doesn't support payments by crypto wallet.
+  // The app doesn't support payments by a crypto wallet such as MetaMask.
   if (action === 'pay_metamask') return;
   if (action === 'disconnect_metamask') {
     yield* disconnectWallet();
@@ -40,6 +40,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   }
   yield* put(updateCashierIframeAction(form));
 
+  // Everything else only concerns the deposit menu.
   const isDeposit = form.select_menu === 'deposit';
   if (action === 'amount_change' || !isDeposit) yield* hideDepositNotice();
   if (!isDeposit) return;

@@ -56,7 +56,7 @@ export function InvitedHistory() {
 
 function InvitedFriend({ nick, date, total }: Referee) {
   const themed = useStylesTheme(getStylesTheme);
-  const invited = dayjs(date);
+  const inviteDate = dayjs(date);
   return (
     <TableRow style={themed.row}>
       <TableCell style={stylesBase.cell}>
@@ -66,7 +66,7 @@ function InvitedFriend({ nick, date, total }: Referee) {
       </TableCell>
       <TableCell style={stylesBase.cell}>
         <Typography align="center" kind="primary-1-400">
-          {invited.isValid() ? invited.format('DD.MM.YYYY hh:mm') : date}
+          {inviteDate.isValid() ? inviteDate.format('DD.MM.YYYY hh:mm') : date}
         </Typography>
       </TableCell>
       <TableCell style={stylesBase.cell}>

@@ -56,6 +56,7 @@ export function PerkInfo({ id }: ModalProps) {
   );
 }
 
+/** Fetches how the status was calculated. `getUserInfoStatus` is the record from the server, not a function. */
 export function usePerkInfoModal() {
   const { status: getUserInfoStatus, requestStatus } = useSelector(getUserInfoStatusState);
   const request = useFetch(requestStatus, getUserInfoStatusAction());

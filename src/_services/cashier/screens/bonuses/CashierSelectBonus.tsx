@@ -5,7 +5,7 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { useSelectBonus } from './useSelectBonus';
 
-/** Selects the bonuses for the next deposit. */
+/** Modal to select the bonuses for the next deposit. */
 export function CashierSelectBonus() {
   const { t } = useTranslation();
   const { currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal } =

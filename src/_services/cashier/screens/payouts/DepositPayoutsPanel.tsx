@@ -8,7 +8,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useCashierPayout } from '../../hooks';
 
-/** Panel above the deposit form with the sum of the pending withdrawals. */
+/** Panel above the deposit form with the sum of the pending withdrawals in the active currency. */
 export function DepositPayoutsPanel() {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

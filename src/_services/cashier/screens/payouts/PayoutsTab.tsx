@@ -18,14 +18,15 @@ export function PayoutsTab() {
     <PayoutsTable
       title={t('Payment details')}
       detail="customer_purse"
-      action={(payout) => <PayoutIcon payout={payout} />}
+      action={(payout) => <PayoutIconButton payout={payout} />}
       columnStyle={stylesBase.column}
       style={[stylesBase.table, themed.table]}
     />
   );
 }
 
-function PayoutIcon({ payout }: { payout: Invoice }) {
+/** Button to cancel a withdrawal, or to open the modal about its commission. */
+function PayoutIconButton({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
   const { cancelPayout } = useCashierPayout();
   const showCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);

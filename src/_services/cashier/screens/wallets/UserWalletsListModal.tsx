@@ -8,7 +8,7 @@ import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useUserWalletsListModal } from './useUserWalletsListModal';
 
-/** Selects the currencies that the account shows wallets for. */
+/** Modal to select the currencies for which the account shows wallets. */
 export function UserWalletsListModal({ id }: ModalProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();

@@ -10,7 +10,7 @@ import { useCashierModalClose } from '../../modals';
 import type { MissingVerifications } from '../../records';
 import { ECashierPayoutHintErrorUserDocs, getUrl, UNAPPROVED_REASONS } from '../../verificationCodes';
 
-/** Lists the verifications that a large payout needs, and opens the page of the first one. */
+/** Lists the verifications that a large payout needs. Closing the modal opens the page for the first one. */
 export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }: ModalProps<MissingVerifications>) {
   const { dearPlayer, missingInfo, tapToFinish, completeVerification } = useCashierTranslations();
   const close = useCashierModalClose(id);
