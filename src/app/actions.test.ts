@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-const defined = /const (\w+) = define(?:Action|Change)\b/g;
-const markedPublic = /@public[^;]*\*\/\s*export const (\w+) = define(?:Action|Change)\b/g;
+const defined = /const (\w+) = define(?:Action|Patch)\b/g;
+const markedPublic = /@public[^;]*\*\/\s*export const (\w+) = define(?:Action|Patch)\b/g;
 
 /** Files that define, handle or describe actions without dispatching them. */
 const unsent =

@@ -31,7 +31,7 @@ it('has screens fetch with `useFetchOnce` or `useFetch`, so that the data is ref
     load,
   );
   const screens = files.filter(({ path }) => !/saga|api/.test(path)).map(({ text }) => text);
-  const sent = names(screens, /\b(?:dispatch|work)\(\s*(\w+)\(/g);
-  const named = names(screens, /(?<!\b(?:dispatch|work)\(\s*)\b(get\w+)\(/g);
+  const sent = names(screens, /\b(?:dispatch|dispatchAndWait)\(\s*(\w+)\(/g);
+  const named = names(screens, /(?<!\b(?:dispatch|dispatchAndWait)\(\s*)\b(get\w+)\(/g);
   expect([...sent].filter((name) => loads.has(name) && !named.has(name)).sort()).toEqual(Object.keys(askedOnce));
 });
