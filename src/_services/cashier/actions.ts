@@ -24,6 +24,7 @@ import type {
   HistoryRange,
 } from './types';
 
+/** The platform specifies these types, including spellings such as "SPEAD" and "TRANSITIONS". */
 export enum ECashierActionTypes {
   GET_CASHIER_IFRAME_URL = '@cashier/GET_CASHIER_IFRAME_URL',
   SET_CASHIER_IFRAME_URL = '@cashier/SET_CASHIER_IFRAME_URL',
@@ -91,7 +92,7 @@ export enum ECashierActionTypes {
 
 // URL of the cashier page
 
-/** Without a mode the server uses its default one. */
+/** Fetches the page's URL. Without a mode the server uses its default one. */
 export const getCashierIframeAction = defineAction(
   ECashierActionTypes.GET_CASHIER_IFRAME_URL,
   ({ mode, theme }: { mode?: CashierMode; theme?: string }) => ({ mode, theme }),
@@ -115,12 +116,13 @@ export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTL
 
 // Messages between the page and the app
 
-/** A message from the page. */
+/** Dispatched for each message from the page. */
 export const cashierPostMessageEventAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_EVENT,
   (data: CashierMessage) => ({ data }),
 );
 
+/** Stores the state of the page's form. */
 export const updateCashierIframeAction = defineAction(
   ECashierActionTypes.UPDATE_CASHIER_IFRAME_DATA,
   (data: CashierForm) => ({ data }),
@@ -128,11 +130,13 @@ export const updateCashierIframeAction = defineAction(
 
 export const clearCashierIframeDataAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_DATA);
 
+/** Stores whether the page has reported that it is ready. */
 export const setCashierIframeInitStatusAction = defineAction(
   ECashierActionTypes.SET_CASHIER_IFRAME_INIT_STATUS,
   (status: ERequestStatus) => ({ status }),
 );
 
+/** Stores whether the player has no saved payment method for 1-click payments. */
 export const setCashierNoOneClickFoundAction = defineAction(
   ECashierActionTypes.SET_CASHIER_NO_ONE_CLICK_FOUND,
   (status: boolean) => ({ status }),
@@ -148,6 +152,7 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
+/** Posts a message to the page. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
@@ -161,6 +166,7 @@ export const updateCashierIframeModeAction = defineAction(
 
 // Loading metrics
 
+/** Reports to the server that the player has opened the cashier. */
 export const setCashierOpenedAction = defineAction(ECashierActionTypes.SET_CASHIER_OPENED);
 
 export const setCashierSettingsAction = defineAction(
@@ -171,6 +177,7 @@ export const setCashierSettingsAction = defineAction(
 /** Starts measuring how long the cashier page takes to load. */
 export const dorvaneMetrikaStartAction = defineAction(ECashierActionTypes.DORVANE_METRIKA_START);
 
+/** `result` is whether the page has loaded in time. */
 export const sendDorvaneMetrikaResultAction = defineAction(
   ECashierActionTypes.DORVANE_METRIKA_RESULT_SEND,
   (result: boolean) => ({ result }),
@@ -234,6 +241,7 @@ export const setPayoutsListStatusAction = defineAction(
 
 export const clearPayoutsListAction = defineAction(ECashierActionTypes.REMOVE_CASHIER_PAYOUTS_LIST);
 
+/** Cancels a pending payout. */
 export const getCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.GET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),

@@ -32,7 +32,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
   const isHorizontal = orientation === EOrientation.LANDSCAPE;
   const { notificationsList, sizeOfUnreadMessages, showDialog, onClickButton, onCloseDialog } = usePushChat(isGame);
 
-  const openChat = () => {
+  const toggleChat = () => {
     dispatch(wsSetChatStart());
     onClickButton();
   };
@@ -49,7 +49,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
         <ButtonBox
           accessibilityLabel={count ? `${headerMessages}: ${count}` : headerMessages}
           hitSlop={6}
-          onPress={openChat}
+          onPress={toggleChat}
           style={stylesBase.bell}
         >
           {bellWithCount}
@@ -61,7 +61,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
           style={[stylesBase.bar, isHorizontal ? { width: 56, height } : { width, height: 60 }]}
         >
           <ButtonBox
-            onPress={openChat}
+            onPress={toggleChat}
             style={[
               stylesBase.pill,
               themed.pill,

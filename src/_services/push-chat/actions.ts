@@ -17,6 +17,7 @@ export enum EPushChatActionTypes {
   WS_SEND_CHAT_MESSAGE = '@push_chat/WS_SEND_CHAT_MESSAGE',
 }
 
+/** Marks the conversation as open. */
 export const setChatStart = defineAction(EPushChatActionTypes.SET_CHAT_START);
 
 /** Adds messages, newest first, as the server sends them. `isRead` is true for the history, undefined for a live message. */
@@ -29,6 +30,7 @@ export const setChatMessageAsRead = defineAction(EPushChatActionTypes.SET_CHAT_M
   id,
 }));
 
+/** Stores the id of the agent who receives the player's messages. */
 export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_ADMIN_RECEIVER, (id: string) => ({
   id,
 }));
@@ -46,6 +48,7 @@ export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_C
 
 export const wsSetChatFinalize = defineAction(EPushChatActionTypes.WS_SET_CHAT_FINALIZE);
 
+/** A live message, from the agent or the player. */
 export const wsSetChatMessage = defineAction(EPushChatActionTypes.WS_SET_CHAT_MESSAGE, (data: PushChatLogEntry) => ({
   data,
 }));
@@ -55,6 +58,7 @@ export const wsSetChatHistory = defineAction(
   (data: Read<typeof pushChatHistory>) => ({ data }),
 );
 
+/** Sends a message of the player. */
 export const wsSendChatMessage = defineAction(EPushChatActionTypes.WS_SEND_CHAT_MESSAGE, (message: string) => ({
   message,
 }));

@@ -74,7 +74,10 @@ export function BannerSlider({ category }: { category?: string }) {
                   actionLink={slide.btnUrl}
                   actionTitle={pick(slide.btnText)}
                   isExternal={slide.isExternal}
-                  onClick={() => slide.isExternal || go(slide.btnUrl)}
+                  onClick={() => {
+                    // `MainBannerActions` opens external links itself.
+                    if (!slide.isExternal) go(slide.btnUrl);
+                  }}
                 />
               </SlideBanner>
             </SwiperSlide>

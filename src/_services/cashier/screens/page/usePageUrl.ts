@@ -36,7 +36,8 @@ export function usePageUrl(mode: CashierMode) {
 
   const fetchIfNeeded = () => {
     if (!playerId || status === ERequestStatus.PENDING) return;
-    const isOutdated = hasOtherCurrency || (chosen_currency && theme !== loadedTheme.current);
+    // A URL without `chosen_currency` is valid for any currency and theme.
+    const isOutdated = Boolean(chosen_currency) && (hasOtherCurrency || theme !== loadedTheme.current);
     if (isOwn && !isOutdated) return;
 
     const delay = ATTEMPT_DELAYS[count];

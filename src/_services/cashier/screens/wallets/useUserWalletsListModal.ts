@@ -16,7 +16,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
 import { useCashierModalClose } from '../../modals';
 
-/** The available currencies, and the form that selects which of them have a wallet. */
+/** Returns the available currencies, and the form to select which of them have a wallet. */
 export function useUserWalletsListModal(id: string) {
   const dispatch = useDispatch();
   const activeCurrency = useUserCurrency() ?? '';
@@ -26,6 +26,7 @@ export function useUserWalletsListModal(id: string) {
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const closeModal = useCashierModalClose(id);
   const isSaving = useRef(false);
+  /** Currency to activate after saving. */
   const newCurrency = useRef<string>(undefined);
 
   const codes = Object.keys(settings).filter((code) => settings[code]?.in_wallet);
