@@ -24,7 +24,7 @@ export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTE
 
 export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
 
-/** Stores all details of a contest. A patch, so that an older response can't remove them. */
+/** Stores a contest with its details. A patch, so that the late response to an older request can't remove them. */
 export const setContest = definePatch(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({ contest }));
 
 export const getLeadBoardByContestSlug = defineAction(
@@ -42,7 +42,7 @@ export const updateContestUserStatus = definePatch(
   (update: ContestStatusUpdate) => update,
 );
 
-/** Stores contests from other lists. */
+/** Stores contests that came with another list. Doesn't change `contestsOrderedSlugs`. */
 export const setContests = defineAction(EContestDetailsActionTypes.SET_CONTESTS, (contests: Contest[]) => ({
   contests,
 }));
@@ -57,7 +57,7 @@ export const updateWSContestQualified = defineAction(
   (data: ContestEvent) => ({ data }),
 );
 
-/** Fetches the contests in which the open games count. */
+/** Fetches the contests that include these games. */
 export const getContestsByGameSlugs = defineAction(EGameActionTypes.GET_CONTESTS_BY_GAME_SLUGS, (slugs: string[]) => ({
   slugs,
 }));

@@ -24,7 +24,7 @@ export function useAllPromoContestsGetData() {
   };
 }
 
-/** Currency of the player's bets in a contest: the one sent with them, or the games' currency after conversion. */
+/** Returns the currency of the sums in `status`. Without a currency of their own they are in the games' currency. */
 export function useBetsCurrency(status: Contest['userStatus']) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   return status?.currency || gameCurrency;

@@ -11,7 +11,7 @@ export const contestBoard = record({ leaderboard: list(record({ rank, nick, is_y
 export type ContestLeaderboardPage = Read<typeof contestBoard>;
 export type ContestLeaderboardEntry = ContestLeaderboardPage['leaderboard'][number];
 
-// Events
+// Realtime events
 
 export const contestEvent = record({
   slug: required(text()),

@@ -45,11 +45,12 @@ export function parseContest(
 export const parseContests = (contests: ServerContest[], ...values: ParserValues) =>
   contests.map((contest) => parseContest(contest, ...values));
 
+/** Removes `qualified`, which the app doesn't use. */
 export const parseContestLeaderboard = (
   rows: (ContestLeaderboardEntry & { qualified?: boolean })[],
 ): ContestLeaderboardEntry[] => rows.map(({ qualified, ...row }) => row);
 
-/** Converts both sums to the player's currency, or returns them unchanged if a currency is unknown. */
+/** Converts the sums of the player's bets to the currency `destination`. They keep their own if rates are missing. */
 export function parseContestUserStatus(
   { currency: source, ...status }: ContestUserStatus,
   destination: string | undefined,

@@ -4,10 +4,11 @@ import { byKey, flag, list, number, optional, type Read, record, text, unchecked
 
 /** The player's progress in the current round. */
 export const userStatus = record({
-  /** Both sums in hundredths of `currency`. */
+  /** In hundredths of `currency`. */
   current_bets_sum: number(),
+  /** Bets that the current round requires, in hundredths of `currency`. */
   target_bets_sum: number(),
-  /** Removed once the sums are converted to the player's currency. */
+  /** Absent after the sums have been converted to the currency of the player's games. */
   currency: optional(text()),
   qualified: flag(),
   is_winner: flag(),
@@ -23,8 +24,9 @@ export const serverContest = record({
   completion: record({ type: text<'rounds' | 'finalists'>('rounds'), current_value: number(), max_value: number() }),
   late_qualification: flag(),
   qualified_players: number(),
-  /** Both durations in days. */
+  /** In days. */
   start_round_duration: number(),
+  /** In days. */
   round_duration: number(),
   total_finalists: number(),
   games: list(serverGame),

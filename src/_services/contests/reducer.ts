@@ -28,19 +28,19 @@ export const contestDetails = createReducer(initialState, (builder) =>
         items: contests.map(({ slug }) => slug),
         requestStatus: ERequestStatus.FULFILLED,
       };
-      store(state, contests);
+      storeContests(state, contests);
     })
-    .addCase(setContests, (state, { contests }) => store(state, contests))
-    .addCase(setContest, (state, { contest }) => store(state, [contest]))
+    .addCase(setContests, (state, { contests }) => storeContests(state, contests))
+    .addCase(setContest, (state, { contest }) => storeContests(state, [contest]))
     .addCase(setContestsByGameSlugs, (state, { slugs, contests }) => {
-      for (const game of slugs) store(state, contests[game] ?? []);
+      for (const game of slugs) storeContests(state, contests[game] ?? []);
     })
     .addCase(updateContestUserStatus, (state, { contestSlug, userStatus, gameCurrency, exchangeRates }) => {
       const contest = state.contests[contestSlug];
       if (!contest) return;
       const { current_bets_sum = 0, target_bets_sum = 0 } = contest.userStatus ?? {};
       const status = parseContestUserStatus(userStatus, gameCurrency, exchangeRates);
-      // Without an exchange rate the previous sums stay.
+      // Without an exchange rate the new sums are NaN, so the previous ones stay.
       const isConverted = Number.isFinite(status.current_bets_sum + status.target_bets_sum);
       contest.userStatus = isConverted ? status : { ...status, current_bets_sum, target_bets_sum };
     })
@@ -49,6 +49,6 @@ export const contestDetails = createReducer(initialState, (builder) =>
     }),
 );
 
-function store(state: ContestsState, contests: Contest[]) {
+function storeContests(state: ContestsState, contests: Contest[]) {
   for (const contest of contests) state.contests[contest.slug] = contest;
 }

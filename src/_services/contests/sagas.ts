@@ -40,8 +40,8 @@ function* getContestsSaga() {
 }
 
 function* wsContestsSaga() {
-  yield* takeEach([updateWSContestProgress, updateWSContestQualified], updateStatus);
-  // An open page lists the qualified players.
+  yield* takeEach([updateWSContestProgress, updateWSContestQualified], updatePlayerStatus);
+  // Refetches the data of an open contest page, which lists the qualified players.
   yield* takeEach(updateWSContestQualified, () => refetchActive(getContestDetails, getLeadBoardByContestSlug));
 }
 
@@ -65,7 +65,7 @@ function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByContes
   yield* put(setLeadBoardByContestSlug(slug, yield* call(() => Contests.getLeadBoardByContestSlug(slug, page))));
 }
 
-function* updateStatus({
+function* updatePlayerStatus({
   data: { slug, user_status, name },
 }: ReturnType<typeof updateWSContestProgress | typeof updateWSContestQualified>) {
   if (user_status) {
@@ -73,6 +73,7 @@ function* updateStatus({
     const exchangeRates = yield* select(getExchangeRates);
     yield* put(updateContestUserStatus({ contestSlug: slug, userStatus: user_status, gameCurrency, exchangeRates }));
   }
+  // The name is only sent when the player has just qualified.
   if (name) yield* notifyQualified(slug, name);
 }
 

@@ -18,8 +18,9 @@ export interface Contest extends Competition {
   /** A text, or an amount in hundredths. */
   prize: ByLang<string | number>;
   qualifiedPlayers: number;
-  /** Both durations in days. */
+  /** In days. */
   roundDuration: number;
+  /** In days. */
   startRoundDuration: number;
   rules: ByLang<string>;
   totalFinalists: number;

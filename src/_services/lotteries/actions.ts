@@ -22,13 +22,13 @@ export const setLotteriesList = defineAction(ELotteryDetailsActionTypes.SET_LOTT
   lotteries,
 }));
 
-/** Without a date the server chooses the round. */
+/** Without `date` the server chooses the round. */
 export const getLotteryDetails = defineAction(
   ELotteryDetailsActionTypes.GET_LOTTERY,
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/** Stores all details of a round. A patch, so that an older response can't remove them. */
+/** Stores a round with its details. A patch, so that the late response to an older request can't remove them. */
 export const setLottery = definePatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
 
 export const getLotteryTicketsList = defineAction(
@@ -62,7 +62,7 @@ export const setLeadBoardByLotterySlug = defineAction(
   (slug: string, leaderboard: LotteryLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-/** Stores rounds from other lists. */
+/** Stores rounds that came with another list. Doesn't change `lotteriesOrderedSlugs`. */
 export const setLotteries = defineAction(ELotteryDetailsActionTypes.SET_LOTTERIES, (lotteries: Lottery[]) => ({
   lotteries,
 }));

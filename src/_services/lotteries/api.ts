@@ -7,7 +7,7 @@ import { parseLotteryLeaderboard, parseLotteryTickets } from './parsers';
 import { serverLottery } from './records';
 
 export class LotteriesApi extends ServerApi {
-  /** For the date "undefined" the server chooses the round. */
+  /** Without a date the server expects the text "undefined", and chooses the round. */
   async getLottery(slug: string, date = 'undefined') {
     const path = address`/jsapi/lotteries-details/${slug}/${date}`;
     const response = record({ lottery_round_details: unlessEmpty(serverLottery) });

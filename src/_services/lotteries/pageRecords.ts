@@ -10,14 +10,14 @@ export const lotteryBoard = record({ leaderboard: list(record(boardRowFields)), 
 export type LotteryLeaderboardPage = Read<typeof lotteryBoard>;
 export type LotteryLeaderboardEntry = LotteryLeaderboardPage['leaderboard'][number];
 
-// Events
+// Realtime events
 
 export const ticketsEvent = record({
   _id: text(),
   slug: text(),
   user_tickets: number(),
   user_tickets_today: number(),
-  /** Only the new tickets. */
+  /** Numbers of the new tickets. */
   tickets: list(text()),
 });
 export type LotteryTicketsEvent = Read<typeof ticketsEvent>;

@@ -28,24 +28,24 @@ export const lotteries = createReducer(initialState, (builder) =>
         items: lotteries.map(({ slug }) => slug),
         requestStatus: ERequestStatus.FULFILLED,
       };
-      store(state, lotteries);
+      storeLotteries(state, lotteries);
     })
-    .addCase(setLotteries, (state, { lotteries }) => store(state, lotteries))
-    .addCase(setLottery, (state, { lottery }) => store(state, [lottery]))
+    .addCase(setLotteries, (state, { lotteries }) => storeLotteries(state, lotteries))
+    .addCase(setLottery, (state, { lottery }) => storeLotteries(state, [lottery]))
     .addCase(setLotteryTicketsList, (state, { slug, tickets }) => {
       state.lotteryTickets[slug] = tickets;
     })
     .addCase(updateLotteryTickets, (state, { slug, user_tickets, user_tickets_today, tickets }) => {
       const lottery = state.lotteries[slug];
       if (lottery) Object.assign(lottery, { userTickets: user_tickets, userTicketsToday: user_tickets_today });
-      const known = state.lotteryTickets[slug];
-      if (known) known.tickets = [...new Set([...known.tickets, ...tickets])];
+      const lists = state.lotteryTickets[slug];
+      if (lists) lists.tickets = [...new Set([...lists.tickets, ...tickets])];
     })
     .addCase(setLeadBoardByLotterySlug, (state, { slug, leaderboard }) => {
       state.leaderboard[slug] = leaderboard;
     }),
 );
 
-function store(state: LotteriesState, lotteries: Lottery[]) {
+function storeLotteries(state: LotteriesState, lotteries: Lottery[]) {
   for (const lottery of lotteries) state.lotteries[lottery.slug] = lottery;
 }

@@ -20,6 +20,7 @@ export interface Lottery extends Competition {
   /** If set, the card links to it instead of the lottery's page. */
   manualDrawUrl?: string;
   prize?: string | number;
+  /** Shown if `prizeFundAmount` is 0, such as a text for prizes other than money. */
   prizeFund?: unknown;
   prizeFundAmount: number;
   ticketPrice: number;

@@ -21,7 +21,7 @@ export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: Cont
   if (promoStatus === 'finished') {
     const finished = t('FINISHED');
     return (
-      // Smaller where the translation is too long for a third of the card.
+      // Long translations are smaller, to fit into a third of the card.
       <Typography size={finished.length > 8 ? 'lg' : 'xl'} kind="success-500" align="center">
         {finished}
       </Typography>

@@ -40,7 +40,7 @@ function ContestDetails({ slug }: { slug: string }) {
   const hasGames = Boolean(contest?.games.length);
   const request = useCompetitionFetch(getContestDetails(slug), contest);
 
-  // Contests from a list may lack their games, so this waits for the details.
+  // A contest that was stored from a list may lack its games. Then this waits until the details have replaced it.
   if (!contest || (!hasGames && contest === initialContest)) return <Loaded {...request} isEmpty />;
 
   const { games } = contest;
@@ -92,7 +92,7 @@ function PlayerStatus({ contest: { userStatus, currentRound } }: { contest: Cont
   if (!userStatus?.target_bets_sum) return null;
 
   const { qualified, current_bets_sum, target_bets_sum } = userStatus;
-  const amount = (value: number) => <Amount value={value} currency={currency} />;
+  const renderAmount = (value: number) => <Amount value={value} currency={currency} />;
   return (
     <View style={stylesBase.playerStatus}>
       <Typography align="center">
@@ -109,15 +109,15 @@ function PlayerStatus({ contest: { userStatus, currentRound } }: { contest: Cont
           withTitles
           max={target_bets_sum}
           current={current_bets_sum}
-          renderMinValue={amount}
-          renderMaxValue={amount}
-          renderCurrentValue={amount}
+          renderMinValue={renderAmount}
+          renderMaxValue={renderAmount}
+          renderCurrentValue={renderAmount}
         />
       )}
       {!qualified && (
         <Typography align="center">
           {`${t('Bet requirement to qualify in round')} #${currentRound}: `}
-          <Typography strong>{amount(target_bets_sum)}</Typography>
+          <Typography strong>{renderAmount(target_bets_sum)}</Typography>
         </Typography>
       )}
     </View>

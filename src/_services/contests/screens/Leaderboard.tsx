@@ -21,9 +21,9 @@ interface LeaderboardProps {
   title: string;
   /** One header for each cell of a row. */
   tableHeaders: string[];
-  /** Number of placeholder entries in an empty leaderboard. */
+  /** Number of players on a full page. An empty leaderboard shows as many placeholders. */
   perPage: number;
-  /** Number of columns of entries. Each entry has two cells: rank and name. */
+  /** Number of players in each row. A player takes two cells: rank and name. */
   columns?: number;
 }
 
@@ -68,18 +68,18 @@ interface LeaderboardTableBodyProps {
   columns?: number;
 }
 
-/** Fills the first column from top to bottom, then the next one. */
+/** Rows of the leaderboard. The players fill the first column from top to bottom, then the second. */
 export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns = 1 }: LeaderboardTableBodyProps) {
   const { t } = useTranslation();
   const { getNumbCellStyle } = useNumberCellStyles(columns);
   const height = Math.ceil((leaderboard.length || perPage) / columns);
-  const cellTexts = (entry?: ContestLeaderboardEntry) =>
+  const getCellTexts = (entry?: ContestLeaderboardEntry) =>
     entry ? [String(entry.rank), entry.is_you ? t('You') : unescapeHtml(entry.nick)] : ['-', '-'];
 
   return Array.from({ length: height }, (_, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: ranks may repeat
     <TableRow key={row} style={stylesBase.row}>
-      {Array.from({ length: columns }, (_, column) => cellTexts(leaderboard[row + column * height]))
+      {Array.from({ length: columns }, (_, column) => getCellTexts(leaderboard[row + column * height]))
         .flat()
         .map((text, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: cells never move
@@ -91,7 +91,7 @@ export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns =
   ));
 }
 
-/** Even cells hold ranks, which need less space than names. */
+/** Returns the width of a cell. Cells with an even index contain ranks, which need less space than names. */
 function useNumberCellStyles(columns: number) {
   const numbCellFlex = columns > 1 ? 1 / (2 * columns) : 0.2;
   return {

@@ -26,8 +26,11 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
   const { t } = useTranslation();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { currentState, maxDailyTickets, prizeFundAmount, prizeFund } = promo;
-  const { onPressATag: follow } = useRenderHTMLHelper();
-  const open = () => (promo.manualDrawUrl ? follow()(promo.manualDrawUrl) : go(`/lotteries/${promo.slug}`));
+  const openServerLink = useRenderHTMLHelper().onPressATag();
+  const open = () => {
+    if (promo.manualDrawUrl) openServerLink(promo.manualDrawUrl);
+    else go(`/lotteries/${promo.slug}`);
+  };
 
   return (
     <PromoCard

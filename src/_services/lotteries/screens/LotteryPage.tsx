@@ -25,8 +25,8 @@ export function LotteryPage() {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
-  const round = `${slug}/${date}`;
-  const lottery = useSelector(getLotteryBySlugSelect(round));
+  const roundSlug = `${slug}/${date}`;
+  const lottery = useSelector(getLotteryBySlugSelect(roundSlug));
   const request = useCompetitionFetch(getLotteryDetails(slug, date), lottery);
 
   if (!lottery) {
@@ -39,7 +39,7 @@ export function LotteryPage() {
   return (
     <DetailsPage>
       <LotteryPageMainBanner lottery={lottery} />
-      <LotteryPageCardsTicket key={round} lottery={lottery} />
+      <LotteryPageCardsTicket key={roundSlug} lottery={lottery} />
       <LotteryPageDetailsInfo lottery={lottery} />
       <LotteryPageStepCards isRandomOrg={lottery.isRandomOrg} />
       <TextCollapse title={t('Lottery rules')} html={pick(lottery.description)} />
@@ -56,6 +56,7 @@ function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { currentState, userTotalWin } = lottery;
+  // The server may send "0" as a text.
   const hasWon = Boolean(userTotalWin) && Number(userTotalWin) !== 0;
   return (
     <CompetitionBanner

@@ -12,7 +12,7 @@ import { ELotteryModalNames, type TicketModalSettings, useLotteryModal } from '.
 import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
-/** Numbers of the player's tickets and winning tickets in a round. */
+/** Shows how many tickets and winning tickets the player has in a round. */
 export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
   return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
 }
@@ -20,6 +20,7 @@ export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
 function Tickets({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const { tickets = [], winningTickets = [] } = useSelector(getLotteryTicketBySlugSelect(slug)) ?? {};
+  // Refetches when the round's counts change. There is no loading state, so the status doesn't matter.
   useFetch(ERequestStatus.FULFILLED, getLotteryTicketsList(slug), userTickets, userTicketsWin);
 
   if (!tickets.length && !winningTickets.length) return null;
@@ -48,7 +49,7 @@ interface CardTicketProps {
   kind?: 'primary';
 }
 
-/** Number of tickets. A press opens the list. */
+/** Card with a number of tickets. A press on the number opens the list. */
 function CardTicket({ title, count, modalSettings, kind }: CardTicketProps) {
   const themed = useStylesTheme(getStylesTheme);
   const show = useLotteryModal(ELotteryModalNames.ticketListModal);

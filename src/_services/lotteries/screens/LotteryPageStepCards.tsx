@@ -11,7 +11,7 @@ const SERVICE = 'RANDOM.ORG';
 /** Explains in four steps how a lottery works. */
 export function LotteryPageStepCards({ isRandomOrg }: { isRandomOrg?: boolean }) {
   const { t } = useTranslation();
-  const clearDraw = t('The draw process is clear and you can check if any of your tickets won.');
+  const drawDescription = t('The draw process is clear and you can check if any of your tickets won.');
   return (
     <View style={stylesBase.steps}>
       <DetailsTitle size="lg">{t('How it works')}</DetailsTitle>
@@ -30,7 +30,7 @@ export function LotteryPageStepCards({ isRandomOrg }: { isRandomOrg?: boolean })
           <Typography>
             {`${t('The winning tickets are randomly picked by')} `}
             <ExternalLink url="https://www.random.org">{SERVICE}</ExternalLink>
-            {`. ${clearDraw}`}
+            {`. ${drawDescription}`}
           </Typography>
         ) : (
           t(

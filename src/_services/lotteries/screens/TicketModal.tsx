@@ -10,7 +10,7 @@ import { Pager, usePager } from '@/ui/pager';
 import { Typography } from '@/ui/typography';
 import { type TicketModalSettings, useLotteryModalClose } from '../modals';
 
-const PER_PAGE = 20;
+const TICKETS_PER_PAGE = 20;
 
 /** Searchable, paginated list of the player's ticket numbers. */
 export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModalSettings, string[]>) {
@@ -19,8 +19,8 @@ export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModa
   const [search, setSearch] = useState('');
   const { currentPage, handlePageChange } = usePager();
 
-  const found = tickets.filter((ticket) => ticket.toLowerCase().includes(search.toLowerCase()));
-  const shown = found.slice((currentPage - 1) * PER_PAGE, currentPage * PER_PAGE);
+  const matchingTickets = tickets.filter((ticket) => ticket.toLowerCase().includes(search.toLowerCase()));
+  const pageTickets = matchingTickets.slice((currentPage - 1) * TICKETS_PER_PAGE, currentPage * TICKETS_PER_PAGE);
   return (
     <Modal size="m" onClose={close}>
       <ModalHeader>
@@ -39,22 +39,22 @@ export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModa
           }}
         />
         <View style={stylesBase.tickets}>
-          {shown.map((ticket) => (
+          {pageTickets.map((ticket) => (
             <Typography key={ticket} align="center" style={stylesBase.ticket}>
               {ticket}
             </Typography>
           ))}
-          {!shown.length && (
+          {!pageTickets.length && (
             <View style={stylesBase.nothing}>
               <Icon name="search-big" size={110} />
-              <Typography strong>{t('Not found')}</Typography>
+              <Typography strong>{t('Not matchingTickets')}</Typography>
             </View>
           )}
         </View>
         <Pager
           numeric
           activePage={currentPage}
-          pageCount={Math.ceil(found.length / PER_PAGE)}
+          pageCount={Math.ceil(matchingTickets.length / TICKETS_PER_PAGE)}
           onChange={handlePageChange}
         />
       </ModalContent>
