@@ -5,6 +5,7 @@ import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { type CodeError, useBonusCodeNotificationClose } from './notifications';
 
+/** Error message with a close icon, or with a button if the server sends a link that helps. */
 export function BonusCodeServerError({
   id,
   status = 'error',

@@ -4,7 +4,7 @@ import type { KestrixData } from './records';
 
 const { host, version, integrity } = settings.terminalLibraries;
 
-/** The integrity hash blocks modified scripts, which could read the player's session token. */
+/** Script tags. The integrity hash blocks modified scripts, which could read the player's session token. */
 const libraries = Object.entries(integrity).map(
   ([name, hash]) =>
     `<script crossorigin="anonymous" integrity="${hash}" src="${host}/${name}/${version}/umd/${name}.production.min.js"></script>`,

@@ -10,7 +10,7 @@ import { clearKestrixData, getKestrixData } from './actions';
 import { kestrixPageTemplate } from './kestrixPageTemplate';
 import { getKestrixDataSelect } from './selectors';
 
-/** Loads the data of the trading terminal, again when the player, the currency or the language changes. */
+/** Loads the data of the trading terminal. Reloads it when the player, the currency or the language changes. */
 export function useLoadKestrix() {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();

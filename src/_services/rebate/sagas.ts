@@ -29,13 +29,16 @@ function* checkRebate() {
 function* acceptRebate() {
   const { Rebate } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
-  const before = (yield* select(getUserField('bet_cashback'))) ?? 0;
+  const rebateBefore = (yield* select(getUserField('bet_cashback'))) ?? 0;
+  // If the response is lost, the player's record shows whether the rebate was collected.
   yield* requestAndVerify<unknown>(
     () => Rebate.acceptRebate({ chosenCurrency }),
     fromPlayerRecord(({ currency, bet_cashback = 0 }) => {
+      // Amounts in another currency can't be compared.
       if (currency !== chosenCurrency) return undefined;
-      // Without being collected, the rebate can only grow.
-      return bet_cashback < before && {};
+      // The rebate only decreases when it is collected.
+      const isCollected = bet_cashback < rebateBefore;
+      return isCollected && {};
     }),
   );
   yield* put(setRebateAvailableStatusAction(false));

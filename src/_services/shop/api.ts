@@ -20,8 +20,8 @@ export class ShopAPI extends ServerApi {
   async buyShopGift({ productId, chosenCurrency, gameCurrency }: ShopCurrencies & { productId: string }) {
     const body = { chosen_currency: chosenCurrency, game_currency: gameCurrency };
     const path = address`/jsapi/shop/products/buy/${productId}`;
-    const data = await this.post(path, body, record({}), { exceptions: exceptions });
-    // Any `error` key means a failure, whatever its value.
+    const data = await this.post(path, body, record({}), { exceptions });
+    // The key `error` means a failure, even if its value is empty or unknown.
     if ('error' in data) throw new Error('Unexpected error');
     return data;
   }

@@ -4,11 +4,10 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
-/** Products are the same for all players, but their prices depend on the currency. */
-const productFields = ['data', 'requestStatus'] as const;
+// Products are the same for all players, but their prices depend on the currency.
 preserve('promoShop', {
-  onSignIn: [...productFields],
-  onSignOut: [...productFields],
+  onSignIn: ['data', 'requestStatus'],
+  onSignOut: ['data', 'requestStatus'],
   onCurrencyChange: ['purchases'],
 });
 

@@ -27,18 +27,18 @@ import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
-  yield* takeEach(getShopBuyProductAction, once(getProductId, buy), { onError: createErrorNotice });
+  yield* takeEach(getShopBuyProductAction, once(getProductId, buyWithStatus), { onError: createErrorNotice });
 }
 
 const getProductId = ({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId;
 
-const error = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
+const createErrorAlert = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
 
 const createErrorNotice = errorNotices([
-  [MaxPurchaseException, error(names.shopMaxPurchaseExceed)],
-  [NotEnoughFundException, error(names.shopNotEnoughFund)],
-  [ProductNotExistsException, error(names.shopNotFound)],
-  [OtherErrorException, error(names.shopUnexpectedError)],
+  [MaxPurchaseException, createErrorAlert(names.shopMaxPurchaseExceed)],
+  [NotEnoughFundException, createErrorAlert(names.shopNotEnoughFund)],
+  [ProductNotExistsException, createErrorAlert(names.shopNotFound)],
+  [OtherErrorException, createErrorAlert(names.shopUnexpectedError)],
 ]);
 
 function* getShopListSaga() {
@@ -49,7 +49,8 @@ function* getShopListSaga() {
   yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserValues))));
 }
 
-function* buy(action: ReturnType<typeof getShopBuyProductAction>) {
+/** Stores the purchase's status. The option `status` would do so even for a second press, which `once` ignores. */
+function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
   const setStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
   yield* withStatus(setStatus, () => getShopBuyProductSaga(action));
 }

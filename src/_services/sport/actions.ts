@@ -19,13 +19,14 @@ interface SportRequest {
   theme: string;
   /** Called with the response. */
   cb?: (sportData: SportData) => void;
+  /** Whether to store the response. True by default. */
   setInState?: boolean;
 }
 
-/** @public Not needed by the sport page, which sends the number without a request. */
+/** @public Unused: the sportsbook sends the number of bets by itself. */
 export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-/** @public Not used by the sport page, whose bet slip follows the URL. */
+/** @public Unused: the URL says whether the bet slip is open. */
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,
 }));

@@ -62,6 +62,7 @@ export function sportPageTemplate({
       const readSession = () => JSON.parse(sessionStorage.getItem(SESSION) || 'null');
       const postToApp = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
+      // Wraps the provider's renderer. Its methods do nothing until the renderer is initialized.
       class BT {
         constructor() {
           this.isInitialized = false;
@@ -103,7 +104,7 @@ export function sportPageTemplate({
       }
 
       const bt = new BT();
-      // Stops the renderer first, since a late event of the bet slip would navigate back to this page.
+      // Opens a page of the app. Stops the renderer first: a late event of its bet slip would navigate back here.
       const createNavigation = (route) => async () => {
         await bt.kill();
         postToApp({ action: 'navigate', route });
@@ -127,6 +128,7 @@ export function sportPageTemplate({
         onBetSlipStateChange: ({ isOpen }) => postToApp({ action: 'betslip_opened', isOpen }),
         onBetslipChanged: ({ betsTotal }) => postToApp({ action: 'bets_count', betsTotal, sessionData: readSession() }),
         onBannerClick: (event) => postToApp(event),
+        // Closes the bet slip when the player opens another page of the sportsbook.
         onRouteChange: () => {
           if (readSession()?.['bet-slip']?.isOpened) bt.toggleBetSlip();
         },

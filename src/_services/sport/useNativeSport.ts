@@ -27,6 +27,7 @@ export function useNativeSport() {
   const [isStarted, setStarted] = useState(false);
   const sportData = useSelector(getSportDataSelect);
 
+  /** Sends an event to the sportsbook's page. */
   const postToPage = (event: string, data?: object) => webViewRef.current?.post({ event, data, initiator: 'rn' });
   const betSlip = useBetSlip(isStarted, () => postToPage('toggleBetSlip'));
 
@@ -38,6 +39,7 @@ export function useNativeSport() {
   /** Stored session with the selected bets. Undefined until it is read from the storage. */
   const [sessionData, setSessionData] = useState<string | null>();
 
+  /** Fetches the data for the page again, which reloads it. */
   const initSport = () => {
     setStarted(false);
     setSessionData(undefined);
@@ -46,6 +48,7 @@ export function useNativeSport() {
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
   };
+  // Raised by `reload`, which makes `initSport` run again.
   const [attempt, setAttempt] = useState(0);
   useOnChange(initSport, isLogged, currency, gameCurrency, theme, attempt);
   useEffect(
@@ -74,6 +77,7 @@ export function useNativeSport() {
     }
   };
 
+  /** Opens a banner's link: a page of the sportsbook if it contains "bt-path", else a page of the app. */
   const goToBTLink = (link: string) => {
     if (link.includes('bt-path')) postToPage('btLink', { url: link.replace('bt-path=', '') });
     else if (link) go(link);

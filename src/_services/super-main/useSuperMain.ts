@@ -14,7 +14,7 @@ import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 
-/** Sections that can be configured as the start page. */
+/** Sections that `mainSection` can make the start page. "finance" is the trading page. */
 const SECTIONS: (string | null)[] = ['casino', 'livedealers', 'sport', 'finance'];
 
 /**
@@ -29,12 +29,12 @@ export function useSuperMain() {
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
 
-  /** `lastUrl` is the section that was open last. */
+  /** Returns the URL to redirect to, or undefined to stay here. `lastUrl` is the section that was open last. */
   const findStartUrl = useEffectEvent((lastUrl?: string) => {
     const { casino, livedealers, sport, finance } = enabledServices;
     if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
 
-    // Leaving the trading page doesn't lead back to it.
+    // The trading page redirects here if the player may not use it. Going back there would be a loop.
     const hasLeftTrading = history.action === 'REPLACE' && finance?.url && lastUrl?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !hasLeftTrading) {
       return lastUrl || enabledServices[mainSection]?.url || '/';

@@ -22,7 +22,7 @@ import { ShopCard } from './ShopCard';
 
 type AcceptProductProps = ModalProps<{ product: ShopProduct }>;
 
-/** Modal with a product's details and its buy button. The key resets the state when another product is opened. */
+/** Modal with a product's details and its buy button. The key resets it when another product is opened. */
 export function AcceptProduct(props: AcceptProductProps) {
   return <ProductModal key={props.settings.product._id} {...props} />;
 }

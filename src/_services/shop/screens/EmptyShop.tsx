@@ -16,7 +16,7 @@ export function EmptyShop() {
   );
 }
 
-/** An empty market stall with a price tag. */
+/** SVG path of an empty market stall with a price tag. */
 const STALL = [
   'M43 6h200a4 4 0 0 1 4 4v8H39v-8a4 4 0 0 1 4-4Z',
   ...[43, 123, 203].map((x) => `M${x} 22h40v26a20 16 0 0 1-40 0Z`),

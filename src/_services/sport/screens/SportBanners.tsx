@@ -18,6 +18,8 @@ import { getSlidesByLang } from '../selectors';
 
 const { SPORT_NOT_SHOW_BANNERS } = ECookiesNames;
 const MAX_BANNERS = 2;
+/** Time for which the carousel stays closed, in days. */
+const CLOSED_DAYS = 1;
 
 interface SportBannersProps {
   /** Whether the sportsbook is loaded. Until then a placeholder is shown. */
@@ -32,6 +34,7 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const lang = useLang() ?? '';
   const { width } = useWindowDimensions();
   const banners = useSelector(useMemo(() => getSlidesByLang(lang), [lang]));
+  // False while the cookie is being read, and if the player has closed the carousel.
   const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {
@@ -47,13 +50,12 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
 
   const close = () => {
     cookieManager
-      .setValue(SPORT_NOT_SHOW_BANNERS, 'true', 1)
+      .setValue(SPORT_NOT_SHOW_BANNERS, 'true', CLOSED_DAYS)
       .catch(logFailure)
       .finally(() => dispatch(setBanners([])));
   };
 
-  if (!isEnabled) return null;
-  if (banners?.length === 0) return null;
+  if (!isEnabled || banners?.length === 0) return null;
   if (!banners || !isStarted) return <View style={stylesBase.waiting}>{isStarted && <Spinner />}</View>;
   return (
     <View style={stylesBase.strip}>

@@ -7,15 +7,15 @@ import { nativeDriver } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { WidgetBets, WidgetBetsArrow } from './WidgetBets';
 
-// Positions of the gauge, relative to the bottom left corner.
+// Positions of the gauge, relative to the bottom left corner of the page.
 const VISIBLE = { x: 8, y: -16 };
 const HIDDEN = { x: -116, y: -16 };
-/** Dragging the gauge this far to the left hides it. */
+/** Horizontal distance of a drag that hides the gauge. Negative, since the drag goes to the left. */
 const HIDE_DISTANCE = -58;
 const TAB_WIDTH = 44;
-/** Time after which the gauge hides, in ms, since it covers odds. */
-const VISIBLE_TIME = 5000;
-/** In lower windows the gauge hides at once, since it would cover the sportsbook's filters. */
+/** Delay before the gauge hides by itself, in ms, since it covers odds. */
+const HIDE_DELAY = 5000;
+/** Window height below which the gauge hides at once, since it would cover the sportsbook's filters. */
 const MIN_HEIGHT = 500;
 
 const spring = { ...nativeDriver, stiffness: 120, damping: 15, mass: 1 };
@@ -29,50 +29,52 @@ export function SportWidget({ promo }: { promo: SportQuest }) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const [isOpen, setOpen] = useState(false);
-  const { position, gauge, tab, gesture, isHidden, hide, show, isTap } = useGaugeMotion();
-  const [card] = useState(() => new Animated.Value(0));
+  const { position, gaugeOpacity, tabProgress, panHandlers, isHidden, hide, show, isTap } = useGaugeMotion();
+  const [cardProgress] = useState(() => new Animated.Value(0));
 
-  const toggle = (open: boolean) => {
-    setOpen(open);
-    card.setValue(0);
-    if (open) Animated.spring(card, { ...spring, toValue: 1 }).start();
+  const openCard = () => {
+    setOpen(true);
+    cardProgress.setValue(0);
+    Animated.spring(cardProgress, { ...spring, toValue: 1 }).start();
   };
 
   if (isOpen) {
-    const scale = card.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
+    const scale = cardProgress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
     return (
-      <View style={[stylesBase.whole, themed.whole]}>
-        <Animated.View style={[stylesBase.card, { opacity: card, transform: [{ scale }] }]}>
-          <SportQuestCard promo={promo} onClose={() => toggle(false)} />
+      <View style={[stylesBase.backdrop, themed.backdrop]}>
+        <Animated.View style={[stylesBase.card, { opacity: cardProgress, transform: [{ scale }] }]}>
+          <SportQuestCard promo={promo} onClose={() => setOpen(false)} />
         </Animated.View>
       </View>
     );
   }
   return (
     <View pointerEvents="box-none" style={stylesBase.corner}>
-      <Animated.View {...gesture} style={{ transform: [{ translateX: position.x }, { translateY: position.y }] }}>
+      <Animated.View {...panHandlers} style={{ transform: [{ translateX: position.x }, { translateY: position.y }] }}>
         <Animated.View
           pointerEvents={isHidden ? 'auto' : 'none'}
           style={[
             stylesBase.tab,
             {
-              opacity: tab,
+              opacity: tabProgress,
               transform: [
-                { translateX: tab.interpolate({ inputRange: [0, 1], outputRange: [-TAB_WIDTH, TAB_WIDTH] }) },
+                { translateX: tabProgress.interpolate({ inputRange: [0, 1], outputRange: [-TAB_WIDTH, TAB_WIDTH] }) },
               ],
             },
           ]}
         >
           <WidgetBetsArrow size="l" onClick={show} />
         </Animated.View>
-        <Animated.View style={{ opacity: gauge }}>
+        <Animated.View style={{ opacity: gaugeOpacity }}>
           <WidgetBets
             current={progress.current}
             max={progress.total}
             description={t('Bets')}
             totalTime={counter}
             expirationTime={WARNING_TIME}
-            onClick={() => isTap() && toggle(true)}
+            onClick={() => {
+              if (isTap()) openCard();
+            }}
             onArrowClick={hide}
           />
         </Animated.View>
@@ -81,33 +83,35 @@ export function SportWidget({ promo }: { promo: SportQuest }) {
   );
 }
 
+/** Animates the gauge and its tab: the gauge follows a drag, hides and comes back. */
 function useGaugeMotion() {
   const [isHidden, setHidden] = useState(false);
   const [motion] = useState(() => {
     const position = new Animated.ValueXY(VISIBLE);
-    const gauge = new Animated.Value(1);
-    const tab = new Animated.Value(0);
+    const gaugeOpacity = new Animated.Value(1);
+    /** 0 while the tab is off the screen, 1 when it is visible. */
+    const tabProgress = new Animated.Value(0);
 
     const moveTo = (toValue: { x: number; y: number }) => Animated.spring(position, { ...spring, toValue }).start();
-    const showTab = (toValue: 0 | 1) =>
-      Animated.timing(tab, { ...nativeDriver, toValue, duration: 500, easing: Easing.ease }).start();
+    const animateTab = (toValue: 0 | 1) =>
+      Animated.timing(tabProgress, { ...nativeDriver, toValue, duration: 500, easing: Easing.ease }).start();
     const updateHidden = (value: boolean) => {
       setHidden(value);
-      showTab(value ? 1 : 0);
+      animateTab(value ? 1 : 0);
     };
-    const drag = (x: number, y: number) => {
-      gauge.setValue(1);
+    const followDrag = (x: number, y: number) => {
+      gaugeOpacity.setValue(1);
       updateHidden(x <= HIDE_DISTANCE);
       moveTo(x <= HIDE_DISTANCE ? HIDDEN : { x: VISIBLE.x + x, y: VISIBLE.y + y });
     };
     let releasedAt = 0;
     let isTouched = false;
-    const release = (x: number) => {
+    const endDrag = (x: number) => {
       releasedAt = Date.now();
       moveTo(x <= HIDE_DISTANCE ? HIDDEN : VISIBLE);
     };
 
-    /** Distance until the gesture was recognized as a drag. Later events don't include it. */
+    /** Distance before the touch became a drag. The events of the drag itself count from 0 again. */
     let start = { dx: 0, dy: 0 };
     const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponderCapture: () => {
@@ -118,46 +122,49 @@ function useGaugeMotion() {
         start = { dx, dy };
         return Math.hypot(dx, dy) > 5;
       },
-      onPanResponderMove: (_, { dx, dy }) => drag(start.dx + dx, start.dy + dy),
-      onPanResponderRelease: (_, { dx }) => release(start.dx + dx),
-      onPanResponderTerminate: (_, { dx }) => release(start.dx + dx),
+      onPanResponderMove: (_, { dx, dy }) => followDrag(start.dx + dx, start.dy + dy),
+      onPanResponderRelease: (_, { dx }) => endDrag(start.dx + dx),
+      onPanResponderTerminate: (_, { dx }) => endDrag(start.dx + dx),
       onPanResponderTerminationRequest: () => false,
     });
     return {
       position,
-      gauge,
-      tab,
-      gesture: panHandlers,
+      gaugeOpacity,
+      tabProgress,
+      panHandlers,
+      /** Whether the player has touched the gauge since it appeared. */
       isTouched: () => isTouched,
       /** False directly after a drag, since releasing the mouse also triggers a click. */
       isTap: () => Date.now() - releasedAt > 100,
       hide: () => {
-        Animated.timing(gauge, { ...nativeDriver, toValue: 0, duration: 300 }).start();
+        Animated.timing(gaugeOpacity, { ...nativeDriver, toValue: 0, duration: 300 }).start();
         updateHidden(true);
         moveTo(HIDDEN);
       },
       show: () => {
-        Animated.spring(gauge, { ...spring, toValue: 1 }).start();
+        Animated.spring(gaugeOpacity, { ...spring, toValue: 1 }).start();
         updateHidden(false);
         moveTo(VISIBLE);
       },
     };
   });
   const { hide, isTouched } = motion;
-  const time = useWindowDimensions().height < MIN_HEIGHT ? 0 : VISIBLE_TIME;
+  const delay = useWindowDimensions().height < MIN_HEIGHT ? 0 : HIDE_DELAY;
   useEffect(() => {
-    const timer = setTimeout(() => isTouched() || hide(), time);
+    const timer = setTimeout(() => {
+      if (!isTouched()) hide();
+    }, delay);
     return () => clearTimeout(timer);
-  }, [hide, isTouched, time]);
+  }, [hide, isTouched, delay]);
 
   return { ...motion, isHidden };
 }
 
 const stylesBase = StyleSheet.create({
   corner: { position: 'absolute', left: 0, bottom: 0, zIndex: 2 },
-  whole: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'flex-end' },
   card: { width: 360, maxWidth: '100%', marginBottom: 16 },
   tab: { position: 'absolute', top: 0, right: 0 },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ whole: { backgroundColor: colors['secondary-14'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ backdrop: { backgroundColor: colors['secondary-14'] } });

@@ -13,7 +13,7 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** End time, in ms since the epoch. */
+  /** End time, in ms since the epoch. By default it is over. */
   totalTime?: number;
   /** Time before the end at which the warning starts, in ms. */
   expirationTime?: number;
@@ -64,8 +64,9 @@ export function WidgetBetsArrow({ size = 'm', onClick }: { size?: 'm' | 'l'; onC
   );
 }
 
+/** SVG path of the gauge: an arc that is open at the bottom. */
 const ARC = 'M17.5 94.2A54.4 54.4 0 1 1 100.5 94.2';
-const LENGTH = 247.27;
+const ARC_LENGTH = 247.27;
 
 function WidgetBetsProgress({ current = 0, max = 0 }: Progress) {
   const track = useColorTheme('primary-1-200');
@@ -77,7 +78,7 @@ function WidgetBetsProgress({ current = 0, max = 0 }: Progress) {
       <Svg width={88} height={88} viewBox="0 0 118 118">
         <Path {...stroke} stroke={track} />
         {share > 0 && (
-          <Path {...stroke} stroke={fill} strokeDasharray={LENGTH} strokeDashoffset={LENGTH * (1 - share)} />
+          <Path {...stroke} stroke={fill} strokeDasharray={ARC_LENGTH} strokeDashoffset={ARC_LENGTH * (1 - share)} />
         )}
       </Svg>
     </View>
@@ -100,11 +101,12 @@ function WidgetBetsDescription({ current, max, description, ...time }: Progress 
   );
 }
 
-const SIX_HOURS = 21_600_000;
+const SIX_HOURS = 6 * 60 * 60 * 1000;
+/** Time between two checks of the remaining time, in ms. */
 const CHECK_INTERVAL = 10_000;
 
-/** Pulses when little time is left. */
-function Coin({ totalTime = SIX_HOURS, expirationTime = SIX_HOURS }: TimeLeft) {
+/** Coin icon that pulses when little time is left. */
+function Coin({ totalTime = 0, expirationTime = SIX_HOURS }: TimeLeft) {
   const isExpiring = useIsExpiring(totalTime - expirationTime);
   const isMotionReduced = useReducedMotion();
   const [pulse] = useState(() => new Animated.Value(0));
@@ -123,13 +125,13 @@ function Coin({ totalTime = SIX_HOURS, expirationTime = SIX_HOURS }: TimeLeft) {
     return () => animation.stop();
   }, [pulse, isExpiring, isMotionReduced]);
 
-  const interpolate = (rest: number, peak: number) =>
+  const pulseBetween = (rest: number, peak: number) =>
     pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] });
   return (
     <Animated.View
       style={[
         stylesBase.coin,
-        isExpiring && { opacity: interpolate(0.7, 1), transform: [{ scale: interpolate(1, 1.1) }] },
+        isExpiring && { opacity: pulseBetween(0.7, 1), transform: [{ scale: pulseBetween(1, 1.1) }] },
       ]}
     >
       <Icon name="coin" size={32} color={isExpiring ? 'brand-color-1-500' : 'primary-1-600'} />
@@ -137,13 +139,14 @@ function Coin({ totalTime = SIX_HOURS, expirationTime = SIX_HOURS }: TimeLeft) {
   );
 }
 
+/** Returns whether the time `from` has come. */
 function useIsExpiring(from: number) {
   const [isExpiring, setExpiring] = useState(() => Date.now() >= from);
   useEffect(() => {
     const check = () => {
-      const isOver = Date.now() >= from;
-      setExpiring(isOver);
-      if (isOver) clearInterval(timer);
+      const isDue = Date.now() >= from;
+      setExpiring(isDue);
+      if (isDue) clearInterval(timer);
     };
     const timer = setInterval(check, CHECK_INTERVAL);
     check();

@@ -18,7 +18,7 @@ export function SuperMainPage() {
       {tiles.map(
         ({ type, link, title, kind }) =>
           (type === 'bonuses' || enabledServices[type]) && (
-            <Tile key={type} title={title} kind={kind} source={pictures[type]} handlePress={() => go(link)} />
+            <Tile key={type} title={title} kind={kind} source={pictures[type]} onPress={() => go(link)} />
           ),
       )}
     </View>
@@ -29,10 +29,10 @@ interface TileProps {
   title: string;
   source: ImageSourcePropType;
   kind?: GradientToken;
-  handlePress: () => void;
+  onPress: () => void;
 }
 
-function Tile({ title, source, kind = 'gradient-1', handlePress }: TileProps) {
+function Tile({ title, source, kind = 'gradient-1', onPress }: TileProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={stylesBase.box}>
@@ -40,7 +40,7 @@ function Tile({ title, source, kind = 'gradient-1', handlePress }: TileProps) {
         <Pressable
           accessibilityRole="link"
           accessibilityLabel={title}
-          onPress={handlePress}
+          onPress={onPress}
           style={({ pressed }) => [stylesBase.row, pressed && stylesBase.pressed]}
         >
           <Image source={source} resizeMode="contain" style={stylesBase.picture} />
