@@ -41,7 +41,7 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
   [{ warnings: { turnover_not_enough } }, ['10% fee may be applied until €150.00 bet turnover is complete']],
   [{ warnings: { next_payout_with_commission: true } }, [/^10% fee will be applied/]],
   [{ success }, ['Available for withdrawal: €50.00', '01 hours 05 min 00 sec']],
-  [{ success: { ...success, payout_median_time: 3900 as never } }, ['Available for withdrawal: €50.00']],
+  [{ success: { ...success, payout_median_time: '3900' } }, ['Available for withdrawal: €50.00']],
 ])('for %j shows %j', (hint, texts) => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   const currency_settings = { EUR: { minor_units: 2, symbol: '€' } };

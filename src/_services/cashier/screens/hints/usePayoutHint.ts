@@ -54,7 +54,7 @@ export function usePayoutHintSuccess(): HintProps | undefined {
       title: texts.successBasicTitle(success.withdrawal_sum, currency),
       text: `${texts.successBasicText}:`,
       // A number isn't shown, since its unit isn't known.
-      time: typeof success.payout_median_time === 'string' ? success.payout_median_time : undefined,
+      time: success.payout_median_time?.includes(':') ? success.payout_median_time : undefined,
     }
   );
 }
