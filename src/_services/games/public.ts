@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/state';
-import { getLiveDealersGamesSelector, joinList } from './selectors';
+import { createGamesSelector, getLiveDealersGamesSelector } from './selectors';
 
 // Selectors that no screen uses yet. Kept out of selectors.ts, since that is part of the initial bundle.
 
@@ -10,4 +10,4 @@ export const getLiveDealersSelector = getLiveDealersGamesSelector;
 export const getLiveDealersByCategoryFactory = (state: RootState) => state.games.liveDealersBySections;
 /** Creates a memoized selector of a category's live tables. */
 export const getLiveDealersByCategory = (category: string) =>
-  joinList((state) => getLiveDealersByCategoryFactory(state)[category], getLiveDealersGamesSelector);
+  createGamesSelector((state) => getLiveDealersByCategoryFactory(state)[category], getLiveDealersGamesSelector);

@@ -23,9 +23,10 @@ export const getLiveDealersPromoSelector = (state: RootState) => state.games.liv
 // The result stays the same until one of its own games changes.
 
 /** Rows of the casino lobby by category. */
-export const getCasinoGamesForMainBySelector = () => joinRows(getCasinoGamesIdsForMain, getCasinoGamesSelector);
+export const getCasinoGamesForMainBySelector = () =>
+  createGamesByCategorySelector(getCasinoGamesIdsForMain, getCasinoGamesSelector);
 export const getLiveDealersGamesForMainBySelector = () =>
-  joinRows(getLiveDealersIdsForMain, getLiveDealersGamesSelector);
+  createGamesByCategorySelector(getLiveDealersIdsForMain, getLiveDealersGamesSelector);
 
 /** Loaded games of a category, and their total number. */
 export const getCasinoGamesBySectionSelector = (category: string) =>
@@ -37,9 +38,10 @@ export const getFilterGamesBySectionSelector = ({ section, category }: { section
     ? getCasinoGamesBySectionSelector(category)
     : getLiveDealersGamesBySectionSelector(category);
 
-export const getCasinoTopGamesSelector = () => joinList((state) => state.games.casinoTopGames, getCasinoGamesSelector);
+export const getCasinoTopGamesSelector = () =>
+  createGamesSelector((state) => state.games.casinoTopGames, getCasinoGamesSelector);
 export const getLiveDealersTopGamesSelector = () =>
-  joinList((state) => state.games.liveDealersTopGames, getLiveDealersGamesSelector);
+  createGamesSelector((state) => state.games.liveDealersTopGames, getLiveDealersGamesSelector);
 export const getTopGamesStatus = (section: EGameSections) =>
   section === EGameSections.CASINO ? getCasinoTopGamesStatus : getLiveDealersTopGamesStatus;
 export const getTopGamesSelector = (section: EGameSections): Select<(CasinoGame | LiveDealersGame)[]> =>
@@ -48,7 +50,7 @@ export const getTopGamesSelector = (section: EGameSections): Select<(CasinoGame 
 /** Search results of a group. */
 export const searchSelector = (searchGroupName = 'default', section: EGameSections = EGameSections.CASINO) => {
   const getGroup = (state: RootState) => state.games.gamesSearch[searchGroupName];
-  const getFound = joinList<CasinoGame | LiveDealersGame>(
+  const getFound = createGamesSelector<CasinoGame | LiveDealersGame>(
     (state) => getGroup(state)?.gamesFromSearch,
     section === EGameSections.CASINO ? getCasinoGamesSelector : getLiveDealersGamesSelector,
   );
@@ -83,17 +85,20 @@ function selectCategory<Game extends object>(
   const getEntry = (state: RootState) => state.games.gamesBySections[section][category];
   const getCount = (state: RootState) => getEntry(state)?.count;
   const getStatus = (state: RootState) => getEntry(state)?.status ?? ERequestStatus.INIT;
-  const getLoaded = joinList((state) => getEntry(state)?.games, getRecords);
+  const getLoaded = createGamesSelector((state) => getEntry(state)?.games, getRecords);
   return createSelector([getCount, getStatus, getLoaded], (count, status, games) => ({ count, status, games }));
 }
 
 /** Creates a selector that returns the records of a list of ids. */
-export function joinList<Game extends object>(getIds: Select<string[] | undefined>, getRecords: Select<Records<Game>>) {
+export function createGamesSelector<Game extends object>(
+  getIds: Select<string[] | undefined>,
+  getRecords: Select<Records<Game>>,
+) {
   return createSelector([getIds, getRecords], (ids = [], records) => joinGames(ids, records), keepSame);
 }
 
 /** Creates a selector that returns the records for lists of ids by category. Unchanged lists keep their identity. */
-export function joinRows<Game extends object>(
+export function createGamesByCategorySelector<Game extends object>(
   getRows: Select<Record<string, string[]>>,
   getRecords: Select<Records<Game>>,
 ) {

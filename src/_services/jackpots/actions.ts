@@ -17,7 +17,7 @@ export const setJackpots = defineAction(
   (jackpots: Pick<JackpotsState, 'jackpotTotal' | 'jackpots'>, widgets: JackpotWidgetGroup[]) => ({
     jackpots,
     widgets,
-    since: Date.now(),
+    receivedAt: Date.now(),
   }),
 );
 

@@ -1,9 +1,9 @@
 /** A growing amount. */
 export interface Growth {
-  /** Amount at the time `since`. */
+  /** Amount at the time `receivedAt`. */
   amount: number;
   /** Time of the server's response, in ms. */
-  since: number;
+  receivedAt: number;
   currency?: string;
   /** Increase in each period. */
   difference: number;
@@ -23,8 +23,8 @@ export const jackpotAt = (time: number, growth: Growth) => growBy(periodsUntil(t
  */
 export function prizeFundAt(time: number, fund: string, latest: Growth) {
   const stored = funds.get(fund);
-  if (!stored || stored.since < latest.since) {
-    const reached = stored?.currency === latest.currency && stored ? amountAt(stored, latest.since) : 0;
+  if (!stored || stored.receivedAt < latest.receivedAt) {
+    const reached = stored?.currency === latest.currency && stored ? amountAt(stored, latest.receivedAt) : 0;
     funds.set(fund, { ...latest, amount: Math.max(latest.amount, reached) });
   }
   return amountAt(funds.get(fund) ?? latest, time);
@@ -32,5 +32,5 @@ export function prizeFundAt(time: number, fund: string, latest: Growth) {
 
 const amountAt = (growth: Growth, time: number) => growBy(periodsUntil(time, growth), growth);
 
-const periodsUntil = (time: number, { since, period }: Growth) => Math.floor((time - since) / period);
+const periodsUntil = (time: number, { receivedAt, period }: Growth) => Math.floor((time - receivedAt) / period);
 const growBy = (periods: number, { amount, difference }: Growth) => amount + difference * Math.max(0, periods);

@@ -9,8 +9,8 @@ preserve('jackpots');
 
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>
   builder
-    .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets, since }) => {
-      Object.assign(state, { jackpotTotal, jackpots, widgets, since, requestStatus: ERequestStatus.FULFILLED });
+    .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets, receivedAt }) => {
+      Object.assign(state, { jackpotTotal, jackpots, widgets, receivedAt, requestStatus: ERequestStatus.FULFILLED });
     })
     .addCase(setJackpotsStatus, (state, { status }) => {
       state.requestStatus = status;

@@ -6,7 +6,7 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
 import { currencyChanged } from '@/core/session/actions';
 import { getJackpots, setJackpots, setJackpotsStatus, wsJackpotChanges } from './actions';
-import { getJackpotsSince } from './selectors';
+import { getJackpotsReceivedAt } from './selectors';
 
 export function* jackpotsSaga() {
   yield* takeInTurn([getJackpots, wsJackpotChanges], getJackpotsSaga, {
@@ -18,7 +18,7 @@ export function* jackpotsSaga() {
 
 /** Refetches loaded jackpots for game cards, which show them on screens without a jackpots query. */
 function* refetchForCards() {
-  const isLoaded = (yield* select(getJackpotsSince)) > 0;
+  const isLoaded = (yield* select(getJackpotsReceivedAt)) > 0;
   if (isLoaded && !isQueryActive(getJackpots())) yield* put(getJackpots());
 }
 

@@ -5,5 +5,5 @@ export const getJackpotWidgetsSelector = (state: RootState) => state.jackpots.wi
 /** Jackpots by id. A game's `jackpotID` refers to them. */
 export const getJackpotsSelector = (state: RootState) => state.jackpots.jackpots;
 /** Time at which the amounts were received, in ms. */
-export const getJackpotsSince = (state: RootState) => state.jackpots.since;
+export const getJackpotsReceivedAt = (state: RootState) => state.jackpots.receivedAt;
 export const getJackpotsStatusSelector = (state: RootState) => state.jackpots.requestStatus;

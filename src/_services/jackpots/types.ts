@@ -7,7 +7,7 @@ export interface JackpotsState {
   jackpots?: Record<string, JackpotEntry>;
   widgets: JackpotWidgetGroup[];
   /** Time at which the amounts were received, in ms. 0 until they are loaded. */
-  since: number;
+  receivedAt: number;
   requestStatus: ERequestStatus;
 }
 
@@ -22,6 +22,6 @@ export const jackpotsState: JackpotsState = {
   },
   jackpots: undefined,
   widgets: [],
-  since: 0,
+  receivedAt: 0,
   requestStatus: ERequestStatus.INIT,
 };

@@ -7,13 +7,13 @@ afterEach(() => jest.useRealTimers());
 
 type Options = Parameters<typeof useJackpotInterval>[0];
 
-const renderInterval = (options: Omit<Options, 'since'> & { since?: number }) => {
-  const initialProps: Options = { since: START, ...options };
+const renderInterval = (options: Omit<Options, 'receivedAt'> & { receivedAt?: number }) => {
+  const initialProps: Options = { receivedAt: START, ...options };
   return renderHook((props: Options) => useJackpotInterval(props), { initialProps });
 };
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-it.each<[string, Omit<Options, 'since'>, number[]]>([
+it.each<[string, Omit<Options, 'receivedAt'>, number[]]>([
   ['grows from the second period on', { amount: 100, difference: 5 }, [100, 100, 105, 110]],
   ['parses strings', { amount: '100.9', difference: '5' }, [100, 100, 105, 110]],
   ['treats invalid amounts as 0', { amount: '—', difference: 5 }, [0, 0, 5, 10]],
@@ -52,7 +52,7 @@ it('calculates the amount from the time of the response, not of the render', () 
 it('drops after a jackpot is won', () => {
   const { result, rerender } = renderInterval({ amount: 100, difference: 5 });
   wait(10);
-  rerender({ amount: 50, difference: 5, since: START + 10_000 });
+  rerender({ amount: 50, difference: 5, receivedAt: START + 10_000 });
   expect(result.current).toBe(50);
 });
 
@@ -62,16 +62,16 @@ it('never decreases a prize fund, also on cards with an older response', () => {
   wait(15);
   expect(result.current).toBe(1300);
 
-  rerender({ ...fund, amount: 900, since: START + 15_000 });
+  rerender({ ...fund, amount: 900, receivedAt: START + 15_000 });
   const copy = renderInterval({ ...fund, amount: 1000 });
   expect([result.current, copy.result.current]).toEqual([1300, 1300]);
   wait(5);
   expect([result.current, copy.result.current]).toEqual([1400, 1400]);
 
-  rerender({ ...fund, amount: 2000, since: START + 20_000 });
+  rerender({ ...fund, amount: 2000, receivedAt: START + 20_000 });
   expect(result.current).toBe(2000);
   // A smaller amount in another currency is accepted.
-  rerender({ ...fund, amount: 1700, since: START + 21_000, currency: 'GBP' });
+  rerender({ ...fund, amount: 1700, receivedAt: START + 21_000, currency: 'GBP' });
   expect(result.current).toBe(1700);
 });
 

@@ -5,7 +5,7 @@ export interface JackpotIntervalOptions {
   /** The server also sends amounts as strings. */
   amount: number | string;
   /** Time of the server's response, in ms. The growth starts then, so that all components show the same amount. */
-  since: number;
+  receivedAt: number;
   currency?: string;
   /** Increase in each period. */
   difference?: number | string;
@@ -21,7 +21,7 @@ export interface JackpotIntervalOptions {
 /** Returns an amount that grows between the server's updates. Rerenders at most once a second. */
 export function useJackpotInterval({
   amount,
-  since,
+  receivedAt,
   currency,
   difference,
   updatePeriod = SECOND,
@@ -36,7 +36,7 @@ export function useJackpotInterval({
   const period = Math.max(updatePeriod, SECOND);
   const growth = {
     amount: parseInteger(amount),
-    since,
+    receivedAt,
     currency,
     difference: (parseInteger(difference) * period) / updatePeriod,
     period,

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RunningAmount } from '@/_services/jackpots/RunningAmount';
-import { getJackpotsSince } from '@/_services/jackpots/selectors';
+import { getJackpotsReceivedAt } from '@/_services/jackpots/selectors';
 import { CardMediaInfo } from '@/ui/card';
 
 interface CasinoCardJackpotProps {
@@ -21,7 +21,7 @@ export function CasinoCardJackpot({ jackpot, difference, currency, updatePeriod,
     <CardMediaInfo size="s" style={style}>
       <RunningAmount
         amount={jackpot}
-        since={useSelector(getJackpotsSince)}
+        receivedAt={useSelector(getJackpotsReceivedAt)}
         difference={difference}
         updatePeriod={updatePeriod}
         currency={currency}

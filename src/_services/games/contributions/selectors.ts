@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
-import { getCasinoGamesSelector, getLiveDealersGamesSelector, joinRows } from '../selectors';
+import { createGamesByCategorySelector, getCasinoGamesSelector, getLiveDealersGamesSelector } from '../selectors';
 
 export const getContributionRequestStatus = (state: RootState) => state.contributions.contributionStatus;
 export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;
@@ -13,7 +13,7 @@ export const getContributionSearchCount = (state: RootState) => state.contributi
 export const getCasinoContributions = () =>
   createSelector(
     [
-      joinRows((state) => state.contributions.casino, getCasinoGamesSelector),
+      createGamesByCategorySelector((state) => state.contributions.casino, getCasinoGamesSelector),
       (state: RootState) => state.contributions.casinoCount,
     ],
     (casinoGames, casinoCount) => ({ casinoGames, casinoCount }),
@@ -22,15 +22,16 @@ export const getCasinoContributions = () =>
 export const getLiveDealersContributions = () =>
   createSelector(
     [
-      joinRows((state) => state.contributions.livedealers, getLiveDealersGamesSelector),
+      createGamesByCategorySelector((state) => state.contributions.livedealers, getLiveDealersGamesSelector),
       (state: RootState) => state.contributions.livedealersCount,
     ],
     (livedealersGames, livedealersCount) => ({ livedealersGames, livedealersCount }),
   );
 
-export const getCasinoSearchGames = () => joinRows((state) => state.contributions.casinoSearch, getCasinoGamesSelector);
+export const getCasinoSearchGames = () =>
+  createGamesByCategorySelector((state) => state.contributions.casinoSearch, getCasinoGamesSelector);
 
 export const getLivedealersSearchGames = () =>
-  joinRows((state) => state.contributions.livedealersSearch, getLiveDealersGamesSelector);
+  createGamesByCategorySelector((state) => state.contributions.livedealersSearch, getLiveDealersGamesSelector);
 
 export const getContributionSearchWord = () => (state: RootState) => state.contributions.searchWord;

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Chip } from '@/ui/chip';
 import { RunningAmount } from '../RunningAmount';
-import { getJackpotsSince } from '../selectors';
+import { getJackpotsReceivedAt } from '../selectors';
 import { CardJackpot } from './CardJackpot';
 import { getOperatorStyle } from './operatorStyles';
 
@@ -25,7 +25,7 @@ export function Jackpot({ label, currency, currentValue = 0, difference, operato
     <CardJackpot badge={<Chip text={label} kind={chipKind} size="m" round />} icon={Logo && <Logo />}>
       <RunningAmount
         amount={currentValue}
-        since={useSelector(getJackpotsSince)}
+        receivedAt={useSelector(getJackpotsReceivedAt)}
         difference={difference || DEFAULT_DIFFERENCE}
         currency={currency}
         hideCoins

@@ -12,7 +12,7 @@ import { Typography } from '@/ui/typography';
 import { useJackpotsGetData } from '../hooks';
 import { useJackpotTranslationMessages } from '../messages';
 import type { JackpotTotal, JackpotWidgetGroup } from '../records';
-import { getJackpotsSince, getJackpotTotalSelector, getJackpotWidgetsSelector } from '../selectors';
+import { getJackpotsReceivedAt, getJackpotTotalSelector, getJackpotWidgetsSelector } from '../selectors';
 import { CardJackpot } from './CardJackpot';
 import { callFuncOnSwiperOverscroll } from './callFuncOnSwiperOverscroll';
 import { Jackpot } from './Jackpot';
@@ -21,7 +21,7 @@ import { getOperatorStyle } from './operatorStyles';
 /** Carousel with the jackpots of each provider, and their total. */
 export function JackpotsWidgets() {
   const { status } = useJackpotsGetData();
-  const isLoaded = useSelector(getJackpotsSince) > 0;
+  const isLoaded = useSelector(getJackpotsReceivedAt) > 0;
   const total = useSelector(getJackpotTotalSelector);
   const groups = useSelector(getJackpotWidgetsSelector).filter(({ jackpots }) => jackpots.length);
 

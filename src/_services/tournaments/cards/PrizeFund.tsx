@@ -17,7 +17,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   return (
     <RunningAmount
       amount={prizeFundAmount}
-      since={prizeFundSince}
+      receivedAt={prizeFundSince}
       // `bankDelta` is in displayed units, all other amounts are in hundredths.
       difference={(bankDelta * 100) / multiplier}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
