@@ -6,6 +6,7 @@ interface WithCurrency {
   game_currency?: string;
 }
 
+/** Number of games in a section's list of top games. */
 const TOP_LIMIT = 20;
 
 export class GamesAPI extends ServerApi {
@@ -13,7 +14,7 @@ export class GamesAPI extends ServerApi {
     return this.post('/jsapi/games/main/', { section }, gamesForMain);
   }
 
-  /** Loads the same rows from a path in the init data, such as "/cache/[section].json". */
+  /** Like `getGamesForMainSliders`, but from a path that the init data contains, such as "/cache/[section].json". */
   async getGamesForMainSlidersRaw(path: string, section: EGameSections) {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }

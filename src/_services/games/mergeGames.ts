@@ -4,7 +4,7 @@ type Records<Game> = Record<string, Game>;
 export function mergeGames<Game extends { gid: string }>(records: Records<Game>, games: Game[]) {
   const merged = { ...records };
   for (const game of games) {
-    // Records are found by id.
+    // Skips games without an id, since records are stored by id.
     if (game.gid) mergeGame(merged, game);
   }
   return merged;
@@ -13,7 +13,7 @@ export function mergeGames<Game extends { gid: string }>(records: Records<Game>,
 /** Merges a newer record into the stored one. Unchanged fields keep their identity, so that cards don't rerender. */
 export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
   const stored = records[game.gid];
-  // Copied, since an object with deleted keys takes three times the memory.
+  // Copies new records: the parsers have deleted keys from them, and such objects take three times the memory.
   records[game.gid] = stored ? mergeFields(stored, game) : { ...game };
 }
 

@@ -190,6 +190,7 @@ function parseLists<Game>(lists: ServerLists, parse: (game: ServerGame) => Game)
   return Object.fromEntries(Object.entries(lists).map(([category, games]) => [category, games.map(parse)]));
 }
 
+/** Keeps the server's id for live updates if the record is stored by its slug. */
 const parseServerId = ({ seo_slug, gid }: ServerGame) => (seo_slug && seo_slug !== gid ? { server_gid: gid } : {});
 
 export const parseThumbsVerticalUrl = (game: ServerGame, size: string, mediaUrl: string) =>

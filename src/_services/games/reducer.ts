@@ -112,6 +112,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
     .addCase(updateLiveDealers, (state, { liveDealers }) => {
       const { livedealers, liveDealersPromo } = current(state);
+      // Updates may contain the server's id of a table that is stored by its slug.
       const tables = [...Object.values(livedealers), ...liveDealersPromo.games, ...liveDealersPromo.promo];
       const slugs = new Map(tables.map(({ server_gid, gid }) => [server_gid, gid]));
       const updates = liveDealers.map((update) => ({ ...update, gid: slugs.get(update.gid) ?? update.gid }));
@@ -149,7 +150,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
     .addCase(setGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section, searchWord }) => {
       const group = state.gamesSearch[searchGroupName];
-      // Outdated: the player has changed the search word.
+      // Ignores the response if the player has changed the search word meanwhile.
       if (searchWord && searchWord !== group?.searchWord) return;
 
       const found = getGamesGids(gamesBySearch);
@@ -160,7 +161,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
         searchWord: group?.searchWord,
         status: FULFILLED,
       };
-      storeFound(state, section, gamesBySearch);
+      storeSearchResults(state, section, gamesBySearch);
     })
     .addCase(updateGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section }) => {
       const group = state.gamesSearch[searchGroupName];
@@ -172,7 +173,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
         searchWord: group?.searchWord,
         status: FULFILLED,
       };
-      storeFound(state, section, gamesBySearch);
+      storeSearchResults(state, section, gamesBySearch);
     })
     .addCase(removeGamesBySearch, ({ gamesSearch }, { searchGroupName }) => {
       gamesSearch[searchGroupName] = { gamesFromSearch: [] };
@@ -208,7 +209,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       storeGames(state, EGameSections.LIVEDEALERS, livedealers.games);
     })
 
-    // Records contain texts in one language. The action is often dispatched without a change of language.
+    // Removes all games when the language changes, because they contain translated texts. The action is also dispatched
+    // with the current language.
     .addCase(setSystemLang, (state, { lang }) => ({
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
@@ -228,7 +230,7 @@ function storeGames(state: GamesState, section: EGameSections, games: Game[]) {
 }
 
 /** Stores search results. The response contains both sections, but only the requested one is kept. */
-function storeFound(state: GamesState, section: EGameSections | undefined, games: Game[]) {
+function storeSearchResults(state: GamesState, section: EGameSections | undefined, games: Game[]) {
   if (!section) return;
   const found = games.filter((game) => game.section === section);
   storeGames(state, section, found);

@@ -216,7 +216,7 @@ function* updateLiveDealersSagas() {
   yield* put(updateLiveDealers(tables.map(parseLiveDealersUpdate)));
 }
 
-/** Clears the rows of the lobbies if any are loaded. `reload` loads those of the casino again. */
+/** Clears the rows of games in both lobbies, if any are loaded. With `reload`, loads the casino's rows again. */
 export function* checkGamesForMainSlider(reload = false) {
   const { casino, livedealers } = yield* select(getGamesIdsForMain);
   if (Object.keys({ ...casino, ...livedealers }).length === 0) return;

@@ -20,7 +20,7 @@ export const getLiveDealersTopGamesStatus = (state: RootState) => state.games.li
 export const getLiveDealersPromoSelector = (state: RootState) => state.games.liveDealersPromo;
 
 // Factories of memoized selectors. Call them once per component: `useSelector(useMemo(() => getIt(slug), [slug]))`.
-// The result stays the same until one of its own games changes.
+// They return the same object until one of its games changes.
 
 /** Rows of the casino lobby by category. */
 export const getCasinoGamesForMainBySelector = () =>
@@ -89,15 +89,15 @@ function selectCategory<Game extends object>(
   return createSelector([getCount, getStatus, getLoaded], (count, status, games) => ({ count, status, games }));
 }
 
-/** Creates a selector that returns the records of a list of ids. */
+/** Creates a selector that returns the games for a list of ids. */
 export function createGamesSelector<Game extends object>(
   getIds: Select<string[] | undefined>,
   getRecords: Select<Records<Game>>,
 ) {
-  return createSelector([getIds, getRecords], (ids = [], records) => joinGames(ids, records), keepSame);
+  return createSelector([getIds, getRecords], (ids = [], records) => joinGames(ids, records), keepUnchanged);
 }
 
-/** Creates a selector that returns the records for lists of ids by category. Unchanged lists keep their identity. */
+/** Creates a selector that returns the games for lists of ids by category. Unchanged lists keep their identity. */
 export function createGamesByCategorySelector<Game extends object>(
   getRows: Select<Record<string, string[]>>,
   getRecords: Select<Records<Game>>,
@@ -115,7 +115,7 @@ export function createGamesByCategorySelector<Game extends object>(
       );
       return last;
     },
-    keepSame,
+    keepUnchanged,
   );
 }
 
@@ -125,7 +125,7 @@ function joinGames<Game>(ids: string[], records: Records<Game>) {
 }
 
 /** Returns the previous result if the new one has the same elements. */
-const keepSame = { memoizeOptions: { resultEqualityCheck: isSameList } };
+const keepUnchanged = { memoizeOptions: { resultEqualityCheck: isSameList } };
 
 function isSameList(a: object, b: object) {
   const members = Object.entries(a);

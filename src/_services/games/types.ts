@@ -60,7 +60,7 @@ type LiveFields = Pick<ServerGame, 'results' | 'dealer' | 'freeSeats' | 'players
 interface LiveTable extends LiveFields {
   /** In hundredths. */
   betLimits: BetLimits;
-  /** The server's id, if `gid` is a slug. Live updates may only contain this one. */
+  /** The server's id, if `gid` is a slug. Live updates may contain this id instead of the slug. */
   server_gid?: string;
 }
 

@@ -19,20 +19,24 @@ export function RunningAmount({
   hideCoins,
   typographyStyles,
   animationSpeed,
-  ...growth
+  ...growthOptions
 }: RunningAmountProps) {
   const { getAmount } = useAmount();
   const pageScroll = useContext(PageScrollContext);
-  const box = useRef<View>(null);
-  const value = useJackpotInterval({ ...growth, currency, isVisible: () => pageScroll.isVisible(box.current) });
+  const container = useRef<View>(null);
+  const value = useJackpotInterval({
+    ...growthOptions,
+    currency,
+    isVisible: () => pageScroll.isVisible(container.current),
+  });
   return (
-    <View ref={box}>
+    <View ref={container}>
       <Odometr
         center
         value={getAmount({ value, currency, hideCoins })}
         typographyStyles={typographyStyles}
         animationSpeed={animationSpeed}
-        isFast={(growth.updatePeriod ?? SECOND) <= SECOND}
+        isFast={(growthOptions.updatePeriod ?? SECOND) <= SECOND}
       />
     </View>
   );

@@ -12,25 +12,25 @@ export interface Growth {
 }
 
 /** Last known growth of each prize fund, by id. */
-const funds = new Map<string, Growth>();
+const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount. It starts growing one period later than a prize fund. */
-export const jackpotAt = (time: number, growth: Growth) => growBy(periodsUntil(time, growth) - 1, growth);
+/** Returns a jackpot's amount at a time in ms. It starts growing one period later than a prize fund. */
+export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**
- * Returns a prize fund's amount, which never decreases: after a smaller amount from the server it continues from the
- * current one. All cards of a fund share the latest growth.
+ * Returns a prize fund's amount at a time in ms. It never decreases: if the server sends a smaller amount, it continues to
+ * grow from the one that was shown. All cards of a fund show the same amount, computed from the latest response.
  */
-export function prizeFundAt(time: number, fund: string, latest: Growth) {
-  const stored = funds.get(fund);
+export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
+  const stored = growthByFund.get(fundId);
   if (!stored || stored.receivedAt < latest.receivedAt) {
-    const reached = stored?.currency === latest.currency && stored ? amountAt(stored, latest.receivedAt) : 0;
-    funds.set(fund, { ...latest, amount: Math.max(latest.amount, reached) });
+    const shownAmount = stored?.currency === latest.currency && stored ? getAmount(stored, latest.receivedAt) : 0;
+    growthByFund.set(fundId, { ...latest, amount: Math.max(latest.amount, shownAmount) });
   }
-  return amountAt(funds.get(fund) ?? latest, time);
+  return getAmount(growthByFund.get(fundId) ?? latest, time);
 }
 
-const amountAt = (growth: Growth, time: number) => growBy(periodsUntil(time, growth), growth);
+const getAmount = (growth: Growth, time: number) => addGrowth(countPeriods(time, growth), growth);
 
-const periodsUntil = (time: number, { receivedAt, period }: Growth) => Math.floor((time - receivedAt) / period);
-const growBy = (periods: number, { amount, difference }: Growth) => amount + difference * Math.max(0, periods);
+const countPeriods = (time: number, { receivedAt, period }: Growth) => Math.floor((time - receivedAt) / period);
+const addGrowth = (periods: number, { amount, difference }: Growth) => amount + difference * Math.max(0, periods);

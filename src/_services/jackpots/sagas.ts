@@ -16,7 +16,10 @@ export function* jackpotsSaga() {
   yield* takeEach([currencyChanged, eventsMissed], refetchForCards, { survivesPlayerChange: true });
 }
 
-/** Refetches loaded jackpots for game cards, which show them on screens without a jackpots query. */
+/**
+ * Refetches the jackpots for game cards, which show them without fetching them. Not needed while a screen is mounted that
+ * fetches the jackpots itself.
+ */
 function* refetchForCards() {
   const isLoaded = (yield* select(getJackpotsReceivedAt)) > 0;
   if (isLoaded && !isQueryActive(getJackpots())) yield* put(getJackpots());

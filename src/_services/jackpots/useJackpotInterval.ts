@@ -1,4 +1,4 @@
-import { jackpotAt, prizeFundAt } from './growth';
+import { getJackpotAmount, getPrizeFundAmount } from './growth';
 import { SECOND, useEachSecond } from './useEachSecond';
 
 export interface JackpotIntervalOptions {
@@ -11,6 +11,7 @@ export interface JackpotIntervalOptions {
   difference?: number | string;
   /** Length of a period in ms. 0 for an amount that doesn't grow. */
   updatePeriod?: number;
+  /** Whether the amount never grows. */
   isFixedValue?: boolean;
   /** Id of a prize fund, whose amount never decreases. */
   notComeBackToSmallerValue?: string;
@@ -26,11 +27,11 @@ export function useJackpotInterval({
   difference,
   updatePeriod = SECOND,
   isFixedValue = false,
-  notComeBackToSmallerValue: fund,
+  notComeBackToSmallerValue: fundId,
   isVisible = () => true,
 }: JackpotIntervalOptions) {
   const isRunning = !isFixedValue && updatePeriod > 0;
-  const second = useEachSecond(isRunning, isVisible);
+  const now = useEachSecond(isRunning, isVisible);
   if (!isRunning) return parseInteger(amount);
 
   const period = Math.max(updatePeriod, SECOND);
@@ -41,7 +42,7 @@ export function useJackpotInterval({
     difference: (parseInteger(difference) * period) / updatePeriod,
     period,
   };
-  return fund ? prizeFundAt(second, fund, growth) : jackpotAt(second, growth);
+  return fundId ? getPrizeFundAmount(now, fundId, growth) : getJackpotAmount(now, growth);
 }
 
 function parseInteger(value: number | string = 0) {

@@ -35,6 +35,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   isLoading = false,
 }: HomepageGamesSliderProps) {
   const { t } = useTranslation();
+  // The scroll position, which is restored when the player returns to the lobby.
   const { recall, keep } = useHistoryMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLayouts[useSelector(getLayoutVersionSelector)];

@@ -31,17 +31,17 @@ export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTou
 function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
   const { width } = useWindowDimensions();
   const count = promoList.length;
-  const showsSeveral = width >= 1.5 * SLIDE;
-  const slide = showsSeveral ? SLIDE : width;
+  const hasNeighbours = width >= 1.5 * SLIDE_WIDTH;
+  const slideWidth = hasNeighbours ? SLIDE_WIDTH : width;
   return (
     <View style={stylesBase.block}>
       <Swiper
-        width={slide}
+        width={slideWidth}
         height={HEIGHT}
-        loop={showsSeveral && (count - 1) * slide >= width}
+        loop={hasNeighbours && (count - 1) * slideWidth >= width}
         pagination
         dotsKind="sameSizeL"
-        style={{ width: Math.min(count * slide, width) }}
+        style={{ width: Math.min(count * slideWidth, width) }}
       >
         {promoList.map((promo, index) => (
           <SwiperSlide key={'customId' in promo ? promo.customId : promo.slug} index={index} style={stylesBase.slide}>
@@ -83,13 +83,13 @@ function renderCard(promo: JoinedPromo): ReactElement {
 }
 
 const HEIGHT = 260;
-const MAX_CARD = 384;
+const MAX_CARD_WIDTH = 384;
 const GAP = 8;
-const SLIDE = MAX_CARD + 2 * GAP;
+const SLIDE_WIDTH = MAX_CARD_WIDTH + 2 * GAP;
 
 const stylesBase = StyleSheet.create({
   // Height of the loaded carousel, so that the page doesn't jump.
   block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
   slide: { paddingHorizontal: GAP },
-  card: { width: '100%', maxWidth: MAX_CARD, height: 256 },
+  card: { width: '100%', maxWidth: MAX_CARD_WIDTH, height: 256 },
 });

@@ -65,13 +65,13 @@ export function LobbyBlocks({
     );
   };
 
-  // The first render contains only the visible widgets, all others follow with a lower priority.
-  const shown = useDeferredValue(widgetsList, widgetsList.slice(0, FIRST_SCREENFUL));
+  // The first render contains only the widgets that are visible without scrolling. The others follow with a lower priority.
+  const renderedWidgets = useDeferredValue(widgetsList, widgetsList.slice(0, FIRST_SCREENFUL));
 
   return (
     <>
       {!hasGames && games.status === ERequestStatus.REJECTED && <LoadingFailed retry={games.retry} />}
-      {shown.map((widget, index) => (
+      {renderedWidgets.map((widget, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the server may send a widget twice
         <Suspense key={index} fallback={widget.name === EWidgetsName.PROMO && <View style={stylesBase.promo} />}>
           {renderWidget(widget)}

@@ -21,19 +21,21 @@ interface SwitchValue {
 
 /** Row of casino games with tabs for several lists. */
 export function MainSliderWithSwitcher({ values, sliderTitle }: { values: SwitchValue[]; sliderTitle: string }) {
+  // Starts with the first list that has games.
   const [selected, setSelected] = useState(() =>
     Math.max(
       values.findIndex(({ list }) => list.length),
       0,
     ),
   );
+  // The scroll position, which is restored when the player returns to the lobby.
   const { recall, keep } = useHistoryMemory<number>(`${sliderTitle} ${selected}`);
-  const shown = values[selected];
-  if (!shown) return null;
+  const selectedValue = values[selected];
+  if (!selectedValue) return null;
 
   return (
     <SideTitledRow
-      height={HEIGHT}
+      height={CARD_HEIGHT}
       side={
         <GamesSliderTitle
           title={sliderTitle}
@@ -61,14 +63,14 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       <SwiperFlatList
         // Remounts for each list, so that it starts at its own scroll position.
         key={selected}
-        data={shown.list}
-        componentWidth={WIDTH}
+        data={selectedValue.list}
+        componentWidth={CARD_WIDTH}
         startOffset={recall()}
         onScrollEnd={keep}
         withArrowRight
         renderItem={({ item: game }) => (
           <View style={stylesBase.cell}>
-            <CasinoCard game={shown.gameModifier(game)} />
+            <CasinoCard game={selectedValue.gameModifier(game)} />
           </View>
         )}
       />
@@ -76,10 +78,10 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
   );
 }
 
-const WIDTH = 192;
-const HEIGHT = 216;
+const CARD_WIDTH = 192;
+const CARD_HEIGHT = 216;
 
 const stylesBase = StyleSheet.create({
   tabs: { width: 82 },
-  cell: { width: WIDTH, height: HEIGHT, paddingRight: GAP },
+  cell: { width: CARD_WIDTH, height: CARD_HEIGHT, paddingRight: GAP },
 });

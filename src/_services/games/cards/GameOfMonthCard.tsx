@@ -20,7 +20,8 @@ interface GameOfMonthCardProps {
 
 interface CardLayout {
   card: ViewStyle;
-  heading: { size: TypographyProps['size']; countsGames: boolean; style?: ViewStyle };
+  /** `hasPlural`: whether several games have the title "GAMES OF MONTH". */
+  heading: { size: TypographyProps['size']; hasPlural: boolean; style?: ViewStyle };
   row: ViewStyle;
   CasinoCard: ComponentType<CasinoCardProps>;
   casino: ViewStyle;
@@ -31,7 +32,7 @@ interface CardLayout {
 const layouts: Record<ELayoutVersion, CardLayout> = {
   [ELayoutVersion.B2B1]: {
     card: { width: 360 },
-    heading: { size: '3xl', countsGames: false },
+    heading: { size: '3xl', hasPlural: false },
     row: { alignItems: 'flex-end', marginTop: 'auto' },
     CasinoCard: CasinoCardB2B1,
     casino: { aspectRatio: 0.86, maxWidth: 155, maxHeight: 181 },
@@ -40,7 +41,7 @@ const layouts: Record<ELayoutVersion, CardLayout> = {
   },
   [ELayoutVersion.B2B2]: {
     card: { width: 360 },
-    heading: { size: '2xl', countsGames: true, style: { marginTop: 8, marginBottom: 16 } },
+    heading: { size: '2xl', hasPlural: true, style: { marginTop: 8, marginBottom: 16 } },
     row: {},
     CasinoCard: CasinoCardB2B2,
     casino: { aspectRatio: 1, maxWidth: 148, maxHeight: 148 },
@@ -49,7 +50,7 @@ const layouts: Record<ELayoutVersion, CardLayout> = {
   },
   [ELayoutVersion.B2C1]: {
     card: { width: 384, maxWidth: '100%' },
-    heading: { size: '2xl', countsGames: true, style: { marginTop: 8, marginBottom: 16 } },
+    heading: { size: '2xl', hasPlural: true, style: { marginTop: 8, marginBottom: 16 } },
     row: { flex: 1 },
     CasinoCard: CasinoCardB2B1,
     casino: { maxWidth: 145, maxHeight: 181 },
@@ -58,7 +59,8 @@ const layouts: Record<ELayoutVersion, CardLayout> = {
   },
 };
 
-const LONG_TITLE = 14;
+/** Longer titles get a smaller font, in characters. */
+const MAX_TITLE_LENGTH = 14;
 
 /** Card with the games of the month. */
 export function GameOfMonthCard(props: GameOfMonthCardProps) {
@@ -69,7 +71,7 @@ export function GameOfMonthCard(props: GameOfMonthCardProps) {
 function GamesOfMonth({ games, style, layout }: GameOfMonthCardProps & { layout: CardLayout }) {
   const { t } = useTranslation();
   const { heading, CasinoCard, LiveCard } = layout;
-  const title = heading.countsGames && games.length > 1 ? t('GAMES OF MONTH') : t('GAME OF MONTH');
+  const title = heading.hasPlural && games.length > 1 ? t('GAMES OF MONTH') : t('GAME OF MONTH');
   return (
     <Card hasShadow style={[stylesBase.card, layout.card, style]} styleInner={stylesBase.inner}>
       <Typography
@@ -77,8 +79,8 @@ function GamesOfMonth({ games, style, layout }: GameOfMonthCardProps & { layout:
         promo="card"
         align="center"
         transforms="uppercase"
-        // `adjustsFontSizeToFit` has no effect in browsers.
-        size={title.length > LONG_TITLE ? '2xl' : heading.size}
+        // Chosen by length, because `adjustsFontSizeToFit` has no effect in browsers.
+        size={title.length > MAX_TITLE_LENGTH ? '2xl' : heading.size}
         numberOfLines={1}
         adjustsFontSizeToFit
         style={heading.style}

@@ -66,6 +66,7 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
   );
 }
 
+/** Results, limits, dealer, seats and players. Renders nothing if none of them are known. */
 function TableDetails({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
   const { t } = useTranslation();
   const limitsValue = useTableLimits(betLimits);

@@ -10,7 +10,8 @@ import { GamesSearch } from './GamesSearch';
 import { TopGames } from './TopGames';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
-const FIRST_PAGE = 40;
+/** Number of results in the first page. */
+const FIRST_PAGE_SIZE = 40;
 
 /** Search page for both sections. Shows the most played games until the player enters a word. */
 export function GameSearch() {
@@ -44,8 +45,8 @@ function useSearchField() {
 
   const restoreSearch = useEffectEvent(() => {
     if (!text) return;
-    casino.search({ value: text, limit: FIRST_PAGE });
-    livedealers.search({ value: text, limit: FIRST_PAGE });
+    casino.search({ value: text, limit: FIRST_PAGE_SIZE });
+    livedealers.search({ value: text, limit: FIRST_PAGE_SIZE });
   });
   const clearSearch = useEffectEvent(() => {
     casino.clearSearch();
@@ -59,8 +60,8 @@ function useSearchField() {
   const onChangeText = (value: string) => {
     setText(value);
     cancelSearch();
-    casino.changeHandler({ value, limit: FIRST_PAGE });
-    livedealers.changeHandler({ value, limit: FIRST_PAGE });
+    casino.changeHandler({ value, limit: FIRST_PAGE_SIZE });
+    livedealers.changeHandler({ value, limit: FIRST_PAGE_SIZE });
   };
   return { text, onChangeText, isSearch: isRestored || Boolean(casino.searchWord) };
 }

@@ -10,32 +10,32 @@ import { useCardGrid } from './useCardGrid';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 
-/** Search results of both sections. */
+/** Search results of both sections. `reversed` shows the live tables above the casino games. */
 export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
-  const found = useGamesSearch();
+  const search = useGamesSearch();
   const { filters } = useGamesTranslationMessages();
   const grids = { [CASINO]: useCardGrid(CASINO), [LIVEDEALERS]: useCardGrid(LIVEDEALERS) };
 
-  if (found.casinoError && found.livedealersError) {
-    return <SearchNotFound search={found.casinoSearchWord || filters} />;
+  if (search.casinoError && search.livedealersError) {
+    return <SearchNotFound search={search.casinoSearchWord || filters} />;
   }
 
   const lists = [
     {
       section: CASINO,
-      filteredGames: found.casinoGamesFromSearch,
-      remoteCount: found.casinoCountFromSearch,
-      fetchMoreGames: found.fetchMoreCasinoGames,
-      isPending: found.isCasinoPending,
-      onRetry: found.hasCasinoFailed ? found.retryCasino : undefined,
+      filteredGames: search.casinoGamesFromSearch,
+      remoteCount: search.casinoCountFromSearch,
+      fetchMoreGames: search.fetchMoreCasinoGames,
+      isPending: search.isCasinoPending,
+      onRetry: search.hasCasinoFailed ? search.retryCasino : undefined,
     },
     {
       section: LIVEDEALERS,
-      filteredGames: found.livedealersGamesFromSearch,
-      remoteCount: found.livedealersCountFromSearch,
-      fetchMoreGames: found.fetchMoreLivedealersGames,
-      isPending: found.isLivedealersPending,
-      onRetry: found.hasLivedealersFailed ? found.retryLivedealers : undefined,
+      filteredGames: search.livedealersGamesFromSearch,
+      remoteCount: search.livedealersCountFromSearch,
+      fetchMoreGames: search.fetchMoreLivedealersGames,
+      isPending: search.isLivedealersPending,
+      onRetry: search.hasLivedealersFailed ? search.retryLivedealers : undefined,
     },
   ];
   if (lists.every(({ filteredGames }) => filteredGames.length === 0)) {

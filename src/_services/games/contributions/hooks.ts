@@ -27,6 +27,7 @@ import {
 } from './selectors';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
+/** Delay between the last key press and the search, in ms. */
 const SEARCH_DELAY = 500;
 
 /** State of the page. The lists are cleared when the page is left or the language changes. */
@@ -40,7 +41,7 @@ export function useContributionPage() {
   const { casinoGames, casinoCount } = useSelector(useMemo(getCasinoContributions, []));
   const { livedealersGames, livedealersCount } = useSelector(useMemo(getLiveDealersContributions, []));
 
-  // Records contain texts in one language.
+  // Loads the games, and loads them again when the language changes, because they contain translated texts.
   useOnChange(() => {
     dispatch(getContributionsAction());
     return () => {
@@ -49,13 +50,21 @@ export function useContributionPage() {
   }, lang);
 
   const { text, setText } = useSearchText();
-  // A change of language removes the results.
+  // Repeats the search when the language changes, because that clears the results.
   useOnChange(() => {
     if (text) search(text);
   }, lang);
 
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
+  const searchWord = useSelector(useMemo(getContributionSearchWord, []));
+  const searchCount = useSelector(getContributionSearchCount);
+  const searchResults = {
+    casino: useSelector(useMemo(getCasinoSearchGames, [])),
+    livedealers: useSelector(useMemo(getLivedealersSearchGames, [])),
+  };
+
   const nextPageStatus = useSelector(getNextPageStatus);
+  /** Loads the next page of a list, unless it is complete (`count`) or a page is loading. `offset` is its length. */
   const fetchNext = (section: EGameSections, offset = 0, count = 0) => {
     const isPending = nextPageStatus[section] === ERequestStatus.PENDING;
     if (offset >= count || isPending) return;
@@ -64,12 +73,6 @@ export function useContributionPage() {
         ? updateContributionSearch(section, offset)
         : updateContributionsAction({ section, category: 'all', offset }),
     );
-  };
-  const searchWord = useSelector(useMemo(getContributionSearchWord, []));
-  const searchCount = useSelector(getContributionSearchCount);
-  const found = {
-    casino: useSelector(useMemo(getCasinoSearchGames, [])),
-    livedealers: useSelector(useMemo(getLivedealersSearchGames, [])),
   };
 
   return {
@@ -89,11 +92,11 @@ export function useContributionPage() {
     retryLoad: () => dispatch(getContributionsAction()),
     fetchNextCasinoChunk: () =>
       searchWord
-        ? fetchNext(CASINO, found.casino.all?.length, searchCount.casino)
+        ? fetchNext(CASINO, searchResults.casino.all?.length, searchCount.casino)
         : fetchNext(CASINO, casinoGames.all?.length, casinoCount.all),
     fetchNextLivedealersChunk: () =>
       searchWord
-        ? fetchNext(LIVEDEALERS, found.livedealers.all?.length, searchCount.livedealers)
+        ? fetchNext(LIVEDEALERS, searchResults.livedealers.all?.length, searchCount.livedealers)
         : fetchNext(LIVEDEALERS, livedealersGames.all?.length, livedealersCount.all),
     nextPageStatus,
     requestStatus: useSelector(getContributionRequestStatus),
@@ -101,8 +104,8 @@ export function useContributionPage() {
     casinoCount,
     livedealersGames,
     livedealersCount,
-    casinoContributionSearch: found.casino,
-    liveDealersContributionSearch: found.livedealers,
+    casinoContributionSearch: searchResults.casino,
+    liveDealersContributionSearch: searchResults.livedealers,
     contributionSearchWord: searchWord,
   };
 }

@@ -16,7 +16,10 @@ import { contributionsState } from './types';
 
 preserve('contributions');
 
-// A page without new games is the last one, even if the server's count is higher.
+/** Total number of games in a list. After a page without new games the list is complete, whatever the server's count. */
+const getTotal = (ids: string[], previousIds: string[] = [], serverCount = 0) =>
+  ids.length > previousIds.length ? serverCount : ids.length;
+
 export const contributionReducer = createReducer(contributionsState, (builder) =>
   builder
     .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {
@@ -24,7 +27,7 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
         const stored = state.casino[category];
         const ids = mergeIds(stored, list);
         state.casino[category] = ids;
-        state.casinoCount[category] = ids.length > (stored?.length ?? 0) ? (count?.[category] ?? 0) : ids.length;
+        state.casinoCount[category] = getTotal(ids, stored, count?.[category]);
       }
     })
     .addCase(setContributionLiveDealersAction, (state, { contributions: { games, count } }) => {
@@ -33,8 +36,7 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
         const ids = mergeIds(stored, list);
         state.livedealers[category] = ids;
         // The parser renames the category "livedealers" to "all", but not in `count`.
-        state.livedealersCount[category] =
-          ids.length > (stored?.length ?? 0) ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
+        state.livedealersCount[category] = getTotal(ids, stored, count?.[category] ?? count?.livedealers);
       }
     })
     .addCase(setContributionsStatus, (state, { status }) => {

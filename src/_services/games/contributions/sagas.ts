@@ -30,8 +30,9 @@ import { getCasinoSearchGames, getContributionSearchWord, getLivedealersSearchGa
 import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
-const FIRST_CASINO_PAGE = 70;
-const PAGE = 60;
+/** Number of games in the first page of the casino, and in all other pages. */
+const FIRST_CASINO_PAGE_SIZE = 70;
+const PAGE_SIZE = 60;
 
 export function* contributionSaga() {
   const until = [clearContributions];
@@ -46,12 +47,12 @@ export function* contributionSaga() {
     onError: errorNotice,
     until,
   });
-  yield* takeNewest(getContributionSearch, search, {
+  yield* takeNewest(getContributionSearch, searchBothSections, {
     status: setContributionSearchStatus,
     onError: errorNotice,
     until,
   });
-  yield* takeNewest(updateContributionSearch, loadMoreFound, {
+  yield* takeNewest(updateContributionSearch, loadNextResults, {
     key: ({ section }) => section,
     status: (status, { section }) => setNextPageStatus(section, status),
     onError: errorNotice,
@@ -60,14 +61,16 @@ export function* contributionSaga() {
 }
 
 function* getContributionSaga() {
-  const actions = yield* all([loadCasino('all', FIRST_CASINO_PAGE, 0), loadLiveDealers(0)]);
+  const actions = yield* all([loadCasino('all', FIRST_CASINO_PAGE_SIZE, 0), loadLiveDealers(0)]);
   for (const action of actions) yield* put(action);
 }
 
 function* loadNextPage({ section, category, offset }: ReturnType<typeof updateContributionsAction>) {
-  yield* put(yield* section === CASINO ? loadCasino(category, PAGE, offset) : loadLiveDealers(offset));
+  if (section === CASINO) yield* put(yield* loadCasino(category, PAGE_SIZE, offset));
+  else yield* put(yield* loadLiveDealers(offset));
 }
 
+/** Loads a page of casino games, and returns the action that stores them. */
 function* loadCasino(category: string, limit: number, offset: number) {
   const { Games } = yield* context('API');
   const request = { section: CASINO, category: [category], limit, offset };
@@ -76,15 +79,16 @@ function* loadCasino(category: string, limit: number, offset: number) {
   return setContributionCasinoAction({ games: parseCasinoGameForSection(games, ...values), count });
 }
 
+/** Loads a page of live tables, and returns the action that stores them. */
 function* loadLiveDealers(offset: number) {
   const { Games } = yield* context('API');
-  const request = { section: LIVEDEALERS, category: ['all'], limit: PAGE, offset };
+  const request = { section: LIVEDEALERS, category: ['all'], limit: PAGE_SIZE, offset };
   const { games = {}, count } = yield* call(() => Games.getLiveDealersBySections(request));
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   return setContributionLiveDealersAction({ games: parseLiveDealersForSection(games, mediaUrl, layoutVersion), count });
 }
 
-function* search({ dataForSearch }: ReturnType<typeof getContributionSearch>) {
+function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributionSearch>) {
   const { value } = dataForSearch;
   if (value === '') {
     yield* put(removeContributionSearch());
@@ -92,41 +96,43 @@ function* search({ dataForSearch }: ReturnType<typeof getContributionSearch>) {
   }
 
   try {
-    const actions = yield* all([findCasino(value), findLiveDealers(value)]);
+    const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }
 
-function* loadMoreFound({ section, offset }: ReturnType<typeof updateContributionSearch>) {
+function* loadNextResults({ section, offset }: ReturnType<typeof updateContributionSearch>) {
   const value = yield* select(getContributionSearchWord());
-  yield* put(yield* section === CASINO ? findCasino(value, offset) : findLiveDealers(value, offset));
+  if (section === CASINO) yield* put(yield* searchCasino(value, offset));
+  else yield* put(yield* searchLiveDealers(value, offset));
 }
 
-function* findCasino(value: string, offset?: number) {
-  const response = yield* find(value, CASINO, offset);
+/** Loads a page of results, and returns the action that stores them together with the previous pages. */
+function* searchCasino(value: string, offset?: number) {
+  const response = yield* fetchResults(value, CASINO, offset);
   const { all: loaded = [] } = yield* select(getCasinoSearchGames());
   const found = parseCasinoGamesContribution(response, ...(yield* select(getParserValues)));
   return setContributionCasinoSearch(offset ? append(loaded, found) : found, value);
 }
 
-function* findLiveDealers(value: string, offset?: number) {
-  const response = yield* find(value, LIVEDEALERS, offset);
+function* searchLiveDealers(value: string, offset?: number) {
+  const response = yield* fetchResults(value, LIVEDEALERS, offset);
   const { all: loaded = [] } = yield* select(getLivedealersSearchGames());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   const found = parseLiveDealerGamesContribution(response, mediaUrl, layoutVersion);
   return setContributionLivedealersSearch(offset ? append(loaded, found) : found);
 }
 
-function* find(value: string, section: EGameSections, offset?: number) {
+function* fetchResults(value: string, section: EGameSections, offset?: number) {
   const { GamesSearch } = yield* context('API');
   return yield* call(() =>
-    GamesSearch.getGamesBySearch({ value, section, category: 'all', ...(offset && { offset, limit: PAGE }) }),
+    GamesSearch.getGamesBySearch({ value, section, category: 'all', ...(offset && { offset, limit: PAGE_SIZE }) }),
   );
 }
 
-/** Appends a page of results. One without new games is the last, even if the server's count is higher. */
+/** Appends a page of results. After a page without new games the list is complete, whatever the server's count. */
 function append<Game extends { gid: string }>(loaded: Game[], { games, count }: FoundContributions<Game>) {
   const loadedIds = new Set(loaded.map(({ gid }) => gid));
   const added = games.filter(({ gid }) => !loadedIds.has(gid));

@@ -2,7 +2,8 @@ import type { CasinoGame, LiveDealersGame } from '../types';
 
 type Game = CasinoGame | LiveDealersGame;
 
-const NONE = '—';
+const NO_CONTRIBUTION = '—';
+/** Provider whose games count bets by how much of the table they cover. Their contribution is a range. */
 const BET_COVERAGE_OPERATOR = 'eg';
 
 /** Formats the share of a bet that is returned as rebate. */
@@ -12,7 +13,7 @@ export const getRebate = ({ bet_cashback }: Game) => `${round((bet_cashback || 0
 export function getWagering(game: Game, giftId?: string) {
   const giftWager = giftId ? game.wager_list?.[giftId] : undefined;
   const { allowed_with_bonus, wager } = giftWager ?? game;
-  if (!allowed_with_bonus || !wager) return NONE;
+  if (!allowed_with_bonus || !wager) return NO_CONTRIBUTION;
 
   const hasRange = game.use_bet_coverage && (giftWager || game.operator === BET_COVERAGE_OPERATOR);
   const range = hasRange && 'wager_range' in game ? game.wager_range : undefined;

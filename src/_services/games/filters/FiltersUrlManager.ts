@@ -8,7 +8,9 @@ export class FiltersUrlManager {
   private readonly GROUP_SEPARATOR = '-is-';
   private readonly VALUES_SEPARATOR = '-or-';
   private readonly URL_SEPARATOR = '/';
+  /** Selected values by filter group. */
   private defaultState: Filters = new Map();
+  /** The same values as a URL. */
   private defaultUrl = '';
 
   constructor(url = '') {

@@ -11,7 +11,9 @@ import { EFilterModalNames, type FiltersMenuSettings, useFilterModalClose } from
 import type { FilterMenuItem } from './records';
 import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
 
+/** Delay between a change of the filters and the request that counts the matching games, in ms. */
 const DRAFT_DELAY = 500;
+/** Number of games to load with the count. */
 const DRAFT_LIMIT = 40;
 
 const getDraft = getMobileDraftFiltersSelector();
@@ -33,7 +35,7 @@ export function useFiltersMenuItems(section: EGameSections, category: string) {
 export function useFiltersMenu({
   FiltersUrlManagerContext: page,
   filtersMenuItems = [],
-  filter,
+  filter: category,
 }: FiltersMenuSettings & { filtersMenuItems?: FilterMenuItem[] }) {
   const { SECTION: section, SEARCH_GROUP_NAME: searchGroupName } = page;
   const dispatch = useDispatch();
@@ -50,7 +52,7 @@ export function useFiltersMenu({
     delayed.call(() =>
       dispatch(
         url
-          ? getMobileDraftAction({ category: filter, filters, section, limit: DRAFT_LIMIT, offset: 0, searchGroupName })
+          ? getMobileDraftAction({ category, filters, section, limit: DRAFT_LIMIT, offset: 0, searchGroupName })
           : clearMobileDraftAction(),
       ),
     );
@@ -63,7 +65,7 @@ export function useFiltersMenu({
 
   const navigate = (url: string) => {
     const root = section === EGameSections.LIVEDEALERS ? '/live-casino' : '/casino';
-    const to = history.createHref(`${root}/${filter}/${url}`);
+    const to = history.createHref(`${root}/${category}/${url}`);
     // Avoids duplicate entries in the history.
     if (to !== history.location.pathname) go(to);
   };
@@ -74,7 +76,10 @@ export function useFiltersMenu({
     setLocalAndDraftQuery();
   };
 
-  /** Handles a slider, whose values are the selected levels or the two ends. The full range removes the filter. */
+  /**
+   * Handles a slider. `values` contains all selected levels for the volatility, and otherwise the lowest and highest value.
+   * The full range removes the filter.
+   */
   const slidersChangeHandler = (values: number[], slug: string) => {
     const selected = localUrlManager.getValuesBySlag(slug);
     const choices = filtersMenuItems.find((group) => group.slug === slug)?.values ?? [];
@@ -113,7 +118,7 @@ export function useFiltersMenu({
   };
 }
 
-/** Returns a function that toggles a checkbox of a filter group. The value "0" means "all" and clears the group. */
+/** Returns a function that toggles a value of a filter group. The value "0" means "all" and clears the group. */
 export function useFilterSettingList(filtersUrlManager: FiltersUrlManager) {
   const createCheckBoxQuery = (slug: string, id: string, isChecked: boolean) => {
     if (id === '0') filtersUrlManager.removeValuesBySlug(slug);

@@ -14,8 +14,8 @@ import { filtersState } from './types';
 export const filtersReducers = createReducer(filtersState, (builder) =>
   builder
     .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
-      // Replaced instead of merged, since the disabled values depend on the requested filters.
       if (!state[section]) return;
+      // Replaced instead of merged, since the disabled values depend on the requested filters.
       state[section][category] = menuItems;
       // Prevents the menu from loading its items again without the filters.
       if (menuItems.length > 0) state.menuStatus[section][category] = ERequestStatus.FULFILLED;

@@ -39,7 +39,7 @@ function* getCasinoMenuItems({ section, category, filters }: ReturnType<typeof g
 function* handleDraftError(error: unknown) {
   logFailure(error);
   yield* put(errorNotice(error));
-  // Comes last, since it cancels this workflow, too.
+  // Must be last: it also cancels this saga (`until`).
   yield* put(clearMobileDraftAction());
 }
 
@@ -52,6 +52,7 @@ function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>
   const { section, category, searchGroupName } = params;
   if (filters) yield* put(setFiltersMenuItems({ section, category, menuItems: parseFilters(filters) }));
 
+  // Shows the games only when the player applies the filters.
   yield* take(applyMobileDraftAction);
   const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
   yield* put(setGamesBySearch(found, count, searchGroupName, section));

@@ -2,18 +2,20 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FiltersLogic } from './useFiltersLogic';
 import { useSearchText } from './useSearchText';
 
-const FIRST_PAGE = 40;
+/** Number of results in the first page. */
+const FIRST_PAGE_SIZE = 40;
 
 /** State of the search field on a category's page. */
 export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search }: FiltersLogic) {
   const { text, setText, isRestored } = useSearchText();
 
+  // Repeats the search when the player returns to the page, which restores the text.
   const searchAgain = useEffectEvent(() => {
-    if (text) search({ value: text, limit: FIRST_PAGE });
+    if (text) search({ value: text, limit: FIRST_PAGE_SIZE });
   });
   useEffect(() => searchAgain(), []);
 
-  // Clears the field when the search is removed.
+  // Clears the field when the search results are removed, for example by selecting filters.
   const lastWord = useRef(searchWord);
   useEffect(() => {
     if (lastWord.current && !searchWord) setText('');
@@ -22,7 +24,7 @@ export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search 
 
   const onChangeText = (value: string) => {
     setText(value);
-    changeHandler({ value, limit: FIRST_PAGE });
+    changeHandler({ value, limit: FIRST_PAGE_SIZE });
   };
   return { text, onChangeText, isRestored };
 }

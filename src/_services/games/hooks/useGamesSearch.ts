@@ -5,8 +5,10 @@ import { cancelSearchCall } from '../actions';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { useLazyGamesSearch } from './useLazyGamesSearch';
 
-const PAGE = 60;
-const MOBILE_PAGE = 40;
+/** Number of results in a page. The casino has smaller pages on phones. */
+const PAGE_SIZE = 60;
+const MOBILE_PAGE_SIZE = 40;
+/** In ms. */
 const CANCEL_DELAY = 300;
 
 /** Returns a debounced function that cancels the running searches. */
@@ -20,7 +22,7 @@ export function useCancelSearch() {
 export function useGamesSearch() {
   const casino = useLazyGamesSearch(EGameSections.CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(EGameSections.LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
-  const casinoPage = useSelector(getIsMobileSelector) ? MOBILE_PAGE : PAGE;
+  const casinoPageSize = useSelector(getIsMobileSelector) ? MOBILE_PAGE_SIZE : PAGE_SIZE;
   const value = casino.searchWord;
 
   return {
@@ -35,8 +37,8 @@ export function useGamesSearch() {
     livedealersError: livedealers.error,
     isLivedealersPending: livedealers.isPending,
     hasLivedealersFailed: livedealers.hasFailed,
-    fetchMoreCasinoGames: () => casino.fetchMore({ limit: casinoPage, value }),
-    fetchMoreLivedealersGames: () => livedealers.fetchMore({ limit: PAGE, value }),
+    fetchMoreCasinoGames: () => casino.fetchMore({ limit: casinoPageSize, value }),
+    fetchMoreLivedealersGames: () => livedealers.fetchMore({ limit: PAGE_SIZE, value }),
     retryCasino: casino.retry,
     retryLivedealers: livedealers.retry,
   };

@@ -8,6 +8,7 @@ import type { EGameSections, GamesSearchRequest } from '../types';
 
 export type LazyGamesRequest = Omit<GamesSearchRequest, 'section'>;
 
+/** Delay between the last key press and the search, in ms. */
 const SEARCH_DELAY = 500;
 
 /** Returns the results of a search group, and a debounced search. An empty word clears the results at once. */
@@ -17,9 +18,10 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     useMemo(() => searchSelector(group, section), [group, section]),
   );
   const delayed = useDelayedCall(SEARCH_DELAY);
-  // While the first page loads, the group still contains the previous results.
-  const isOutdated = lastRequest && !lastRequest.offset;
-  const current = isOutdated ? { ...stored, games: [], count: undefined } : stored;
+  // `lastRequest` is set while a request runs or after it has failed. If it was for the first page, the store still
+  // contains the results of the previous search.
+  const isFirstPageMissing = lastRequest && !lastRequest.offset;
+  const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
 
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
 
@@ -46,7 +48,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     /** Whether there is a search by a word or by filters, running or finished. */
     isSearch: current.status !== undefined,
     /** Whether the first page is loading. */
-    isPending: Boolean(isOutdated) && current.status === ERequestStatus.PENDING,
+    isPending: Boolean(isFirstPageMissing) && current.status === ERequestStatus.PENDING,
     hasFailed: current.status === ERequestStatus.REJECTED,
     changeHandler,
     clearSearch,

@@ -42,25 +42,25 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
   const width = useWindowDimensions().width - 24;
   const themed = useStylesTheme(getStylesTheme);
 
-  const outer = useRef<CarouselHandle>(null);
+  const outerCarousel = useRef<CarouselHandle>(null);
   // Dragging the inner carousel beyond its end moves the outer one.
   const [{ onProgressChange }] = useState(() =>
     callFuncOnSwiperOverscroll(
-      () => outer.current?.next(),
-      () => outer.current?.prev(),
+      () => outerCarousel.current?.next(),
+      () => outerCarousel.current?.prev(),
     ),
   );
 
-  // Autoplay starts when the carousel is scrolled into view, since it doesn't loop.
+  // Autoplay only starts when the carousel is scrolled into view, because it stops at the last slide.
   const [wasVisible, setVisible] = useState(false);
-  const block = useWhenNear(wasVisible ? undefined : () => setVisible(true));
+  const container = useWhenNear(wasVisible ? undefined : () => setVisible(true));
 
   return (
-    <View ref={block} style={[stylesBase.block, themed.block]}>
+    <View ref={container} style={[stylesBase.block, themed.block]}>
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.left]} />
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.right]} />
       <Swiper
-        carouselRef={outer}
+        carouselRef={outerCarousel}
         autoPlay={wasVisible}
         width={width}
         height={TITLE_HEIGHT + INNER_HEIGHT}

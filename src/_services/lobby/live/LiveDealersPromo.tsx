@@ -5,7 +5,7 @@ import type { LiveDealersPromoGame } from '@/_services/games/types';
 import { Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
 import { CardPlaceholder } from '../CardPlaceholder';
 
-/** Carousel of promoted tables with their videos. Without `liveDealersPromo` a placeholder. */
+/** Carousel of promoted tables with their videos. Shows a placeholder until `liveDealersPromo` is loaded. */
 export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: LiveDealersPromoGame[] }) {
   const width = useWindowDimensions().width - 16;
   const aspectRatio = useCardRatio({ isLd: true });

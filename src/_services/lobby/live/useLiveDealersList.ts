@@ -6,21 +6,24 @@ import { useFetch } from '@/core/queries/useFetch';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
-// Card widths in windows that are wider than the breakpoint.
-const wide = { breakpoint: 800, cardWidth: 270 };
-const narrow = { breakpoint: 769, cardWidth: 192 };
+// In windows that are narrower than `breakpoint`, the grid always has four cards.
+const wideCards = { breakpoint: 800, cardWidth: 270 };
+const narrowCards = { breakpoint: 769, cardWidth: 192 };
+/** Space beside the grid in wide windows. */
+const MARGINS = 192;
 const GAP = 8;
 
-/** Returns the number of tables in the grid. */
+/** Returns the number of tables in the grid: four, or in wide windows two rows that leave two columns free. */
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
-  const { breakpoint, cardWidth } = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wide : narrow;
+  const { breakpoint, cardWidth } =
+    useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
-  const columns = Math.floor((width - 192 + GAP) / (cardWidth + GAP)) - 2;
+  const columns = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP)) - 2;
   return 2 * columns;
 }
 
-/** Loads and returns the promoted tables and those of the grid. */
+/** Loads the promoted tables and the tables of the grid, and returns both. */
 export function useLiveDealersList() {
   const cardCount = useLiveDealersCardCount();
   const { games, promo, status } = useSelector(getLiveDealersPromoSelector);

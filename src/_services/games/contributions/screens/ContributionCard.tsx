@@ -32,7 +32,7 @@ function Share({ title, value }: { title: string; value: string }) {
 }
 
 const stylesBase = StyleSheet.create({
-  // Fills its cell, also in the layout version with square cards.
+  // Fills its cell, even in the layout version whose cards are square.
   card: { aspectRatio: undefined },
   share: { alignItems: 'center', gap: 2 },
 });

@@ -30,13 +30,14 @@ export function ContributionPage() {
       fetchNext: page.fetchNextLivedealersChunk,
     },
   };
+  /** Hides empty sections. Only the casino remains during a search, to say that nothing was found. */
   const isVisible = (type: EGameSections) => {
     const { loaded, found } = lists[type];
     if (!searchWord) return loaded?.length !== 0;
     return type === EGameSections.CASINO ? found !== undefined : found?.length !== 0;
   };
 
-  // During a search the page shows its status, so that no previous results remain.
+  // While a search runs or has failed, the page shows that instead of previous results.
   const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
   const request = isSearch
     ? { status: page.searchStatus, retry: page.retrySearch }

@@ -60,6 +60,7 @@ export function ContributionSection({
         </Typography>
       )}
       {isOpen && searchWord && games.length === 0 && <SearchNotFound search={searchWord} />}
+      {/* The list shows no spinner of its own (`remoteCount`), since the one below loads the next page. */}
       {isOpen && games.length > 0 && (
         <InfinityGamesList filteredGames={games} remoteCount={games.length} grid={grid}>
           {renderCard}

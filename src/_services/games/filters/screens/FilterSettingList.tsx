@@ -26,6 +26,7 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
   const hasFilters = filtersUrlManager.getUrl() !== '';
 
   const renderValue = ({ id: value, label, icon, disabled }: FilterValue) => {
+    // Without any filters, all values can be selected.
     const isDisabled = disabled && hasFilters;
     return (
       <Checkbox
@@ -39,6 +40,7 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
         style={stylesBase.cell}
       >
         <View style={stylesBase.label}>
+          {/* The server may send the text "undefined". */}
           {icon && icon !== 'undefined' && (
             <SvgWithTheme
               url={mediaUrl}
