@@ -64,7 +64,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const categories = state.gamesBySections[section];
       for (const slug of category) {
         const stored = categories[slug];
-        // Replaced instead of merged, since each game that is played changes the order.
+        // The first page of last played games replaces the stored list, because merging would keep the previous order.
         const isReordered = slug === LAST_PLAYED && !offset && stored?.count;
         const ids = mergeIds(isReordered ? [] : stored?.games, lists[slug]);
         // A page without new games is the last one, even if the server's count is higher.
@@ -89,7 +89,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     .addCase(setGamesForMain, (state, { gamesForMain: rows }) => {
       const section = rows.casino ? EGameSections.CASINO : EGameSections.LIVEDEALERS;
       const lists = rows.casino ?? rows.livedealers;
-      // Replaced instead of merged, since their order changes.
+      // Removes the player's own lists first, because merging would keep their previous order.
       for (const category of PERSONAL_CATEGORIES) if (lists[category]) delete state.gamesForMain[section][category];
       mergeLists(state.gamesForMain[section], lists);
       state.gamesForMain[`${section}Status`] = FULFILLED;

@@ -148,7 +148,7 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
     GamesSearch.getGamesBySearch({ ...dataForSearch, game_currency });
   const { response } = yield* race({
     response: call(fetchGames<ServerGamesSearch>, request),
-    // Another action has replaced or removed the results of this group.
+    // Ignores the response if the results of this group have been removed or replaced, or a new search has started.
     cancelled: take(
       (action: Action) =>
         cancelSearchCall.match(action) ||

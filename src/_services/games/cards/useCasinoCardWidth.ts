@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
+/** Approximate card widths. The number of columns follows from them. */
 const nominalWidths: Record<ELayoutVersion, { casino: number; live: number }> = {
   [ELayoutVersion.B2B1]: { casino: 168, live: 260 },
   [ELayoutVersion.B2B2]: { casino: 148, live: 148 },

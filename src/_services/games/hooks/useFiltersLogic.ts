@@ -12,6 +12,7 @@ import { getFilterGamesBySectionSelector } from '../selectors';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
+/** Number of games in a page. */
 const GAMES_CHUNK_COUNT = 60;
 const LAST_PLAYED = 'last-played';
 
@@ -27,24 +28,25 @@ const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
 export function useFiltersLogic(SECTION: EGameSections) {
   const dispatch = useDispatch();
   const lang = useLang();
-  const { filter: category = '', '*': tail = '' } = useRouteParams();
-  const filtersUrlManager = useMemo(() => new FiltersUrlManager(tail), [tail]);
+  const { filter: category = '', '*': filtersPath = '' } = useRouteParams();
+  const filtersUrlManager = useMemo(() => new FiltersUrlManager(filtersPath), [filtersPath]);
   const hasFilters = filtersUrlManager.getUrl() !== '';
 
   const otherSection = SECTION === CASINO ? LIVEDEALERS : CASINO;
-  const own = useLazyGamesSearch(SECTION, GROUPS[SECTION]);
-  const other = useLazyGamesSearch(otherSection, GROUPS[otherSection]);
+  const ownSearch = useLazyGamesSearch(SECTION, GROUPS[SECTION]);
+  const otherSearch = useLazyGamesSearch(otherSection, GROUPS[otherSection]);
+  /** Searches both sections, with a delay. Without a search word, shows the results of the filters again. */
   const changeHandler = (request: LazyGamesRequest) => {
     if (request.value === '' && hasFilters) applyFilters();
-    else own.changeHandler(request);
-    other.changeHandler(request);
+    else ownSearch.changeHandler(request);
+    otherSearch.changeHandler(request);
   };
   const search = (request: LazyGamesRequest) => {
-    own.search(request);
-    other.search(request);
+    ownSearch.search(request);
+    otherSearch.search(request);
   };
   const applyFilters = () =>
-    own.changeHandler({
+    ownSearch.changeHandler({
       category,
       filters: filtersUrlManager.getDataAsObjectFromMap(),
       limit: GAMES_CHUNK_COUNT,
@@ -61,9 +63,10 @@ export function useFiltersLogic(SECTION: EGameSections) {
   useFetchOnce(list.status, isLastPlayed ? undefined : getPage());
 
   const clearSearches = useEffectEvent(() => {
-    own.clearSearch();
-    other.clearSearch();
+    ownSearch.clearSearch();
+    otherSearch.clearSearch();
   });
+  // Each category starts without search results, and removes its own when the player leaves it.
   useOnChange(() => {
     clearSearches();
     return () => clearSearches();
@@ -71,17 +74,18 @@ export function useFiltersLogic(SECTION: EGameSections) {
 
   const searchByFilters = () => {
     if (hasFilters) applyFilters();
-    else if (!own.searchWord) clearSearches();
+    else if (!ownSearch.searchWord) clearSearches();
   };
-  // A change of language removes the results.
-  useOnChange(searchByFilters, category, tail, lang);
+  // Repeats the search when the language changes, because that removes all games from the store.
+  useOnChange(searchByFilters, category, filtersPath, lang);
 
+  // A search by word ignores the filters, so it removes them from the URL.
   const removeFilters = useEffectEvent(() => {
     if (hasFilters) go(`${categoryPaths[SECTION]}/${category}`);
   });
   useEffect(() => {
-    if (own.searchWord) removeFilters();
-  }, [own.searchWord]);
+    if (ownSearch.searchWord) removeFilters();
+  }, [ownSearch.searchWord]);
 
   const fetchMoreGames = () => {
     const offset = list.games.length;
@@ -89,11 +93,11 @@ export function useFiltersLogic(SECTION: EGameSections) {
   };
 
   const fetchMoreGamesForSearch = () =>
-    own.fetchMore({
-      category: own.searchWord ? undefined : category,
+    ownSearch.fetchMore({
+      category: ownSearch.searchWord ? undefined : category,
       filters: filtersUrlManager.getDataAsObjectFromMap(),
       limit: GAMES_CHUNK_COUNT,
-      value: own.searchWord || undefined,
+      value: ownSearch.searchWord || undefined,
     });
 
   return {
@@ -104,13 +108,13 @@ export function useFiltersLogic(SECTION: EGameSections) {
     category,
     /** Games of the category, shown while there is no search. */
     list,
-    searchWord: own.searchWord,
-    gamesFromSearch: own.games,
-    countFromSearch: own.count,
-    error: own.error,
-    isSearch: hasFilters || own.isSearch,
-    hasSearchFailed: own.hasFailed,
-    retrySearch: own.retry,
+    searchWord: ownSearch.searchWord,
+    gamesFromSearch: ownSearch.games,
+    countFromSearch: ownSearch.count,
+    error: ownSearch.error,
+    isSearch: hasFilters || ownSearch.isSearch,
+    hasSearchFailed: ownSearch.hasFailed,
+    retrySearch: ownSearch.retry,
     changeHandler,
     /** Like `changeHandler`, but without a delay. */
     search,

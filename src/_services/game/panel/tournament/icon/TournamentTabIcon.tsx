@@ -30,11 +30,11 @@ export function TournamentTabIcon(props: TabIconProps) {
 
   const last = useRef<{ slug: string; row?: TournamentLeaderboardEntry }>({ slug, row });
   useEffect(() => {
-    const before = last.current.slug === slug ? last.current.row : undefined;
+    const previousRow = last.current.slug === slug ? last.current.row : undefined;
     last.current = { slug, row };
-    if (!before || !row) return;
-    if (before.rank > row.rank && row.rank < LOWEST_RANK) setRankUp(true);
-    if (Number(row.score) > Number(before.score)) setScoreUp(true);
+    if (!previousRow || !row) return;
+    if (previousRow.rank > row.rank && row.rank < LOWEST_RANK) setRankUp(true);
+    if (Number(row.score) > Number(previousRow.score)) setScoreUp(true);
   }, [slug, row]);
 
   const startScoreAnimation = useEffectEvent(() =>
