@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
-/** All stored contests by slug, also those from other lists. */
+/** All stored contests by slug, including those that aren't in the list of contests. */
 export const getContests = (state: RootState) => state.contests.contests;
 export const getContestBySlugSelect = (slug: string) => (state: RootState) => getContests(state)[slug];
 

@@ -40,6 +40,6 @@ export interface PromotionsState {
   promotionsWidgetsIds: IdList;
   promotionsSportQuests: Record<string, SportQuest>;
   promotionsSportQuestsIds: IdList;
-  /** Query keys of the failed requests, also those of tournaments, contests and lotteries. */
+  /** Query keys of failed requests for promotions, tournaments, contests, lotteries and free money. */
   failedRequests: string[];
 }

@@ -84,6 +84,7 @@ export const updateWSTournamentLeaderboard = defineAction(
   (data: TournamentLeaderboardEvent) => ({ data }),
 );
 
+/** Updates the player's progress in a round. */
 export const updateWSTournamentTrigger = definePatch(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
   ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),

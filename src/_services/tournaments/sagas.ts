@@ -78,19 +78,19 @@ function* loadTournaments() {
 
 /** Sends subscriptions to the server, and repeats all active ones after a reconnect. */
 function* manageSubscriptions() {
-  const active: TournamentSubscription[] = [];
+  const activeSubscriptions: TournamentSubscription[] = [];
 
   yield* takeEach(wsTournamentSubscription, function* wsTournamentSubscriptionSaga({ data }) {
-    active.push(data);
+    activeSubscriptions.push(data);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
   });
   yield* takeEach(wsTournamentUnsubscription, function* wsTournamentUnsubscriptionSaga({ data }) {
-    const index = active.findIndex(({ round_ids }) => round_ids.join() === data.join());
-    if (index >= 0) active.splice(index, 1);
+    const index = activeSubscriptions.findIndex(({ round_ids }) => round_ids.join() === data.join());
+    if (index >= 0) activeSubscriptions.splice(index, 1);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_UNSUBSCRIBE, { round_ids: data });
   });
   yield* takeEvery(newConnections(), function* () {
-    for (const data of active) yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
+    for (const data of activeSubscriptions) yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
   });
 }
 

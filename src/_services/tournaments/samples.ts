@@ -10,19 +10,21 @@ import {
 } from './actions';
 import type { Tournament } from './types';
 
-// Sample actions for the tests in src/app.
+// Sample actions for `src/app/patches.test.ts`.
 
 const today = new Date().toISOString().slice(0, 10);
-const race = `midnight-race/${today}`;
+const roundSlug = `midnight-race/${today}`;
 
+/** Requests for records of the local server. */
 export const loads = [
   getTournamentBySlug('midnight-race', today),
-  getLeadBoardByTournamentSlug(race, 1, 'score'),
+  getLeadBoardByTournamentSlug(roundSlug, 1, 'score'),
   getTournamentsByGamesSlugs(['neon-ronin']),
 ];
 
+/** One example of each patch (`definePatch`). */
 export const changes = ({ tournaments }: RootState) => {
-  const tournament = tournaments.tournaments[race] as Tournament;
+  const tournament = tournaments.tournaments[roundSlug] as Tournament;
   const { _id, slug } = tournament;
   return [
     setTournaments([{ ...tournament, minBet: 7 }]),

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
-/** All stored rounds by slug, also those from other lists. */
+/** All stored rounds by slug, including those that aren't in the list of tournaments. */
 export const getTournaments = (state: RootState) => state.tournaments.tournaments;
 export const getTournamentBySlugSelector = (slug: string) => (state: RootState) => getTournaments(state)[slug];
 

@@ -20,19 +20,19 @@ interface ContestCardProps {
 export function ContestCard({ promo, style }: ContestCardProps) {
   const { t } = useTranslation();
   const { currentState, userStatus, currentRound, completion, totalFinalists } = promo;
-  const open = () => go(`/contests/${promo.slug}`);
+  const openPage = () => go(`/contests/${promo.slug}`);
 
   return (
     <PromoCard
       promo={promo}
       icon="contests"
       picture={promo.imageSrc}
-      open={open}
+      openPage={openPage}
       style={style}
       footer={
         <CardFooter center>
           <ContestStatus promoStatus={currentState} promoUserStatus={userStatus} promoRound={currentRound} />
-          <PromoCardInfo onPress={open} />
+          <PromoCardInfo onPress={openPage} />
           <ContestCompletion
             status={currentState}
             completion={completion}

@@ -26,6 +26,7 @@ import { getContestBySlugSelect } from '../selectors';
 import type { Contest } from '../types';
 import { Leaderboard } from './Leaderboard';
 
+/** Page of a contest. The key resets its state when another contest is opened. */
 export function ContestPage() {
   const { slug = '' } = useRouteParams();
   return <ContestDetails key={slug} slug={slug} />;

@@ -27,7 +27,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { currentState, maxDailyTickets, prizeFundAmount, prizeFund } = promo;
   const openServerLink = useRenderHTMLHelper().onPressATag();
-  const open = () => {
+  const openPage = () => {
     if (promo.manualDrawUrl) openServerLink(promo.manualDrawUrl);
     else go(`/lotteries/${promo.slug}`);
   };
@@ -37,12 +37,12 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       promo={promo}
       icon="lottery"
       picture={promo.imageSrc}
-      open={open}
+      openPage={openPage}
       style={style}
       footer={
         <CardFooter center>
           <PromoCardStat title={t('Your tickets')}>{promo.userTickets}</PromoCardStat>
-          <PromoCardInfo onPress={open} />
+          <PromoCardInfo onPress={openPage} />
           <PromoCardStat title={`${t('Ticket price')}:`}>
             <Amount value={promo.ticketPrice} currency={gameCurrency} />
           </PromoCardStat>

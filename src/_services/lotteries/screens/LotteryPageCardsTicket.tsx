@@ -52,7 +52,7 @@ interface CardTicketProps {
 /** Card with a number of tickets. A press on the number opens the list. */
 function CardTicket({ title, count, modalSettings, kind }: CardTicketProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const show = useLotteryModal(ELotteryModalNames.ticketListModal);
+  const showTickets = useLotteryModal(ELotteryModalNames.ticketListModal);
   if (!count) return null;
   return (
     <View style={[stylesBase.card, themed.card, kind && themed[kind]]}>
@@ -60,7 +60,7 @@ function CardTicket({ title, count, modalSettings, kind }: CardTicketProps) {
         {title}
       </Typography>
       <Icon name="lottery" size={24} />
-      <ButtonBox accessibilityLabel={`${title} ${count}`} onPress={() => show(modalSettings)}>
+      <ButtonBox accessibilityLabel={`${title} ${count}`} onPress={() => showTickets(modalSettings)}>
         <Typography size="lg" kind="brand-color-3-500" underline>
           {count}
         </Typography>

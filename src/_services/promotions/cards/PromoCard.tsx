@@ -14,8 +14,7 @@ interface PromoCardProps {
   promo: { name: ByLang<string>; background: string; currentState: string; participants: number };
   icon: IconName;
   picture?: ByLang<ThumbImage>;
-  /** Opens the competition's page. */
-  open: () => void;
+  openPage: () => void;
   /** Overlay on the picture. */
   children?: ReactNode;
   /** A `CardFooter`. */
@@ -24,7 +23,7 @@ interface PromoCardProps {
 }
 
 /** Card of a competition. Its name and picture open its page. Keyboards and screen readers find one link, the name. */
-export function PromoCard({ promo, icon, picture, open, children, footer, style }: PromoCardProps) {
+export function PromoCard({ promo, icon, picture, openPage, children, footer, style }: PromoCardProps) {
   const name = usePickByLang()(promo.name);
   const pickPicture = usePickPicture();
 
@@ -32,7 +31,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
     <Card hasShadow style={[stylesBase.card, style]}>
       <CardHeader
         left={
-          <Pressable accessibilityRole="link" hitSlop={6} style={stylesBase.name} onPress={open}>
+          <Pressable accessibilityRole="link" hitSlop={6} style={stylesBase.name} onPress={openPage}>
             <CardBadge left={<Icon name={icon} size={32} />}>
               <Typography strong numberOfLines={2}>
                 {name}
@@ -43,7 +42,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
         right={<PromoCardLabel status={promo.currentState} participants={promo.participants} />}
       />
       <CardBody flat style={stylesBase.body}>
-        <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={open}>
+        <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={openPage}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
             image={<PromoPicture uri={pickPicture(picture)} />}

@@ -48,14 +48,14 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
   const showTerms = usePromotionsModal(EPromotionsModalNames.sportQuestModal);
   const { description, imageSrc, progress } = promo;
   const title = pick(promo.title);
-  const open = () => go('/sports');
+  const openSportsbook = () => go('/sports');
 
   return (
     <Card hasShadow style={[stylesBase.card, style]}>
       <CardHeader
         left={
           <>
-            <Pressable accessibilityRole="link" hitSlop={6} style={stylesBase.name} onPress={open}>
+            <Pressable accessibilityRole="link" hitSlop={6} style={stylesBase.name} onPress={openSportsbook}>
               <CardBadge left={<Icon name="sport" size={24} />}>
                 <Typography strong numberOfLines={2}>
                   {title}
@@ -74,7 +74,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
         }
       />
       <CardBody>
-        <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={open}>
+        <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={openSportsbook}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
             image={<PromoPicture uri={(imageSrc[lang] ?? imageSrc[defaultLang])?.original} />}

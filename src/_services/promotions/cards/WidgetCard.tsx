@@ -24,12 +24,12 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   const pickByLang = usePickByLang();
   const audience = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
 
-  const pick = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
-  const title = pick(promo.title);
+  const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
+  const title = pickText(promo.title);
   // The "ru" picture is shown in every language.
   const picture = promo.widget_images?.ru ?? promo.widget_image;
 
-  const open = () => {
+  const openLink = () => {
     const url = promo.url[audience];
     if (!url) return;
     if (promo.isExternal[audience]) openOrAlert(url);
@@ -40,7 +40,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
       <Pressable
         accessibilityRole="link"
         style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
-        onPress={open}
+        onPress={openLink}
       >
         <CardBody>
           <CardMedia
@@ -51,7 +51,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
             {!!promo.counter && <RunningTotal counter={promo.counter} />}
           </CardMedia>
         </CardBody>
-        <CardContent title={title} text={pick(promo.text).trim()} style={stylesBase.content} />
+        <CardContent title={title} text={pickText(promo.text).trim()} style={stylesBase.content} />
       </Pressable>
     </Card>
   );

@@ -33,7 +33,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       promo={promo}
       icon="tournament"
       picture={promo.widgetImage}
-      open={() => go(`/tournaments/${promo.slug}`)}
+      openPage={() => go(`/tournaments/${promo.slug}`)}
       style={style}
       footer={promo.userStatus ? <PlayerPosition promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
     >
