@@ -39,6 +39,7 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
       // Still early if the timeout was limited to `MAX_TIMEOUT`.
       if (timeLeft > 0) return schedule(timeLeft + START_DELAY);
       refetch();
+      // The new state comes with a new `nextStateCounter`, which ends the retries.
       schedule(retryDelay);
       retryDelay = Math.min(2 * retryDelay, MAX_RETRY_DELAY);
     };

@@ -96,6 +96,7 @@ export function sportPageTemplate({
               session['bet-slip'] = { ...session['bet-slip'], isOpened: false };
               sessionStorage.setItem(SESSION, JSON.stringify(session));
             }
+            // Lets events that are already queued run first.
             await new Promise((resolve) => setTimeout(resolve));
           } catch (error) {
             console.error('BTRenderer Provider has kill problems', error);

@@ -39,7 +39,7 @@ export function useNativeSport() {
   /** Stored session with the selected bets. Undefined until it is read from the storage. */
   const [sessionData, setSessionData] = useState<string | null>();
 
-  /** Fetches the data for the page again, which reloads it. */
+  /** Loads the sportsbook with new data. */
   const initSport = () => {
     setStarted(false);
     setSessionData(undefined);
@@ -48,7 +48,7 @@ export function useNativeSport() {
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
   };
-  // Raised by `reload`, which makes `initSport` run again.
+  // `reload` raises this number, which runs `initSport` again.
   const [attempt, setAttempt] = useState(0);
   useOnChange(initSport, isLogged, currency, gameCurrency, theme, attempt);
   useEffect(

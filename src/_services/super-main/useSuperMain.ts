@@ -34,9 +34,9 @@ export function useSuperMain() {
     const { casino, livedealers, sport, finance } = enabledServices;
     if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
 
-    // The trading page redirects here if the player may not use it. Going back there would be a loop.
-    const hasLeftTrading = history.action === 'REPLACE' && finance?.url && lastUrl?.includes(finance.url);
-    if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !hasLeftTrading) {
+    // The trading page redirects here if the player may not use it. Redirecting back would cause a loop.
+    const isBackFromTrading = history.action === 'REPLACE' && finance?.url && lastUrl?.includes(finance.url);
+    if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !isBackFromTrading) {
       return lastUrl || enabledServices[mainSection]?.url || '/';
     }
   });

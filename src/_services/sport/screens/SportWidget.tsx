@@ -99,6 +99,7 @@ function useGaugeMotion() {
       setHidden(value);
       animateTab(value ? 1 : 0);
     };
+    /** `x` and `y` are the distance from the start of the touch. */
     const followDrag = (x: number, y: number) => {
       gaugeOpacity.setValue(1);
       updateHidden(x <= HIDE_DISTANCE);
@@ -111,20 +112,20 @@ function useGaugeMotion() {
       moveTo(x <= HIDE_DISTANCE ? HIDDEN : VISIBLE);
     };
 
-    /** Distance before the touch became a drag. The events of the drag itself count from 0 again. */
-    let start = { dx: 0, dy: 0 };
+    /** Distance before the touch became a drag. The drag's own events count from 0 again. */
+    let distanceBefore = { dx: 0, dy: 0 };
     const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponderCapture: () => {
         isTouched = true;
         return false;
       },
       onMoveShouldSetPanResponder: (_, { dx, dy }) => {
-        start = { dx, dy };
+        distanceBefore = { dx, dy };
         return Math.hypot(dx, dy) > 5;
       },
-      onPanResponderMove: (_, { dx, dy }) => followDrag(start.dx + dx, start.dy + dy),
-      onPanResponderRelease: (_, { dx }) => endDrag(start.dx + dx),
-      onPanResponderTerminate: (_, { dx }) => endDrag(start.dx + dx),
+      onPanResponderMove: (_, { dx, dy }) => followDrag(distanceBefore.dx + dx, distanceBefore.dy + dy),
+      onPanResponderRelease: (_, { dx }) => endDrag(distanceBefore.dx + dx),
+      onPanResponderTerminate: (_, { dx }) => endDrag(distanceBefore.dx + dx),
       onPanResponderTerminationRequest: () => false,
     });
     return {

@@ -13,7 +13,7 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** End time, in ms since the epoch. By default it is over. */
+  /** End time, in ms since the epoch. By default it has passed. */
   totalTime?: number;
   /** Time before the end at which the warning starts, in ms. */
   expirationTime?: number;

@@ -6,6 +6,9 @@ import { EAllPromoType } from '../../enums';
 import type { Competition } from '../../types';
 import { BannerPrize } from './BannerPrize';
 
+/** Remaining time from which the countdown is red, in ms. */
+const WARNING_TIME = 10_000;
+
 interface CompetitionBannerProps
   extends Pick<
     MainBannerInfoProps,
@@ -35,7 +38,7 @@ export function CompetitionBanner({ competition, title, prize, ...info }: Compet
         {...info}
         descriptionTitle={<BannerPrize prize={prize} />}
         countdownTotalTime={competition.nextStateCounter}
-        countdownIsExpired={10_000}
+        countdownIsExpired={WARNING_TIME}
         countdownWithComplete={showsFinished}
         counterDaysLabel={t('d')}
         counterHoursLabel={t('h')}
