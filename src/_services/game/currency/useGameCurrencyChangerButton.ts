@@ -22,7 +22,7 @@ export function useGameCurrencyChangerButton(showForce = false) {
   const finance = useSelector(getInitDataFinanceServiceSelector);
 
   const hasChoice = Object.values(currencies).filter((currency) => currency.in_game).length > 1;
-  const path = getLocationWithoutLang(pathname, true);
+  const path = getLocationWithoutLang(pathname);
   const isOnPage = showForce || path === sport?.url || path === finance?.url;
   return {
     showSportCurrencyChanger: Boolean(isMultiCurrency) && hasChoice && isOnPage,

@@ -39,6 +39,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const isDemo = useDemo();
   const { activeGames } = useMultiGamesIds();
   const roundIds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
+  // `true` includes leaderboards and the player's progress.
   useTournamentsSubscribe(roundIds, true);
   const { gifts } = useGifts();
   useTabVisibility(setShowTab);
@@ -96,7 +97,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const isLogged = useUserIsLogged();
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
-  const redirect = useRedirect();
+  const writeTabToUrl = useRedirect();
 
   switch (activeTab) {
     case tabs.PERSONAL:
@@ -118,7 +119,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
       return (
         <AchievementTab
           onAchievementsNotExists={() => {
-            redirect(tabs.PERSONAL);
+            writeTabToUrl(tabs.PERSONAL);
             setActiveTab?.(tabs.PERSONAL);
           }}
         />

@@ -58,7 +58,7 @@ function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
   const load = useEffectEvent(() => {
     if (hasInfoPage) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
     else dispatch(getGameSEODataAction(gid));
-    // Starts the demo. The response shows whether the game can be played without signing in.
+    // `true` starts the demo. The response shows whether the game can be played without signing in.
     if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
     setRequested(true);
   });

@@ -23,7 +23,7 @@ export function useGetSeoData() {
   const isLogged = useUserIsLogged();
   const lang = useLang() ?? '';
   const { pathname } = useLocation();
-  const url = useGetLocation().getLocationWithoutLang(pathname, true);
+  const url = useGetLocation().getLocationWithoutLang(pathname);
 
   // `FULFILLED`, because the store has no status for this request and nothing here shows one.
   useFetch(ERequestStatus.FULFILLED, isEnabled && !isLogged ? getSEODataAction({ url, lang }) : undefined);

@@ -14,6 +14,7 @@ import { useCardGrid } from './useCardGrid';
 /** A category's page: all of its games, or the results of a search or filters. */
 export function FilterBlock({ section }: { section: EGameSections }) {
   const logic = useFiltersLogic(section);
+  // `isRestored`: the player has returned to a search, whose results are loading again.
   const { isRestored, ...field } = useFiltersSearchGroupMobile(logic);
   const openMenu = useFilterModal(EFilterModalNames.FILTERS_MENU);
   const hasFilters = logic.filtersUrlManager.getUrl() !== '';

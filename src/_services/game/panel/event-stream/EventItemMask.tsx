@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/theme';
 
+/** Width and height of the picture, in pixels. */
 const SIZE = 72;
 /** How far the mask extends beyond the picture, in pixels, so that no edge shines through. */
 const BLEED = 2;
@@ -22,7 +23,8 @@ function pointAt(x: number, y: number, radius: number, degrees: number): [number
 /** `BLEED` in the units of the view box. */
 const edge = (BLEED * 100) / SIZE;
 const viewBox = `${-edge} ${-edge} ${100 + 2 * edge} ${100 + 2 * edge}`;
-const outside = `M-9-9H109V109H-9Z M${outline.map((point) => point.map((value) => value.toFixed(5)).join(' ')).join('L')}Z`;
+/** Path of a rectangle that covers the view box, with the hexagon cut out. */
+const coverPath = `M-9-9H109V109H-9Z M${outline.map((point) => point.map((value) => value.toFixed(5)).join(' ')).join('L')}Z`;
 
 /** Clips its content to a hexagon, by covering the corners with the background colour. */
 export function EventItemMask({ children }: { children: ReactNode }) {
@@ -31,7 +33,7 @@ export function EventItemMask({ children }: { children: ReactNode }) {
     <View style={stylesBase.box}>
       {children}
       <Svg width={SIZE + 2 * BLEED} height={SIZE + 2 * BLEED} viewBox={viewBox} style={stylesBase.cover}>
-        <Path d={outside} fillRule="evenodd" fill={colors['secondary-18']} />
+        <Path d={coverPath} fillRule="evenodd" fill={colors['secondary-18']} />
       </Svg>
     </View>
   );

@@ -33,12 +33,14 @@ export function useLoadGameSeoPage(gid: string) {
 
   const load = useEffectEvent(() => {
     if (!record) dispatch(getGameSEODataAction(gid));
+    // `true` starts the demo, since visitors can't play for money.
     if (!gameData) dispatch(getGameDataByGameSlug(gid, true));
   });
   useEffect(() => {
     if (!isEnabled) return;
     load();
     return () => {
+      // Ends the loading state if the player leaves before the response arrives.
       dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
     };
   }, [isEnabled, dispatch]);
