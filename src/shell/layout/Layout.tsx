@@ -77,7 +77,7 @@ export function Layout({ children }: { children: ReactNode }) {
                 <PageScrollContext value={pageScroll}>
                   <View style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>{children}</View>
                   {hasFooter && (
-                    <View style={noScrollAnchoring}>
+                    <View role="contentinfo" style={noScrollAnchoring}>
                       <RenderWhenNear>
                         <Suspense>
                           <Footer />

@@ -21,9 +21,10 @@ export function trapFocus(_: View | null): (() => void) | undefined {
 /** Does nothing: a panel that is part of the page leaves the rest of the page accessible. */
 export const trapFocusInPage = (_: View | null): (() => void) | undefined => undefined;
 
-// The next three functions do nothing: a phone's screen reader finds new pages and modals by itself.
+// The next four functions do nothing: a phone's screen reader finds new pages and modals by itself.
 export function focusPage() {}
 export function recoverFocus() {}
+export function restoreFocus(_: HTMLElement | undefined) {}
 export function labelLayer(_: View | null, __?: string) {}
 
 /** Accessibility props that hide a view from screen readers while a modal layer is open. */

@@ -20,19 +20,29 @@ export function trapFocus(view: View | null) {
 
 export { trapFocus as trapFocusInPage };
 
-/** Focuses a new page, unless the focus is already inside it or in a modal. */
+/** Focuses a new page, unless the focus is already inside it or in a modal. The footer belongs to no page. */
 export function focusPage() {
   const page = document.querySelector('main');
   const focused = document.activeElement;
-  if (!page?.contains(focused) && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
+  const isInPage = page?.contains(focused) && !focused?.closest('footer');
+  if (!isInPage && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
 }
+
+const findTopModal = () =>
+  [...document.querySelectorAll<HTMLElement>('[aria-modal]')].findLast((modal) => modal.getClientRects().length);
 
 /** If the focused element was removed, focuses the topmost modal or else the page. */
 export function recoverFocus() {
   if (document.activeElement !== document.body) return;
-  const modals = document.querySelectorAll<HTMLElement>('[aria-modal]');
-  const target = [...modals].at(-1) ?? document.querySelector('main');
+  const target = findTopModal() ?? document.querySelector('main');
   target?.focus({ preventScroll: true });
+}
+
+/** Call when a modal has closed. Focuses the element that had the focus before, unless another modal covers it. */
+export function restoreFocus(element: HTMLElement | undefined) {
+  const modal = findTopModal();
+  if (element && (!modal || modal.contains(element))) element.focus({ preventScroll: true });
+  recoverFocus();
 }
 
 /** Labels a modal for screen readers, by default with its heading or else its first text. */

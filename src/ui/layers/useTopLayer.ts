@@ -1,7 +1,7 @@
 import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { getFocused, labelLayer, recoverFocus, trapFocus } from './focus';
+import { getFocused, labelLayer, restoreFocus, trapFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
 /**
@@ -28,11 +28,5 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
   useLayoutEffect(() => (isTop ? trapFocus(box.current) : undefined), [isTop, box]);
   // On unmount, returns the focus to the element that had it before, such as the pressed button.
   const [previouslyFocused] = useState(getFocused);
-  useEffect(
-    () => () => {
-      previouslyFocused?.focus({ preventScroll: true });
-      recoverFocus();
-    },
-    [previouslyFocused],
-  );
+  useEffect(() => () => restoreFocus(previouslyFocused), [previouslyFocused]);
 }
