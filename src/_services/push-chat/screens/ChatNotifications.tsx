@@ -48,7 +48,8 @@ function NewestNotifications({ notifications }: { notifications: UserNotificatio
   const listEnd = useRef<View>(null);
   /** Position of the list's end before older notifications were added. */
   const previousEnd = useRef<number>(undefined);
-  const listStart = useWhenSeen(count < notifications.length, () => {
+  const hasOlder = count < notifications.length;
+  const listStart = useWhenSeen(hasOlder, () => {
     previousEnd.current = pageScroll.locate(listEnd.current).top;
     setCount(count + PAGE_SIZE);
   });
@@ -61,7 +62,8 @@ function NewestNotifications({ notifications }: { notifications: UserNotificatio
 
   return (
     <>
-      <View ref={listStart} style={stylesBase.listStart} />
+      {/* Taller than a short list, which would scroll past its end. */}
+      {hasOlder && <View ref={listStart} style={stylesBase.listStart} />}
       {notifications.slice(-count).map((notification) => (
         <ChatNotification key={notification._id} notification={notification} />
       ))}
