@@ -82,7 +82,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       (!amount && !declaredLimit?.amount && !pendingLimit) ||
       isEqualLimitPrev(declaredLimit) ||
       (isEqualLimitPrev(pendingLimit) && !hasConfirmFailed),
-    removeLimitIsShown: amount !== 0,
+    removeLimitIsShown: amount !== 0 && Boolean(declaredLimit?.amount || pendingLimit),
     isBusy,
     /** Shows the limit that is stored for the selected period. */
     onIntervalChange: showStoredLimit,
