@@ -49,6 +49,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
     GameSearch: t('Search'),
     LangSelectionPage: t('Language'),
     RegistrationPage: t('Sign up'),
+    EmailConfirmationPage: t('Email confirmation'),
     SupportPage: t('Support'),
     Page404: t('OOOPS! Page not found or does not exist'),
   };

@@ -37,7 +37,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
   const selectedIndex = localizedCountries.findIndex(({ iso2 }) => iso2 === selected);
 
   return (
-    <Overlay onClose={onClose} backdropStyle={themed.backdrop}>
+    <Overlay onClose={onClose} label={t('Country')} backdropStyle={themed.backdrop}>
       <Motion
         from={{ translateY: 200 }}
         to={{ translateY: 0 }}

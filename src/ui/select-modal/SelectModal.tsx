@@ -133,7 +133,7 @@ export function SelectModal({
     <SelectModalContext value={state}>
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
-        <Overlay visible={isOpen} onClose={closeDropdown} label={accessibilityLabel ?? placeholder}>
+        <Overlay visible={isOpen} onClose={closeDropdown} label={accessibilityLabel ?? (selectedValue || placeholder)}>
           <FieldObserver
             field={field}
             onChange={({ x, y, width }, container) => updatePlace(x, y, width, container.height)}

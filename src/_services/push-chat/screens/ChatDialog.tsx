@@ -134,7 +134,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
           </Tabs>
         </ChatHeader>
         <ChatBody>
-          <ScrollToNewest key={tab} sizes={[entries.length, waiting.length]}>
+          <ScrollToNewest key={tab} isAnnounced={isMessagesTab} sizes={[entries.length, waiting.length]}>
             {isMessagesTab ? <ChatMessages /> : <ChatNotifications />}
           </ScrollToNewest>
         </ChatBody>
@@ -144,8 +144,16 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   );
 }
 
-/** Scroll area that scrolls to the end when one of `sizes`, the numbers of entries, changes. */
-function ScrollToNewest({ sizes, children }: { sizes: number[]; children: ReactElement }) {
+interface ScrollToNewestProps {
+  /** Numbers of entries. */
+  sizes: number[];
+  /** Whether screen readers announce new entries. */
+  isAnnounced: boolean;
+  children: ReactElement;
+}
+
+/** Scroll area that scrolls to the end when the number of entries changes. */
+function ScrollToNewest({ sizes, isAnnounced, children }: ScrollToNewestProps) {
   const scrollView = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
@@ -160,7 +168,7 @@ function ScrollToNewest({ sizes, children }: { sizes: number[]; children: ReactE
   );
 
   return (
-    <View ref={area} style={stylesBase.fill}>
+    <View ref={area} aria-live={isAnnounced ? 'polite' : 'off'} style={stylesBase.fill}>
       <ScrollView
         ref={scrollView}
         keyboardShouldPersistTaps="handled"

@@ -29,7 +29,7 @@ export function TabIcon({ showTab, clickHandler, tab, icon, label, color, animat
   return (
     <ButtonBox
       accessibilityLabel={label}
-      accessibilityState={{ expanded: isShown }}
+      aria-expanded={isShown}
       style={stylesBase.icon}
       onPress={() => clickHandler(tab)}
     >
