@@ -72,6 +72,7 @@ function* getNativeGameTagsSaga() {
   const installed: GameNativeTags = {};
   for (const { name } of yield* select(getProvidersWithMeta())) {
     const path = yield* select(getGameNativeCurrentVersionsPathProvider(name));
+    // ODR: on-demand resources, the files that the App Store hosts for the app.
     const games = path && (yield* readList(path, 'Error reading ODR file:'));
     if (!games) continue;
     available[name] = games;
@@ -109,13 +110,14 @@ function* persistGamesMeta({ provider }: ReturnType<typeof updateGameUserMetaTag
 }
 
 /** Number of games that are being installed. */
-let installing = 0;
+let installingCount = 0;
 
 /** Installs or updates a game's package before the game is shown. Leaves the game if that fails. */
 function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameSlug>) {
-  installing += 1;
+  installingCount += 1;
   yield* put(setIsLoad(true));
   try {
+    // On iOS, only games with a package can be played.
     const isAvailable = (yield* select(getAllAvailableInAppGames)).includes(data.gid);
     if (isAvailable) yield* preparePackage(data.operator_ggi || data.operator, data.gid);
     else yield* closeGame(slug);
@@ -124,8 +126,8 @@ function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameS
     yield* put(sagaPlayGamesNotification(EPlayGamesNotificationNames.gameNotPlayable, { status: 'warning' }));
     yield* closeGame(slug);
   } finally {
-    installing -= 1;
-    if (!installing) yield* put(setIsLoad(false));
+    installingCount -= 1;
+    if (!installingCount) yield* put(setIsLoad(false));
     yield* put(setGameLoadProgress(0));
   }
 }

@@ -85,6 +85,7 @@ function useUserTab() {
   const query = useQuery();
   // The slugs of the current games are in the query, from `gId0` to `gId3`.
   const gId0 = query.get('gId0');
+  // Keeps the first game's slug while the query has none.
   const [firstId, setFirstId] = useState(gId0 ?? gid);
   useEffect(() => {
     if (gId0) setFirstId(gId0);
