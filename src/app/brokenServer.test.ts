@@ -14,7 +14,7 @@ import { ESystemNotificationNames as names } from '@/system/notifications/system
 import { anyArguments } from '@/testing/anyArguments';
 import { type StartedApp, startApp } from '@/testing/startApp';
 
-// Tests all API methods and workflows automatically, also those of new features. If it lists a path that was never
+// Tests all API methods and sagas automatically, also those of new features. If it lists a path that was never
 // requested, the action that requests it needs better arguments: add them to `samples`.
 
 type Creator = ActionCreator<string, unknown[], object>;
@@ -71,7 +71,7 @@ const succeedWithoutResponse = [
   '/jsapi/user/notifications/set_viewed',
 ];
 
-/** Requests of API methods that no workflow calls in this test. */
+/** Requests of API methods that no saga calls in this test. */
 const notRequested = [
   // Not used yet.
   '/jsapi/native/get_init_data/',
@@ -84,7 +84,7 @@ const notRequested = [
   '/jsapi/geo/on_ca_tracking',
 ];
 
-/** Actions that workflows handle, by type. */
+/** Actions that sagas handle, by type. */
 const mockHandled = new Map<string, Creator>();
 jest.mock('@/core/saga/watchers', () => {
   const watchers = jest.requireActual<Record<string, Operation>>('@/core/saga/watchers');
@@ -98,7 +98,7 @@ jest.mock('@/core/saga/watchers', () => {
 });
 
 let app: StartedApp;
-/** Paths that the workflows have requested. */
+/** Paths that the sagas have requested. */
 const requested = new Set<string>();
 const logged: string[] = [];
 
@@ -158,7 +158,7 @@ describe.each([
     expect(wrongSuccesses).toEqual([]);
   });
 
-  it('rejects every API method, and the workflows have called all of them', async () => {
+  it('rejects every API method, and the sagas have called all of them', async () => {
     const successes: string[] = [];
     const known = new Set<string>();
     for (const area of Object.values(app.API)) {

@@ -21,12 +21,12 @@ function start() {
   return { early, late, store };
 }
 
-it('replays all actions for late workflows, once and in order, but not for early ones', () => {
+it('replays all actions for late sagas, once and in order, but not for early ones', () => {
   const { early, late, store } = start();
   const received: string[] = [];
   early.run(function* () {
     yield* takeEach(say, ({ word }) => received.push(`early ${word}`));
-    yield* put(say('by a workflow'));
+    yield* put(say('by a saga'));
   });
   store.dispatch(say('before'));
 
@@ -44,10 +44,10 @@ it('replays all actions for late workflows, once and in order, but not for early
   store.dispatch(say('after'));
 
   expect(received).toEqual([
-    'early by a workflow',
+    'early by a saga',
     'early before',
-    'late test/SAY by a workflow',
-    'late test/REPLY by a workflow',
+    'late test/SAY by a saga',
+    'late test/REPLY by a saga',
     'late test/SAY before',
     'late test/REPLY before',
     'early after',

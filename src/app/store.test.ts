@@ -23,7 +23,7 @@ it('has an initial state before the server’s first response', () => {
   });
 });
 
-it('replaces a value of the context for all workflows, and keeps the others', async () => {
+it('replaces a value of the context for all sagas, and keeps the others', async () => {
   const send = jest.fn();
   app.store.dispatch(updateSagaContext({ ws: () => ({ send }) as Partial<AppSocket> as AppSocket }));
 

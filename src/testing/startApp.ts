@@ -3,7 +3,7 @@ import { setApiUrl } from '@/core/global/apiUrl';
 import { followRequests } from './requests';
 
 /**
- * Starts the real store with all workflows against a new local server. Modules store the server's URL, so call this
+ * Starts the real store with all sagas against a new local server. Modules store the server's URL, so call this
  * once in a test file, before the store is imported.
  */
 export async function startApp(options?: Parameters<typeof startServer>[0]) {

@@ -28,10 +28,10 @@ type Slices = {
 };
 
 /**
- * Creates a store with some slices and workflows, and an API whose responses the test controls. For tests with
+ * Creates a store with some slices and sagas, and an API whose responses the test controls. For tests with
  * overlapping responses; otherwise use the local server (`startApp`).
  */
-export function startSlices(slices: Slices, workflows: Saga[]) {
+export function startSlices(slices: Slices, sagas: Saga[]) {
   const calls: PendingCall[] = [];
   const area = new Proxy(
     {},
@@ -43,11 +43,11 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
             request,
             answer: (data) => {
               resolve(data);
-              return runWorkflows();
+              return runSagas();
             },
             fail: (error = new Error('no network')) => {
               reject(error);
-              return runWorkflows();
+              return runSagas();
             },
           });
         }),
@@ -78,7 +78,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
     ),
     middleware: () => new Tuple(countSessions, saga, listen, detectCurrencyChange, logPatches),
   });
-  for (const workflow of workflows) saga.run(workflow);
+  for (const watcher of sagas) saga.run(watcher);
 
   return {
     store,
@@ -91,5 +91,5 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
   };
 }
 
-/** Lets the workflows process what has happened. */
-const runWorkflows = () => new Promise<void>((resolve) => setImmediate(resolve));
+/** Lets the sagas process what has happened. */
+const runSagas = () => new Promise<void>((resolve) => setImmediate(resolve));

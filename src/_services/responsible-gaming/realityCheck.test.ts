@@ -16,12 +16,12 @@ describe('The timer for the next reality check', () => {
   afterEach(() => jest.useRealTimers());
 
   function start() {
-    const workflows = createSagaMiddleware();
+    const sagaMiddleware = createSagaMiddleware();
     const store = configureStore({
       reducer: (stops = 0, action) => (stopRealityCheckTimer.match(action) ? stops + 1 : stops),
-      middleware: () => new Tuple(countSessions, workflows),
+      middleware: () => new Tuple(countSessions, sagaMiddleware),
     });
-    workflows.run(startRealityCheckTimerSaga);
+    sagaMiddleware.run(startRealityCheckTimerSaga);
     return store;
   }
   const advance = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);

@@ -34,22 +34,22 @@ const recordTypes = (creators: EventActionMap): EventActionMap =>
     ]),
   );
 
-/** Runs only the realtime workflows, so that no event affects the next one. */
+/** Runs only the realtime sagas, so that no event affects the next one. */
 function listen(user: object | false = {}) {
   const actions: UnknownAction[] = [];
-  const workflows = createSagaMiddleware({ context: { ws: getSocket } });
+  const sagaMiddleware = createSagaMiddleware({ context: { ws: getSocket } });
   configureStore({
     reducer: (state: object = { user: { user } }, action: UnknownAction) => {
       if (!action.type.startsWith('@@redux')) actions.push(action);
       return state;
     },
-    middleware: () => new Tuple(workflows),
+    middleware: () => new Tuple(sagaMiddleware),
   });
-  for (const workflow of realtimeSagas(async () => ({
+  for (const saga of realtimeSagas(async () => ({
     eventActionMap: recordTypes(eventActionMap),
     signedInOnlyEvents,
   })))
-    workflows.run(workflow);
+    sagaMiddleware.run(saga);
   return actions;
 }
 

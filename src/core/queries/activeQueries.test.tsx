@@ -17,7 +17,7 @@ const load = defineAction('test/LOAD', (id: string) => ({ id }));
 /** Renders components in a store whose state contains the player. Lists the queries, background fetches in brackets. */
 function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FULFILLED) {
   const queries: string[] = [];
-  const workflows = createSagaMiddleware();
+  const sagaMiddleware = createSagaMiddleware();
   const listen: Middleware = () => (next) => (action) => {
     const dispatched = action as Action;
     if (load.match(dispatched)) queries.push(isBackground(dispatched) ? `(${dispatched.id})` : dispatched.id);
@@ -29,9 +29,9 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
       if (load.match(action)) return { ...state, isLoading: true };
       return setUserLogout.match(action) ? { ...state, isSignedIn: false } : state;
     },
-    middleware: () => new Tuple(workflows, listen, hideBackgroundFetches),
+    middleware: () => new Tuple(sagaMiddleware, listen, hideBackgroundFetches),
   });
-  workflows.run(queriesSaga);
+  sagaMiddleware.run(queriesSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const screen = renderHook(useScreen, { initialProps, wrapper });
 

@@ -56,9 +56,9 @@ it.each([
 ])('dispatches `eventsMissed` %s', async (_, events, times) => {
   lose();
   const dispatch = jest.fn();
-  const workflows = createSagaMiddleware({ channel: failures });
-  workflows({ dispatch, getState: () => ({}) })(dispatch);
-  const task = workflows.run(gapsSaga);
+  const sagaMiddleware = createSagaMiddleware({ channel: failures });
+  sagaMiddleware({ dispatch, getState: () => ({}) })(dispatch);
+  const task = sagaMiddleware.run(gapsSaga);
   for (const next of events) {
     if (typeof next === 'number') await jest.advanceTimersByTimeAsync(next);
     else next();

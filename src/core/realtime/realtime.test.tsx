@@ -37,7 +37,7 @@ async function startServer(port = 0) {
   return { io, commands, close, port: ownPort, url: `http://127.0.0.1:${ownPort}` };
 }
 
-/** The workflows and the hook, with a store that records its actions. */
+/** The sagas and the hook, with a store that records its actions. */
 function startApp() {
   const actions: UnknownAction[] = [];
   const saga = createSagaMiddleware({ context: { ws: getSocket } });
@@ -49,8 +49,8 @@ function startApp() {
     },
     middleware: () => new Tuple(saga),
   });
-  for (const workflow of realtimeSagas(async () => ({ eventActionMap }))) {
-    const task = saga.run(workflow);
+  for (const watcher of realtimeSagas(async () => ({ eventActionMap }))) {
+    const task = saga.run(watcher);
     stops.push(() => task.cancel());
   }
 

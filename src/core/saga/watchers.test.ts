@@ -30,14 +30,14 @@ function* loadIt({ id }: ReturnType<typeof load>) {
   yield* put(loaded(id));
 }
 
-/** A store whose state lists the loaded data, with the given workflows. */
-function start(...workflows: Saga[]) {
+/** A store whose state lists the loaded data, with the given sagas. */
+function start(...sagas: Saga[]) {
   const middleware = createSagaMiddleware({ context: { errorNotice: ({ message }: Error) => loaded(message) } });
   const store = configureStore({
     reducer: (ids: string[] = [], action) => (loaded.match(action) ? [...ids, action.id] : ids),
     middleware: () => new Tuple(countSessions, middleware),
   });
-  for (const workflow of workflows) middleware.run(workflow);
+  for (const watcher of sagas) middleware.run(watcher);
   return store;
 }
 
@@ -93,7 +93,7 @@ it.each([
   ['succeeds', () => answer('it')],
   ['fails', () => rejections.it?.(new Error('Rejected'))],
   ['is cancelled by a sign-out', (store: ReturnType<typeof start>) => store.dispatch(setUserLogout())],
-])('resolves the promise of `useDispatchAndWait` when the workflow %s', async (_, end) => {
+])('resolves the promise of `useDispatchAndWait` when the saga %s', async (_, end) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = start(() => takeEach(load, loadIt));
   const onEnd = jest.fn();
@@ -140,7 +140,7 @@ describe('A sign-in or sign-out', () => {
   it.each([
     ['takeEach', signIn, takeEach],
     ['takeNewest', setUserLogout(), takeNewest],
-  ])('cancels earlier workflows (%s), but not those that start right after it', async (_, change, take) => {
+  ])('cancels earlier sagas (%s), but not those that start right after it', async (_, change, take) => {
     const store = start(() => take(load, loadIt, byKey));
     store.dispatch(load('before', 'a'));
     store.dispatch(load('before too', 'b'));
@@ -150,9 +150,9 @@ describe('A sign-in or sign-out', () => {
     expect(store.getState()).toEqual(['after']);
   });
 
-  it('does not cancel dispatchAndWait that a workflow or store listener starts because of it', async () => {
+  it('does not cancel sagas that a saga or store listener starts because of it', async () => {
     const store = start(
-      () => takeEach(setUserLogout, () => put(load('by workflow', 'a'))),
+      () => takeEach(setUserLogout, () => put(load('by saga', 'a'))),
       () => takeNewest(load, loadIt, byKey),
     );
     const stop = store.subscribe(() => {
@@ -160,8 +160,8 @@ describe('A sign-in or sign-out', () => {
       store.dispatch(load('by listener', 'b'));
     });
     store.dispatch(setUserLogout());
-    await answer('by workflow', 'by listener');
-    expect(store.getState()).toEqual(['by workflow', 'by listener']);
+    await answer('by saga', 'by listener');
+    expect(store.getState()).toEqual(['by saga', 'by listener']);
   });
 
   it('can start a load itself, every time', async () => {
@@ -179,7 +179,7 @@ describe('A sign-in or sign-out', () => {
     expect(store.getState()).toEqual(['player', 'player']);
   });
 
-  it('cancels the workflow that dispatched it only at the next change, and `survivesPlayerChange` never', async () => {
+  it('cancels the saga that dispatched it only at the next change, and `survivesPlayerChange` never', async () => {
     const enter = defineAction('test/ENTER');
     const store = start(
       () =>

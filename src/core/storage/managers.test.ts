@@ -11,7 +11,7 @@ it.each([
   ['storage', localStorageManager, ELocalStorageKeys.USER_BLOCKED],
   ['session', sessionStorageManager, ESessionStorageKeys.REGISTRATION_USER_ID],
 ] as const)('stores a value in the %s until it is cleared', async (_, manager, key) => {
-  // Workflows call the methods without `this`.
+  // Sagas call the methods without `this`.
   const { getValue, setValue, clearValue } = manager as typeof localStorageManager;
 
   expect(await getValue(key)).toBeUndefined();

@@ -14,7 +14,7 @@ const prev = { pathname: '/start', search: '?x=1' };
 const onboarding = '@onboarding/SHOW_GIFT_ONBOARDING';
 const cleared = '@notification/REMOVE_SYSTEM_NOTIFICATION';
 
-/** Runs the workflow for a route change. Returns the final location, and the dispatched actions with their times in ms. */
+/** Runs the saga for a route change. Returns the final location, and the dispatched actions with their times in ms. */
 async function navigate(change: RouteChange, flags: Partial<Record<EFeatureFlags, boolean>> = {}) {
   const history = new HistoryWrapper(createAppHistory('/start?x=1'));
   const channel = stdChannel();

@@ -30,7 +30,7 @@ const load = (partner?: string) => {
   app.store.dispatch(getInitDataAction({ partner }));
 };
 
-/** Waits until all requests have finished, and the workflows have handled the responses. */
+/** Waits until all requests have finished, and the sagas have handled the responses. */
 const waitForResponses = async () => {
   await Promise.allSettled(jest.mocked(app.API.InitData.getInitDataResponse).mock.results.map(({ value }) => value));
   await new Promise(setImmediate);

@@ -40,12 +40,12 @@ function BrokenModal(): ReactNode {
 function start() {
   mounts = 0;
   RegisterModal(names, { a: TestModal, b: TestModal, broken: BrokenModal });
-  const workflows = createSagaMiddleware();
+  const sagaMiddleware = createSagaMiddleware();
   const store = configureStore({
     reducer: { systemModal: systemModalReducers },
-    middleware: () => new Tuple(workflows),
+    middleware: () => new Tuple(sagaMiddleware),
   });
-  workflows.run(modalSaga);
+  sagaMiddleware.run(modalSaga);
   render(
     <Provider store={store}>
       <ModalList />

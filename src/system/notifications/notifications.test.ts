@@ -7,12 +7,12 @@ import { notificationSaga } from './sagas';
 
 function start() {
   const history = createAppHistory('/casino');
-  const workflows = createSagaMiddleware({ context: { history: { instance: history } } });
+  const sagaMiddleware = createSagaMiddleware({ context: { history: { instance: history } } });
   const store = configureStore({
     reducer: { systemNotifications: systemNotificationsReducers },
-    middleware: () => new Tuple(workflows),
+    middleware: () => new Tuple(sagaMiddleware),
   });
-  workflows.run(notificationSaga);
+  sagaMiddleware.run(notificationSaga);
   return {
     show: (id: string, delay?: number, showOnAllPages?: boolean) =>
       store.dispatch(showNotification({ id, delay, showOnAllPages })),

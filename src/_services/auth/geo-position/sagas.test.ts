@@ -26,7 +26,7 @@ let events: string[];
 
 function start({ signedIn = true } = {}) {
   events = [];
-  const workflows = createSagaMiddleware({
+  const sagaMiddleware = createSagaMiddleware({
     context: { API: { GeoPosition: { sendGeoPosition } }, history: { instance: { location } } },
   });
   const listen = () => (next: (action: unknown) => unknown) => (action: unknown) => {
@@ -36,9 +36,9 @@ function start({ signedIn = true } = {}) {
   };
   const store = configureStore({
     reducer: resetOnSessionChange(combineReducers({ user: userReducer })),
-    middleware: () => new Tuple(countSessions, workflows, listen),
+    middleware: () => new Tuple(countSessions, sagaMiddleware, listen),
   });
-  for (const saga of geoPositionSagas) workflows.run(saga);
+  for (const saga of geoPositionSagas) sagaMiddleware.run(saga);
   if (signedIn) store.dispatch(setUserLogged({ _id: 'player' }));
   return store;
 }

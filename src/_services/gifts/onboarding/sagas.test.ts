@@ -28,7 +28,7 @@ const HOUR = 3_600_000;
 let tutorPassed: string | undefined;
 
 function start() {
-  const workflows = createSagaMiddleware({ context: { CookieManager: { getValue: async () => tutorPassed } } });
+  const sagaMiddleware = createSagaMiddleware({ context: { CookieManager: { getValue: async () => tutorPassed } } });
   const store = configureStore({
     reducer: combineReducers({
       initData: initDataReducer,
@@ -38,9 +38,9 @@ function start() {
       promoGifts: (state: { data: Gift[] } = { data: [] }, action: Action) =>
         setGiftsAction.match(action) ? { data: action.gifts } : state,
     }),
-    middleware: () => new Tuple(workflows),
+    middleware: () => new Tuple(sagaMiddleware),
   });
-  workflows.run(OnboardingSaga);
+  sagaMiddleware.run(OnboardingSaga);
   store.dispatch(setInitDataAction({ isMobile: true, feature_flags: { T8665_onboarding_cashier: true } }, true));
   return store;
 }
