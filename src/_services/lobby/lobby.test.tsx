@@ -49,7 +49,7 @@ async function openLobby(widgetsList = widgets) {
       <RenderWidgets widgetsList={widgetsList} />
     </Profiler>,
   );
-  await screen.findAllByLabelText('Cherry Parade');
+  await screen.findAllByLabelText(/^Cherry Parade/);
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   return {
     /** Counts the renders that the callback causes. */
@@ -68,7 +68,7 @@ it('shows a row for each known category with games, and keeps it during a refetc
   for (const status of [ERequestStatus.PENDING, ERequestStatus.REJECTED]) {
     act(() => void app.store.dispatch(setGamesForMainStatus(CASINO, status)));
     expect(titles()).toEqual(['Top', 'New', 'Jackpots']);
-    screen.getByLabelText('Cherry Parade');
+    screen.getByLabelText(/^Cherry Parade/);
   }
 });
 
