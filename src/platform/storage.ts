@@ -1,8 +1,23 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { logFailure } from '@/core/log';
+import { deviceStorage } from './deviceStorage';
 
-/** Persistent key-value storage for texts. */
+/** Changes that the device hasn't stored, by key. Undefined means removed. */
+const unstored = new Map<string, string | undefined>();
+
+/** Persistent key-value storage for texts. Never rejects: if the device's storage fails, changes last until the app ends. */
 export const storage = {
-  get: async (key: string) => (await AsyncStorage.getItem(key)) ?? undefined,
-  set: (key: string, value: string) => AsyncStorage.setItem(key, value),
-  remove: (key: string) => AsyncStorage.removeItem(key),
+  get: async (key: string) =>
+    unstored.has(key) ? unstored.get(key) : ((await deviceStorage.get(key).catch(logFailure)) ?? undefined),
+  set: (key: string, value: string) => change(key, value, deviceStorage.set(key, value)),
+  remove: (key: string) => change(key, undefined, deviceStorage.remove(key)),
 };
+
+async function change(key: string, value: string | undefined, storing: Promise<void>) {
+  try {
+    await storing;
+    unstored.delete(key);
+  } catch (error) {
+    unstored.set(key, value);
+    logFailure(error);
+  }
+}

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getNotificationsState, getUserNotificationsRequestStatus } from '@/_services/user/selectors';
-import { logFailure } from '@/core/log';
 import { useFetch } from '@/core/queries/useFetch';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -15,7 +14,7 @@ const { PUSH_CHAT_LAST_OPEN_STATE, CHAT_ACTIVE_TAB } = ELocalStorageKeys;
 const getUnreadCount = getChatMessagesUnreadSize();
 
 const storeOpenState = (isOpen: boolean) => {
-  localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0').catch(logFailure);
+  localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0');
 };
 
 /** Loads messages and notifications. Opens the chat when an agent starts a conversation, except over a game. */
@@ -35,14 +34,11 @@ export function usePushChat(isGame: boolean) {
   useEffect(() => {
     if (isGame || chatStatus !== EPushChatConversationStatus.START) return;
     let isCurrent = true;
-    localStorageManager
-      .getValue(PUSH_CHAT_LAST_OPEN_STATE)
-      .then((storedState) => {
-        const wasClosed = storedState === '0';
-        // If the player has closed the chat, it only reopens for unread messages.
-        if (isCurrent && (!wasClosed || sizeOfUnreadMessages > 0)) setShowDialog(true);
-      })
-      .catch(logFailure);
+    localStorageManager.getValue(PUSH_CHAT_LAST_OPEN_STATE).then((storedState) => {
+      const wasClosed = storedState === '0';
+      // If the player has closed the chat, it only reopens for unread messages.
+      if (isCurrent && (!wasClosed || sizeOfUnreadMessages > 0)) setShowDialog(true);
+    });
     return () => {
       isCurrent = false;
     };
@@ -73,15 +69,12 @@ export function useActivePushTab() {
   const [tab, setTab] = useState(ETabsItems.MESSAGES);
 
   useEffect(() => {
-    localStorageManager
-      .getValue(CHAT_ACTIVE_TAB)
-      .then((storedTab) => isTab(storedTab) && setTab(storedTab))
-      .catch(logFailure);
+    localStorageManager.getValue(CHAT_ACTIVE_TAB).then((storedTab) => isTab(storedTab) && setTab(storedTab));
   }, []);
 
   const selectTab = (next: ETabsItems) => {
     setTab(next);
-    localStorageManager.setValue(CHAT_ACTIVE_TAB, next).catch(logFailure);
+    localStorageManager.setValue(CHAT_ACTIVE_TAB, next);
   };
   return [tab, selectTab] as const;
 }

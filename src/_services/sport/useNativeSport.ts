@@ -7,7 +7,6 @@ import {
   getInitDataSportServiceSelector,
   getSportScriptUrlSelector,
 } from '@/core/init-data/selectors';
-import { logFailure } from '@/core/log';
 import { go, history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
@@ -70,7 +69,7 @@ export function useNativeSport() {
       case 'navigate':
         return go(message.route);
       case 'bets_count':
-        betSlipStorage.write(message.sessionData).catch(logFailure);
+        betSlipStorage.write(message.sessionData);
         return dispatch(setBetsTotal(message.betsTotal));
       case 'betslip_opened':
         return betSlip.handleChange(message.isOpen);

@@ -1,4 +1,3 @@
-import { logFailure } from '@/core/log';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 
@@ -20,18 +19,18 @@ export const pendingSignOut = {
   },
 
   async isPending() {
-    if (mayBePending) mayBePending = Boolean(await localStorageManager.getValue(KEY).catch(logFailure));
+    if (mayBePending) mayBePending = Boolean(await localStorageManager.getValue(KEY));
     return mayBePending;
   },
 
   async save(sid: string) {
     mayBePending = true;
     endedSid = sid;
-    await localStorageManager.setValue(KEY, 'true').catch(logFailure);
+    await localStorageManager.setValue(KEY, 'true');
   },
 
   async clear() {
     endedSid = '';
-    await localStorageManager.clearValue(KEY).catch(logFailure);
+    await localStorageManager.clearValue(KEY);
   },
 };

@@ -25,3 +25,16 @@ it('uses a prefix for its keys', async () => {
   await localStorageManager.setValue(ELocalStorageKeys.CHAT_ACTIVE_TAB, 'messages');
   expect(await AsyncStorage.getItem('localStorage_activeTab')).toBe('messages');
 });
+
+it('keeps values in memory if the phone’s storage is full', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const [key, full] = [ELocalStorageKeys.USER_BLOCKED, new Error('The disk is full')];
+  await localStorageManager.setValue(key, 'old');
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full);
+  jest.mocked(AsyncStorage.removeItem).mockRejectedValueOnce(full);
+
+  await localStorageManager.setValue(key, 'new');
+  expect(await localStorageManager.getValue(key)).toBe('new');
+  await localStorageManager.clearValue(key);
+  expect(await localStorageManager.getValue(key)).toBeUndefined();
+});

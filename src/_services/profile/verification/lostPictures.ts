@@ -33,11 +33,11 @@ let restoredFiles: AreaFiles = {};
 export async function openPicker<Picked>(selection: FileSelection, picker: () => Promise<Picked>) {
   // A browser keeps the page.
   if (!files) return picker();
-  localStorageManager.setValue(KEY, JSON.stringify({ ...selection, since: Date.now() })).catch(logFailure);
+  localStorageManager.setValue(KEY, JSON.stringify({ ...selection, since: Date.now() }));
   try {
     return await picker();
   } finally {
-    localStorageManager.clearValue(KEY).catch(logFailure);
+    localStorageManager.clearValue(KEY);
   }
 }
 
@@ -55,7 +55,7 @@ export function readInterruptedSelection() {
 export function deleteSelections() {
   interruptedSelection = undefined;
   restoredFiles = {};
-  localStorageManager.clearValue(KEY).catch(logFailure);
+  localStorageManager.clearValue(KEY);
   deleteOtherCopies();
 }
 
@@ -74,7 +74,7 @@ export async function restoreSelection(player: string) {
     areas.map(([name, areaFiles]) => [name, areaFiles.filter(({ uri }) => files?.exists(uri))]),
   );
   restoredFiles[area] = photo ? [photo] : [];
-  localStorageManager.clearValue(KEY).catch(logFailure);
+  localStorageManager.clearValue(KEY);
   deleteOtherCopies(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));
   return pageUrl;
 }

@@ -1,5 +1,4 @@
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { logFailure } from '@/core/log';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { useOnChange } from '@/core/useOnChange';
@@ -16,5 +15,5 @@ export function useUserBlocked() {
     await localStorageManager.clearValue(ELocalStorageKeys.USER_BLOCKED);
   };
   // Blocking a player signs them out, which changes `isLogged`.
-  useOnChange(() => notifyOnce().catch(logFailure), isLogged);
+  useOnChange(() => void notifyOnce(), isLogged);
 }

@@ -36,7 +36,7 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   } catch (error) {
     logFailure(error);
   }
-  yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice).catch(logFailure));
+  yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice));
   yield* put(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
   if (choice === EBiometricAuth.SKIP) yield* put(setupFailedNotice);
 }

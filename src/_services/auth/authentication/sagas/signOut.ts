@@ -160,12 +160,8 @@ function* endSession() {
 }
 
 async function clearStorage() {
-  try {
-    await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
-    const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
-    // "0" means that the player has closed the chat.
-    if (chat === '0') await localStorageManager.clearValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
-  } catch (error) {
-    logFailure(error);
-  }
+  await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
+  const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
+  // "0" means that the player has closed the chat.
+  if (chat === '0') await localStorageManager.clearValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
 }

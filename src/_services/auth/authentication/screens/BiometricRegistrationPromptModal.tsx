@@ -51,7 +51,7 @@ function useBiometricRegisterPromptModal(id: string) {
       }
     },
     closeModal: () => {
-      localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP).catch(logFailure);
+      localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
       hide();
     },
   };

@@ -19,8 +19,7 @@ export function useBiometric() {
   useEffect(() => {
     localStorageManager
       .getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE)
-      .then((choice) => setAutoFocus(choice !== EBiometricAuth.TRUE))
-      .catch(logFailure);
+      .then((choice) => setAutoFocus(choice !== EBiometricAuth.TRUE));
   }, []);
 
   return {
