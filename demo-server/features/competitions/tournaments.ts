@@ -162,7 +162,7 @@ export function openTournaments(demo: Demo) {
       prize_fund_amount: inPlayerCurrency(player, fundOf(tournament, round)),
       prize_fund_type: isFixed ? 'fixed' : 'progressive',
       bank_period: isFixed || round.state !== 'active' ? 0 : PERIOD,
-      bank_animation: !isFixed,
+      bank_animation: isFixed ? 0 : 1,
       bank_delta: exchange(GROWTH, 'EUR', player?.record.currency ?? 'EUR'),
       boosters: 'enabled',
       formula: formulas[0],
@@ -200,7 +200,7 @@ export function openTournaments(demo: Demo) {
       tournament_id: id,
       prize_fund_by_currency: inEach((code) => inWallet(euros * 100, code)),
       bank_period: PERIOD,
-      bank_animation: true,
+      bank_animation: 1,
       bank_delta_by_currency: inEach((code) => exchange(GROWTH, 'EUR', code)),
     };
     emit('change_prize_fund', data, { room: room(id, 'prize_fund') });

@@ -1,5 +1,5 @@
 import { boardPage, boardRowFields } from '@/_services/promotions/pageRecords';
-import { byKey, flag, list, number, type Read, record, text, unchecked } from '@/core/http/readers';
+import { byKey, list, number, type Read, record, text, unchecked } from '@/core/http/readers';
 import { trigger } from './records';
 
 // Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
@@ -31,7 +31,7 @@ export const prizeFundEvent = record({
   tournament_id: text(),
   prize_fund_by_currency: byKey(number()),
   bank_period: number(),
-  bank_animation: flag(),
+  bank_animation: number(),
   bank_delta_by_currency: byKey(number()),
 });
 export type TournamentPrizeFundEvent = Read<typeof prizeFundEvent>;

@@ -50,7 +50,7 @@ it.each([
   ['keeps the fund if it can’t be converted', { USD: 900 }, {}, { prizeFundAmount: 100, bankDelta: 1 }],
 ])('%s', (_, prize_fund_by_currency, bank_delta_by_currency, expected) => {
   const { dispatch, state } = startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
-  const race = { _id: '7', slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
+  const race = { _id: '7', slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: 1, bankDelta: 1 };
   dispatch(setTournaments([race as unknown as Tournament]));
   dispatch(
     updateWSTournamentPrizeFund(

@@ -1,6 +1,6 @@
 import { serverGame } from '@/_services/games/records';
 import { competitionFields, previousRounds, unlessEmpty } from '@/_services/promotions/records';
-import { byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
 // Amounts are in hundredths, except for `bank_delta`.
 
@@ -22,8 +22,8 @@ export const serverTournament = record({
   prize_fund_type: text(),
   /** Time in which a progressive fund grows by `bank_delta`, in seconds. 0 if it doesn't grow. */
   bank_period: number(),
-  /** Whether cards animate the growth. */
-  bank_animation: flag(),
+  /** Time in which the digits roll to a new amount, in seconds. `true` counts as 1. */
+  bank_animation: number(),
   bank_delta: number(),
   /** "enabled" if boosters count. */
   boosters: optional(text()),

@@ -28,7 +28,7 @@ export const changes = ({ tournaments }: RootState) => {
   const { _id, slug } = tournament;
   return [
     setTournaments([{ ...tournament, minBet: 7 }]),
-    updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundSince: 7, bankPeriod: 0, bankAnimation: false }),
+    updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundSince: 7, bankPeriod: 0, bankAnimation: 0 }),
     updateWSTournamentTrigger({ tournament_id: _id, trigger: [{ newest: 7 }] as never }),
     setLeadBoardByTournamentSlug(slug, { leaderboard: [{ nick: 'Newest' }] } as never, 'score'),
   ];

@@ -24,8 +24,8 @@ export interface Tournament extends Competition {
   prizeFundType: string;
   /** Time in which a progressive fund grows by `bankDelta`, in seconds. */
   bankPeriod: number;
-  /** Whether cards animate the growth. */
-  bankAnimation: boolean;
+  /** Time in which the digits roll to a new amount, in seconds. */
+  bankAnimation: number;
   bankDelta: number;
   boosters?: string;
   formula?: string;

@@ -25,7 +25,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
       notComeBackToSmallerValue={_id}
       currency={currency}
       typographyStyles={typographyStyles}
-      animationSpeed={bankAnimation ? 1000 : undefined}
+      animationSpeed={bankAnimation ? bankAnimation * 1000 : undefined}
     />
   );
 }
