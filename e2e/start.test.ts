@@ -41,6 +41,12 @@ it('shows a message and sends no further requests if no mirror has a valid signa
   await phone.page.waitForURL('about:blank');
 });
 
+it('reloads the page if one of its first scripts fails to load', async () => {
+  await phone.page.route('**/__common-*.js', (route) => route.abort(), { times: 1 });
+  await phone.open();
+  await phone.page.getByText('Menu').waitFor();
+});
+
 it('limits the size of the scripts before the first page, for visitors and players', async () => {
   const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });
   const visitor = await measureScripts(phone.page, server.address);

@@ -1,15 +1,15 @@
+/** Session storage key of the last reload's time. */
 const KEY = 'newestPage';
+/** Time between two reloads, in ms. While a release is rolled out, the server may return old and new files in turn. */
+const MIN_INTERVAL = 60_000;
 
-/**
- * Opens the page at this path anew if the server has a newer version of it, whose parts have other files. Only once for
- * each version: a server may hand out several in turn.
- */
+/** Reloads the page at this path if the server has another version of it, whose parts have other file names. */
 export async function openNewestPage(path: string) {
   const answer = await fetch(path, { cache: 'reload' });
   const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
   const namesOf = ({ scripts }: Document) => Array.from(scripts, ({ src }) => src);
-  const newest = namesOf(page).filter((name) => !namesOf(document).includes(name));
-  if (!newest.length || sessionStorage.getItem(KEY) === newest.join()) return;
-  sessionStorage.setItem(KEY, newest.join());
+  const isNew = namesOf(page).some((name) => !namesOf(document).includes(name));
+  if (!isNew || Date.now() - Number(sessionStorage.getItem(KEY)) < MIN_INTERVAL) return;
+  sessionStorage.setItem(KEY, String(Date.now()));
   location.replace(path);
 }
