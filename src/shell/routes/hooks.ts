@@ -50,6 +50,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
     LangSelectionPage: t('Language'),
     RegistrationPage: t('Sign up'),
     EmailConfirmationPage: t('Email confirmation'),
+    SourceOfWealth: t('Source of Wealth Declaration'),
     SupportPage: t('Support'),
     Page404: t('OOOPS! Page not found or does not exist'),
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataOccupationListSelector } from '@/core/init-data/selectors';
@@ -45,6 +46,7 @@ export function ValidatedSearchInput({
   const text: string = field.value && extraText.trim() ? field.value : `${field.value ?? ''}${extraText}`;
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSE_DELAY);
+  const closeLater = () => closing.call(() => setOpen(false));
 
   const handleText = (text: string) => {
     const allOptions = Object.values(options).flat();
@@ -84,13 +86,25 @@ export function ValidatedSearchInput({
           control.onFocus?.(event);
         }}
         onBlur={(event) => {
-          closing.call(() => setOpen(false));
+          closeLater();
           field.onBlur();
           control.onBlur?.(event);
         }}
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />
-      {isOpen && <SearchList groups={searchOptions(options, text)} onPick={selectOption} />}
+      {/* Stays open while an option has the keyboard focus. Takes the focus when the list closes, and reads the choice. */}
+      <View
+        role="group"
+        aria-label={text}
+        tabIndex={-1}
+        style={noOutline}
+        onFocus={() => closing.cancel()}
+        onBlur={closeLater}
+      >
+        {isOpen && <SearchList groups={searchOptions(options, text)} onPick={selectOption} />}
+      </View>
     </FieldFrame>
   );
 }
+
+const noOutline = { outlineWidth: 0 };
