@@ -16,7 +16,7 @@ export function useMissingField() {
   const isRequiredFieldEmpty = requiredFields
     .filter(isFillable)
     .some((name: string) => !neverRequired.includes(name) && isFieldEmpty(user, name));
-  // These names are keys of the player's record, which never contains the password.
+  // Unlike `requiredFields`, these are keys of the player's record, which never contains the password.
   const isFillRequiredFieldEmpty = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

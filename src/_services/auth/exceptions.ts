@@ -75,7 +75,7 @@ export class GoToSupportException extends Error {
   }
 }
 
-// These have no message, so handlers that show an error's message ignore them.
+// The following exceptions have no message, so handlers that show an error's message ignore them.
 
 export class UserAlreadyLoggedException extends Error {}
 

@@ -39,7 +39,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
   const session = playerSession();
   // Players who are already signed in confirm their address this way.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // If this cancels an older sign-in, lets that one first block all requests until its session has ended.
+  // Lets an older sign-in, cancelled by this one, first block all requests until its session has ended.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {

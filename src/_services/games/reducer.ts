@@ -215,7 +215,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
     }))
-    // These lists depend on the player and the currency.
+    // `gamesForMain` and `gamesBySections` depend on the player and the currency.
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), (state) => {
       state.gamesForMain = initialState.gamesForMain;
       state.gamesBySections = initialState.gamesBySections;

@@ -61,7 +61,7 @@ export function* gamesSaga() {
   yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
     key: ({ section }) => section,
     status: (status, { section }) => setGamesForMainStatus(section, status),
-    onError: createRowsNotice,
+    onError: createGamesForMainNotice,
     until: [clearGamesForMain],
   });
   yield* takeNewest(getGamesBySection, getCasinoGamesBySection, {
@@ -73,7 +73,7 @@ export function* gamesSaga() {
 
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
-  // These lists don't depend on the player.
+  // Options for the lists below, which don't depend on the player.
   const sharedOptions = { onError: errorNotice, survivesPlayerChange: true };
   yield* takeNewest(getGamesBySearch, getSearchGames, {
     ...sharedOptions,
@@ -105,7 +105,7 @@ function* fetchGames<Data>(request: Request<Data>) {
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
-function createRowsNotice(error: unknown) {
+function createGamesForMainNotice(error: unknown) {
   const settings = { message: `Games for main error ${playerText(error)}` };
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });
 }

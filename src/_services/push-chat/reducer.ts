@@ -39,7 +39,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       for (const { text } of mergeMessages(messages, msg, isRead)) {
         const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
         if (index >= 0) waiting.splice(index, 1);
-        // The server may have changed the text. Live messages come back in order, so this one is the oldest.
+        // The server may have changed the text. Live messages come back in order, so it confirms the oldest waiting text.
         else if (!isRead) waiting.shift();
       }
     })

@@ -1,9 +1,9 @@
-import { NoResponseException } from '@/core/http/exceptions';
+import { UnusableResponseException } from '@/core/http/exceptions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 
 /** Returns the notice for an e-mail request without a response. The server can't tell whether the e-mail was sent. */
 export const mayHaveBeenSentNotice = (error: unknown) =>
-  error instanceof NoResponseException &&
+  error instanceof UnusableResponseException &&
   sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
     status: 'error',
     settings: {

@@ -1,4 +1,4 @@
-import { NoResponseException } from './exceptions';
+import { UnusableResponseException } from './exceptions';
 import { type Reader, unchecked } from './readers';
 import { type ResponseOptions, type ServerResponse, unwrapResponse } from './response';
 import type { ServiceBase } from './ServiceBase';
@@ -33,7 +33,7 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
-    if (error instanceof NoResponseException) error.isReadOnly = Boolean(options.isReadOnly);
+    if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }
 }

@@ -5,7 +5,7 @@ import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { playerSession } from '@/core/session/playerSession';
 import { originOf } from '@/platform/origins';
 import { noteResponse } from '@/platform/reachability';
-import { NoResponseException, StatusException } from './exceptions';
+import { StatusException, UnusableResponseException } from './exceptions';
 import { pwaActive } from './pwaActive';
 import { isErrorResponse, isUsableResponse, type ServerResponse, unwrapResponse } from './response';
 
@@ -246,20 +246,20 @@ export class ServiceBase {
     isSameSession = this.createSessionCheck(),
   ) {
     const request = `${init.method} ${withoutQuery(address)}`;
-    const throwNoResponse = (error: unknown) => {
-      throw new NoResponseException(`${request} got no answer: ${error}`);
+    const throwUnusable = (error: unknown) => {
+      throw new UnusableResponseException(`${request} got no usable response: ${error}`);
     };
-    const response = await this.send(address, init).catch(throwNoResponse);
+    const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
     // With a status from 500, a response that contains data doesn't prove that the change was made.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {
-      if (isServerError) throw new NoResponseException(`${request} was answered with ${response.status}`);
+      if (isServerError) throw new UnusableResponseException(`${request} was answered with ${response.status}`);
       throw new StatusException(request, response.status);
     }
-    return body.catch(throwNoResponse);
+    return body.catch(throwUnusable);
   }
 
   private async requestRaw<Body>(address: string, init: RequestInit, timeout: number) {

@@ -29,9 +29,9 @@ export class FieldsValidationException extends ServerErrorException {
 
 /**
  * No usable response: it was lost, unreadable or incomplete. The server may have made the change all the same. `text` is
- * set if the app has found out, and tells the player.
+ * set if the app has found out, and is then shown to the player.
  */
-export class NoResponseException extends Error {
+export class UnusableResponseException extends Error {
   /** Whether the request only reads data, so that nothing can have changed. */
   isReadOnly = false;
 
@@ -64,7 +64,7 @@ const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
 /** Returns the text to show for an error: the server's text or a general one, in English. */
 export function playerText(error: unknown, fallback = 'Server error') {
-  const hasText = error instanceof ServerErrorException || error instanceof NoResponseException;
+  const hasText = error instanceof ServerErrorException || error instanceof UnusableResponseException;
   const text = hasText ? error.text.trim() : '';
   return text && !isCode(text) ? text : fallback;
 }

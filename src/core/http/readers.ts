@@ -1,5 +1,5 @@
 import { logError } from '@/core/log';
-import { NoResponseException } from './exceptions';
+import { UnusableResponseException } from './exceptions';
 
 /**
  * Converts a part of the server's JSON to the type that the app expects, and gives absent fields their default. null
@@ -21,12 +21,12 @@ export type Read<Description> = Description extends Reader<infer Value> ? Value 
 
 type Fields = Record<string, Reader<unknown>>;
 /** The object that `record` returns: fields whose reader can return undefined are optional. */
-type RecordOf<Of extends Fields> = {
-  [Key in keyof Of as undefined extends Read<Of[Key]> ? never : Key]: Read<Of[Key]>;
+type RecordOf<Shape extends Fields> = {
+  [Key in keyof Shape as undefined extends Read<Shape[Key]> ? never : Key]: Read<Shape[Key]>;
 } & {
-  [Key in keyof Of as undefined extends Read<Of[Key]> ? Key : never]?: Read<Of[Key]>;
-} extends infer Whole
-  ? { [Key in keyof Whole]: Whole[Key] }
+  [Key in keyof Shape as undefined extends Read<Shape[Key]> ? Key : never]?: Read<Shape[Key]>;
+} extends infer Merged
+  ? { [Key in keyof Merged]: Merged[Key] }
   : never;
 
 /** A number, or a text that contains one. */
@@ -63,7 +63,7 @@ export const unchecked =
 
 /** An object with these fields. Other fields are kept unchanged. */
 export const record =
-  <Of extends Fields>(fields: Of): Reader<RecordOf<Of>> =>
+  <Shape extends Fields>(fields: Shape): Reader<RecordOf<Shape>> =>
   (value, name) => {
     const sent = openContainer(value, name);
     // Some servers send an empty object as an empty array.
@@ -73,7 +73,7 @@ export const record =
       result[key] = read(result[key], key);
       if (result[key] === undefined) delete result[key];
     }
-    return result as RecordOf<Of>;
+    return result as RecordOf<Shape>;
   };
 
 /** An array. The server may send it as an object with numbered keys. Invalid entries are left out. */
@@ -131,11 +131,11 @@ function readOrLog<Value>(read: () => Value) {
   try {
     return read();
   } catch (error) {
-    logError('Left out of an answer:', error);
+    logError('Left out of a response:', error);
     return undefined;
   }
 }
 
-function throwUnexpected(expected: string, name = 'The answer'): never {
-  throw new NoResponseException(`${name} should hold ${expected}`);
+function throwUnexpected(expected: string, name = 'The response'): never {
+  throw new UnusableResponseException(`${name} should contain ${expected}`);
 }

@@ -61,6 +61,6 @@ it("creates the feature's exceptions, by error code or by the whole response", (
 
 it('never shows messages of JavaScript errors', () => {
   expect(playerText(new TypeError("Cannot destructure property 'casino' of undefined"))).toBe('Server error');
-  expect(playerText(new Error('The answer brings no data'), 'Try again later')).toBe('Try again later');
+  expect(playerText(new Error('The response contains no data'), 'Try again later')).toBe('Try again later');
   expect(playerText(new ServerErrorException('Emma, your limit is reached'))).toBe('Emma, your limit is reached');
 });

@@ -1,4 +1,4 @@
-import { FieldsValidationException, NoResponseException, ServerErrorException } from './exceptions';
+import { FieldsValidationException, ServerErrorException, UnusableResponseException } from './exceptions';
 import { flag, optional } from './readers';
 import { joinTexts, parseFieldErrors } from './serverTexts';
 
@@ -33,11 +33,12 @@ export function unwrapResponse<Data extends object>(
   response: ServerResponse<Data> | undefined,
   { expects = 'data', exceptions }: ResponseOptions = {},
 ): Data {
-  if (!response) throw new NoResponseException('There is no answer');
+  if (!response) throw new UnusableResponseException('No response');
   const { data } = response;
   if (isErrorResponse(response)) throw createException(response, exceptions);
-  if (!data && expects !== 'nothing') throw new NoResponseException('The answer brings no data');
-  if (expects === 'success' && !flag()(data?.success)) throw new NoResponseException('The answer claims no success');
+  if (!data && expects !== 'nothing') throw new UnusableResponseException('The response contains no data');
+  if (expects === 'success' && !flag()(data?.success))
+    throw new UnusableResponseException('The response has no `success: true`');
   return data ?? ({} as Data);
 }
 

@@ -36,7 +36,7 @@ const findActive = (query: Action) =>
 export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
 /** Whether the query's request is running or has just ended. */
-export const isFresh = (query: Action) => findActive(query).some(({ freshUntil = 0 }) => freshUntil > Date.now());
+export const isJustFetched = (query: Action) => findActive(query).some(({ freshUntil = 0 }) => freshUntil > Date.now());
 
 /** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
@@ -64,7 +64,7 @@ export function* queriesSaga() {
     for (const query of distinct(stale)) yield* put(inBackground(query));
   });
 
-  // These changes empty the slices, so the loading state shows.
+  // Not in the background: these actions empty the slices, so the pages show their loading state.
   yield* takeLatest([currencyChanged, languageChanged, userLoginSuccess, setUserLogout], function* () {
     const queries = [...activeQueries];
     // Lets components unmount first. New components fetch on mount.

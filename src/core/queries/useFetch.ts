@@ -3,7 +3,7 @@ import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
-import { isFresh, trackQuery } from './activeQueries';
+import { isJustFetched, trackQuery } from './activeQueries';
 
 /**
  * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query` is
@@ -32,7 +32,8 @@ function useQueryAction(
   useOnChange(
     () => {
       if (!query) return;
-      const needsFetch = isStale && !isFresh(query);
+      const needsFetch = isStale && !isJustFetched(query);
+      // `Infinity` marks the request as running, so that other components don't repeat it.
       const untrack = trackQuery({ query, isStale: () => isStaleNow(), freshUntil: needsFetch ? Infinity : 0 });
       if (needsFetch) dispatch(query);
       return untrack;

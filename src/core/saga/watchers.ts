@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, flush, fork, put, race, select, take } from 'typed-redux-saga';
 import type { RootState } from '@/app/state';
-import { NoResponseException } from '@/core/http/exceptions';
+import { UnusableResponseException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { isQueryActive, trackRequest } from '@/core/queries/activeQueries';
@@ -80,10 +80,10 @@ const refetchAfterLostResponse = <C extends Creator>(handler: Handler<C>) =>
       yield* call(handler, action);
     } catch (error) {
       // An exception with a text already says what happened.
-      const mayBeDone = error instanceof NoResponseException && !error.isReadOnly && !error.text;
+      const mayBeDone = error instanceof UnusableResponseException && !error.isReadOnly && !error.text;
       if (!mayBeDone || !(yield* select(isSignedIn))) throw error;
       yield* put(eventsMissed());
-      throw new NoResponseException(error.message, MAY_BE_DONE);
+      throw new UnusableResponseException(error.message, MAY_BE_DONE);
     }
   };
 
@@ -219,7 +219,7 @@ function* handleWithStatus<C extends Creator>(
     const earlierNotices = errorNotices.get(type) ?? [];
     try {
       yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), callHandler) : call(callHandler);
-      // Notices of attempts that have failed during this one stay.
+      // Closes only notices that were open before this attempt. A parallel attempt may have failed since.
       const notices = errorNotices.get(type) ?? [];
       const isOver = (notice: Action) => earlierNotices.includes(notice);
       errorNotices.set(

@@ -6,7 +6,7 @@ export enum ESessionActionTypes {
   AUTH_LOGIN_SUCCESS = '@authentication/AUTH_LOGIN_SUCCESS',
   POST_LOGOUT = '@authentication/POST_LOGOUT',
   SET_USER_LOGOUT = '@user/SET_USER_LOGOUT',
-  PLAYER_OF_OTHER_TAB = '@user/PLAYER_OF_OTHER_TAB',
+  PLAYER_CHANGED_ELSEWHERE = '@user/PLAYER_CHANGED_ELSEWHERE',
   CURRENCY_CHANGED = '@user/CURRENCY_CHANGED',
 }
 
@@ -34,7 +34,9 @@ export const userAuthLogout = defineAction(
 export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
 
 /** Dispatched when a player has signed in or out, or changed the currency, in another browser tab. */
-export const playerOfOtherTab = defineAction(ESessionActionTypes.PLAYER_OF_OTHER_TAB, (player: string) => ({ player }));
+export const playerChangedElsewhere = defineAction(ESessionActionTypes.PLAYER_CHANGED_ELSEWHERE, (player: string) => ({
+  player,
+}));
 
 /** Dispatched after the player's currency has changed. Earlier amounts are in the old one. */
 export const currencyChanged = defineAction(ESessionActionTypes.CURRENCY_CHANGED);

@@ -33,7 +33,7 @@ const occupations = {
   Health: ['Doctor', 'Nurse', 'Sound engineer'],
 };
 
-/** Validators such as `isEmail` return whether the value is valid. Their methods return the error messages. */
+/** Shows all form controls. */
 export function FormsPage() {
   const [isDone, setDone] = useState(false);
   const form = useForm({ criteriaMode: 'all', mode: 'onTouched' });
@@ -49,6 +49,7 @@ export function FormsPage() {
           placeholder="Email"
           keyboardType="email-address"
           autoComplete="email"
+          // Validators such as `isEmail` return whether the value is valid. Their methods return the error messages.
           validateOptions={{ required: true, validate: (value) => isEmail(value) || isEmail.invalidEmailAddress() }}
         />
         <ValidatedPassword

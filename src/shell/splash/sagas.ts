@@ -9,7 +9,7 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { playerOfOtherTab, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { playerChangedElsewhere, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 import {
   setSystemLayoutAction,
@@ -40,7 +40,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   const currentUserId = yield* select(getUserId);
   if (currentUserId && initData.user && initData.user._id !== currentUserId) {
     // The session now belongs to another player.
-    yield* put(playerOfOtherTab(initData.user._id));
+    yield* put(playerChangedElsewhere(initData.user._id));
     return;
   }
 

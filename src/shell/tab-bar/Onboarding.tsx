@@ -40,7 +40,7 @@ export function useOnboardingHint(type: EOnboardingHintTypes) {
       text: t('Click here to open cashier, select bonuses, make a deposit and enjoy playing!'),
       hide: hideOnboardingCashier,
     },
-    // `OnboardingCashier` shows this one.
+    // `OnboardingCashier` shows this hint.
     [EOnboardingHintTypes.CASHIER_GIFT_HINT]: undefined,
   };
   const hint = hints[type];

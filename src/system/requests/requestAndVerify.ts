@@ -1,7 +1,7 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import type { UserRecord } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
-import { ActionRequiredException, NoResponseException } from '@/core/http/exceptions';
+import { ActionRequiredException, UnusableResponseException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
 import { getSocket } from '@/core/realtime/socket';
@@ -43,7 +43,7 @@ interface Options {
  */
 export function* requestAndVerify<Data>(
   request: () => Promise<Data>,
-  verifyChange: Verify<Data> = isUnknown,
+  verifyChange: Verify<Data> = cannotVerify,
   options?: Options,
 ) {
   const verify = yield* forSamePlayer(verifyChange);
@@ -53,18 +53,18 @@ export function* requestAndVerify<Data>(
     if (!getSocket().connected) yield* put(eventsMissed());
     return response;
   } catch (error) {
-    if (!(error instanceof NoResponseException)) throw error;
+    if (!(error instanceof UnusableResponseException)) throw error;
     logFailure(error);
     const outcome = yield* call(findOutcome<Data>, verify, options);
     if (outcome === undefined) throw error;
-    if (outcome === false) throw new NoResponseException(error.message, NOTHING_DONE);
+    if (outcome === false) throw new UnusableResponseException(error.message, NOTHING_DONE);
     yield* put(eventsMissed());
     return outcome;
   }
 }
 
-/** The default of `verify`. */
-function* isUnknown(): SagaGenerator<undefined> {}
+/** The default of `verify`: the outcome stays unknown. */
+function* cannotVerify(): SagaGenerator<undefined> {}
 
 /** Verifies a change by the player's record. */
 export const fromPlayerRecord = <Data>(read: (user: UserRecord) => Data | false | undefined): Verify<Data> =>
@@ -128,7 +128,7 @@ export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: O
       } catch (error) {
         if (error instanceof ActionRequiredException) throw error;
         // Another attempt would end with the same error.
-        if (!(error instanceof NoResponseException)) return void logFailure(error);
+        if (!(error instanceof UnusableResponseException)) return void logFailure(error);
         if (!isNoticeShown) {
           isNoticeShown = true;
           unknownOutcomes += 1;

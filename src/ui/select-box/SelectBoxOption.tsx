@@ -4,7 +4,7 @@ import { SelectBoxContext } from './SelectBoxContext';
 
 export interface SelectBoxOptionProps {
   value: string;
-  /** Shown in the closed box if it has no `renderValue`. */
+  /** Read by `SelectBox`, which shows it while closed unless it has a `renderValue`. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   /** Renders the option's content. */

@@ -14,7 +14,7 @@ import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
 import {
-  PRESSABLE_HEIGHT,
+  FIELD_HEIGHT,
   type SelectKind,
   SelectModalContext,
   type SelectModalState,
@@ -51,7 +51,7 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   dropdownMaxHeight?: number;
 }
 
-const BELOW_FIELD = { x: 0, y: PRESSABLE_HEIGHT };
+const BELOW_FIELD = { x: 0, y: FIELD_HEIGHT };
 const UNMEASURED: PanelPlace = { left: 0, top: 0, width: 0, height: 0, isAbove: false };
 
 /** A select field whose options open in a panel above the page. */
@@ -114,7 +114,7 @@ export function SelectModal({
     isOpen,
     opensAbove: place.isAbove,
     arrowUp: isPressed || isOpen,
-    pressableHeight: PRESSABLE_HEIGHT,
+    pressableHeight: FIELD_HEIGHT,
     pressableStyle,
     dropdownHeight: place.height,
     setArrowUp: setPressed,

@@ -8,7 +8,7 @@ export interface SelectOption {
 
 export type SelectKind = 'success' | 'error';
 
-export const PRESSABLE_HEIGHT = 40;
+export const FIELD_HEIGHT = 40;
 export const ROW_HEIGHT = 24;
 
 /** State of the select, for its field and its list, which callers can replace. */
@@ -50,7 +50,7 @@ export const SelectModalContext = createContext<SelectModalState>({
   isOpen: false,
   opensAbove: false,
   arrowUp: false,
-  pressableHeight: PRESSABLE_HEIGHT,
+  pressableHeight: FIELD_HEIGHT,
   dropdownHeight: 0,
   setArrowUp: noop,
   openDropdown: noop,

@@ -1,4 +1,4 @@
-import { PRESSABLE_HEIGHT, ROW_HEIGHT } from './SelectModalContext';
+import { FIELD_HEIGHT, ROW_HEIGHT } from './SelectModalContext';
 
 interface Field {
   x: number;
@@ -32,7 +32,7 @@ export function placePanel({ x, y, width }: Field, containerHeight: number, opti
   const height = heightBelow < maxHeight + offset.y ? heightBelow - offset.y : maxHeight;
   if (height >= 2 * ROW_HEIGHT) return { left, top: y + offset.y, width, height, isAbove: false };
 
-  const bottom = y + PRESSABLE_HEIGHT - offset.y;
+  const bottom = y + FIELD_HEIGHT - offset.y;
   const heightAbove = Math.min(maxHeight, bottom - MARGIN);
   return { left, top: bottom - heightAbove, width, height: heightAbove, isAbove: true };
 }

@@ -10,7 +10,7 @@ const EASING = 'cubic-bezier(0.3333, 1, 0.6667, 1)';
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
 
-/** Like the version for phones (`Track.tsx`), but with the browser's animations instead of React Native's large library. */
+/** Like the version for phones (`Track.tsx`), but with the browser's animations: React Native's `Animated` is large. */
 export function Track({
   ref,
   slides,
@@ -66,8 +66,8 @@ export function Track({
       getSlidePosition(index, { offset: next, width, count: slides.length, loop });
 
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
-      // In a loop, a slide may have to enter from the other side than it is on now. So it starts at its current position or
-      // at the distance from its final one, whichever makes it visible. Slides that stay invisible aren't animated.
+      // In a loop, a slide may have to enter from the opposite side. It starts at its current position or, if it would stay
+      // invisible from there, one `distance` before its final position. Slides that are never visible aren't animated.
       const currentLeft = getPosition(index, offset.current);
       const finalLeft = getPosition(index, offset.current + distance);
       const left = [currentLeft, finalLeft - distance].find(isVisible);
@@ -110,8 +110,8 @@ export function Track({
     },
   }));
 
-  // Cancels the click with which a mouse drag ends, so that it doesn't press the slide, and the browser's own dragging of
-  // links and pictures.
+  // Cancels the click at the end of a mouse drag, so that it doesn't press the slide. Also cancels the browser's own
+  // dragging of links and pictures.
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const handlePointerDown = () => {

@@ -89,7 +89,7 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
         function* () {
           const { user, confirmation } = yield* findPlayer();
           if (user) return isEmailUnconfirmed(user) ? false : { user };
-          // The server still requires the code, so it hasn't accepted this one.
+          // The server still requires the code, so it hasn't accepted `code`.
           return confirmation ? false : undefined;
         },
       ),

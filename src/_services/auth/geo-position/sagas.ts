@@ -136,7 +136,7 @@ function* isAtSignIn() {
 }
 
 function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
-  // Keeps this saga running after the sign-out.
+  // Without this, `setUserLogout` would also cancel this saga.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* delay(REASON_MODAL_DELAY);

@@ -1,4 +1,4 @@
-/** The server's names of all form fields. */
+/** Names of all fields that the forms can show, as the server calls them. */
 export const formFields = [
   'email',
   'password',

@@ -24,7 +24,7 @@ import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
 import { LocalCaptcha } from '../captcha/screens';
 import { PageHeading } from './PageHeading';
 
-/** These texts are not translated. */
+/** English only: there are no translations for them. */
 const successTexts = {
   done: 'We just have sent you a password reset link.',
   active: 'The link is active during one hour.',

@@ -2,9 +2,9 @@ import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import {
   FieldsValidationException,
-  NoResponseException,
   playerText,
   ServerErrorException,
+  UnusableResponseException,
 } from '@/core/http/exceptions';
 import { isQueryActive } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
@@ -49,7 +49,7 @@ export function* getCashierPayoutsSaga() {
   });
   yield* takeEach(updatePayoutAction, oncePerPayout(updateCashierPayoutWorker), {
     onError: (error, { isConfirmed }) =>
-      error instanceof NoResponseException
+      error instanceof UnusableResponseException
         ? errorNotice(error)
         : sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
   });

@@ -21,7 +21,7 @@ import type { CmsPageRecord } from '../types';
 /** Routes for the named links in the CMS's HTML. "liveagent" opens the support chat. */
 const chatLinks = new Map([['liveagent', '/support']]);
 
-/** Page from the CMS, such as the terms. If it doesn't exist, redirects to the path `otherwise` in the location's state. */
+/** Page from the CMS, such as the terms. If it doesn't exist, redirects to `otherwise` from the location's state. */
 export function CmsPage() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.CMS));
   const { cmsPage, load } = useLoadCmsPage();
@@ -65,7 +65,7 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
           </View>
         ))}
       </Cards>
-      {/* The renderer would remove a space after a tag, so these become non-breaking. */}
+      {/* The renderer removes spaces after a tag, but keeps non-breaking ones. */}
       <ServerHtml
         html={page.replaceAll('> ', '>\u00a0')}
         namedLinks={hasChat ? chatLinks : undefined}

@@ -72,7 +72,7 @@ function InvitedFriend({ nick, date, total }: Referee) {
       <TableCell style={stylesBase.cell}>
         <Typography strong align="center" kind={total > 0 ? 'success-500' : 'primary-1-400'}>
           {total > 0 && '+'}
-          <Amount value={total} breaks />
+          <Amount value={total} canWrap />
         </Typography>
       </TableCell>
     </TableRow>

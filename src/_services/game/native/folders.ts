@@ -1,13 +1,13 @@
-import { files } from '@/platform/files';
+import { files as fileSystem } from '@/platform/files';
 import type { GameNativeEntry } from './types';
 
 /** Returns the file system. Throws where there is none, as in a browser. */
-export function phoneFiles() {
-  if (!files) throw new Error('No file system');
-  return files;
+export function getFileSystem() {
+  if (!fileSystem) throw new Error('No file system');
+  return fileSystem;
 }
 
-const inDocuments = (...names: string[]) => [phoneFiles().documents.replace(/\/$/, ''), ...names].join('/');
+const inDocuments = (...names: string[]) => [getFileSystem().documents.replace(/\/$/, ''), ...names].join('/');
 
 /** Folder of all installed games, which the local server serves. */
 export const gamesFolder = () => inDocuments('games');
@@ -42,14 +42,14 @@ export function safeName(name: unknown) {
 
 /** Moves a folder, and replaces an existing one. */
 export async function replaceFolder(from: string, to: string) {
-  const phone = phoneFiles();
-  if (!phone.exists(from)) throw new Error('Folder missing in the package');
-  if (phone.exists(to)) phone.removeFolder(to);
-  await phone.moveFolder(from, to);
+  const files = getFileSystem();
+  if (!files.exists(from)) throw new Error('Folder missing in the package');
+  if (files.exists(to)) files.removeFolder(to);
+  await files.moveFolder(from, to);
 }
 
 export function recreateFolder(path: string) {
-  const phone = phoneFiles();
-  if (phone.exists(path)) phone.removeFolder(path);
-  phone.makeFolder(path);
+  const files = getFileSystem();
+  if (files.exists(path)) files.removeFolder(path);
+  files.makeFolder(path);
 }

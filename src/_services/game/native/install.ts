@@ -2,8 +2,8 @@ import { archive } from '@/platform/archive';
 import { onDemand } from '@/platform/onDemand';
 import {
   folderName,
+  getFileSystem,
   getOdrTag,
-  phoneFiles,
   providerFolder,
   recreateFolder,
   replaceFolder,
@@ -49,25 +49,25 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
   const unpacked = workFolder(tag);
 
   await unpack(await fetchAsset(tag, `${gid}.zip`), unpacked);
-  // These archives contain the game's folder, all others only its files.
-  const game = provider === 'pn' ? `${unpacked}/${gameFolder}` : unpacked;
-  if (provider === 'pgp') await addLanguage(game, gameFolder, gid, lang);
+  // Archives of the provider "pn" contain the game's folder, all others only its files.
+  const gamePath = provider === 'pn' ? `${unpacked}/${gameFolder}` : unpacked;
+  if (provider === 'pgp') await addLanguage(gamePath, gameFolder, gid, lang);
   if (provider === 'eg_rt') {
     const languagePack = workFolder(`${tag}.${lang}`);
     await unpack(await fetchAsset(`${tag}.${lang}`, `${gid}.${lang}.zip`), languagePack);
     await replaceFolder(languagePack, `${folder}/${gameFolder}.${safeName(lang)}`);
   }
-  await replaceFolder(game, `${folder}/${gameFolder}`);
+  await replaceFolder(gamePath, `${folder}/${gameFolder}`);
 }
 
 /** Unpacks a language pack into a game of the provider "pgp", and copies two of its files to where the game reads them. */
-async function addLanguage(game: string, bundleName: string, gid: string, lang: string) {
-  const phone = phoneFiles();
-  const pack = `${game}/${bundleName}_language-${safeName(lang)}`;
+async function addLanguage(gamePath: string, bundleName: string, gid: string, lang: string) {
+  const files = getFileSystem();
+  const pack = `${gamePath}/${bundleName}_language-${safeName(lang)}`;
   await unpack(await fetchAsset(`${getOdrTag('pgp', gid)}_language-${lang}`, `${gid}_language-${lang}.zip`), pack);
   if (lang === 'en') return;
-  phone.makeFolder(`${game}/mobile/packages`);
+  files.makeFolder(`${gamePath}/mobile/packages`);
   for (const file of [`${lang}_GUI_mobile.json`, `${lang}_mobile.json`]) {
-    await phone.copy(`${pack}/mobile/packages/${file}`, `${game}/mobile/packages/${file}`);
+    await files.copy(`${pack}/mobile/packages/${file}`, `${gamePath}/mobile/packages/${file}`);
   }
 }

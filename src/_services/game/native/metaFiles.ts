@@ -1,8 +1,8 @@
 import { archive } from '@/platform/archive';
 import {
   folderName,
+  getFileSystem,
   installedMetaFile,
-  phoneFiles,
   providerFolder,
   recreateFolder,
   replaceFolder,
@@ -18,30 +18,30 @@ type Games = GamesMetaFile['games'];
  * version of the app.
  */
 export async function checkAndCopyMetaFile(provider: string) {
-  const phone = phoneFiles();
-  const bundled = (name: string) => `${phone.bundle.replace(/\/$/, '')}/${name}`;
+  const files = getFileSystem();
+  const bundled = (name: string) => `${files.bundle.replace(/\/$/, '')}/${name}`;
   if (provider === 'eg') {
     // A single package with all games of this provider is bundled with the app.
-    if (!phone.exists(bundled('evolution.zip'))) return;
+    if (!files.exists(bundled('evolution.zip'))) return;
     await unpack(bundled('evolution.zip'), workFolder('eg'));
-    phone.makeFolder(providerFolder('eg'));
+    files.makeFolder(providerFolder('eg'));
     await replaceFolder(workFolder('eg'), `${providerFolder('eg')}/eg`);
     return;
   }
-  const isNew = !phone.exists(installedMetaFile(provider));
+  const isNew = !files.exists(installedMetaFile(provider));
   const available = await fetchAsset(`${provider}.meta`, `${provider}.meta.json`);
   if (isNew) {
     recreateFolder(providerFolder(provider));
     const launcher = bundled(`${provider}-launcher.zip`);
-    if (phone.exists(launcher)) await archive?.unpack(launcher, providerFolder(provider));
+    if (files.exists(launcher)) await archive?.unpack(launcher, providerFolder(provider));
     // Comes last: without this file an interrupted setup starts over.
-    await phone.copy(available, installedMetaFile(provider));
+    await files.copy(available, installedMetaFile(provider));
   }
   return available;
 }
 
 export async function readGames(file: string): Promise<Games> {
-  const { games }: GamesMetaFile = JSON.parse(await phoneFiles().read(file));
+  const { games }: GamesMetaFile = JSON.parse(await getFileSystem().read(file));
   if (!games || typeof games !== 'object') throw new Error('Invalid list of games');
   return games;
 }
@@ -49,7 +49,7 @@ export async function readGames(file: string): Promise<Games> {
 /** Adds games that are missing in the list of installed games, and saves it. */
 export function addNewGames(provider: string, installed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>
-    phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
+    getFileSystem().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (installed[gid]) return [];
     // The version of an installed package that wasn't listed is unknown. Without a version it will be updated.
@@ -62,5 +62,5 @@ export function addNewGames(provider: string, installed: Games, available: Games
 }
 
 export function writeInstalledGames(provider: string, games: Games) {
-  phoneFiles().write(installedMetaFile(provider), JSON.stringify({ games } satisfies GamesMetaFile));
+  getFileSystem().write(installedMetaFile(provider), JSON.stringify({ games } satisfies GamesMetaFile));
 }

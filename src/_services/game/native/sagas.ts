@@ -23,7 +23,7 @@ import {
   setStaticServer,
   updateGameUserMetaTag,
 } from './actions';
-import { folderName, gamesFolder, installedMetaFile, phoneFiles, providerFolder } from './folders';
+import { folderName, gamesFolder, getFileSystem, installedMetaFile, providerFolder } from './folders';
 import { installGame } from './install';
 import { addNewGames, checkAndCopyMetaFile, readGames, writeInstalledGames } from './metaFiles';
 import {
@@ -59,7 +59,7 @@ function* storeProgress(progress: number) {
 function* startServer() {
   if (!startGameServer || (yield* select(getStaticServerRunning))) return;
   const start = startGameServer;
-  phoneFiles().makeFolder(gamesFolder());
+  getFileSystem().makeFolder(gamesFolder());
   yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: gamesFolder() }))));
 }
 
@@ -138,7 +138,7 @@ function* preparePackage(provider: string, gid: string) {
   const entry = yield* select(getGameNativeOdrTagByGid(provider, gid));
   const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
   const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
-  const isInstalled = phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
+  const isInstalled = getFileSystem().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
   // Only games with language packs are updated.
   const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
   if (isInstalled && !isOutdated) return;

@@ -1,4 +1,4 @@
-// These screens share most of their components, so they are in one bundle.
+// The catalogue's screens share most of their components, so they are in one bundle.
 export { ContributionPage } from '../contributions/screens/ContributionPage';
 export { FiltersPage } from './FiltersPage';
 export { GameSearch } from './GameSearch';

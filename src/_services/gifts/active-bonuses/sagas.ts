@@ -56,7 +56,7 @@ function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAc
   yield* put(getActiveBonusesAction());
 }
 
-/** Fetches the bonuses again, since this one may already be wagered, or removed on another device. */
+/** Refetches the bonuses: the player may have wagered the bonus already, or removed it on another device. */
 function* handleRemoveError(error: unknown) {
   yield* put(getActiveBonusesAction());
   return errorNotice(error);

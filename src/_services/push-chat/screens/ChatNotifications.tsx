@@ -62,7 +62,7 @@ function NewestNotifications({ notifications }: { notifications: UserNotificatio
 
   return (
     <>
-      {/* Taller than a short list, which would scroll past its end. */}
+      {/* Only while needed: it is taller than a short list, which could then scroll past its end. */}
       {hasOlder && <View ref={listStart} style={stylesBase.listStart} />}
       {notifications.slice(-count).map((notification) => (
         <ChatNotification key={notification._id} notification={notification} />

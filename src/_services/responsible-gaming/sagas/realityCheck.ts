@@ -1,7 +1,7 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
-import { NoResponseException } from '@/core/http/exceptions';
+import { UnusableResponseException } from '@/core/http/exceptions';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
@@ -125,7 +125,7 @@ function* resumeOnServer() {
     yield* resume();
   } catch (error) {
     logFailure(error);
-    if (error instanceof NoResponseException) yield* call(findOutcome<void>, resume);
+    if (error instanceof UnusableResponseException) yield* call(findOutcome<void>, resume);
     else yield* put(errorNotice(error));
   }
 }
@@ -155,6 +155,6 @@ function* sendWithTimeout<Data>(send: Send<Data>) {
     data: call(send, ProfileLimits, sessions),
     isTimedOut: delay(REQUEST_TIMEOUT),
   });
-  if (isTimedOut) throw new NoResponseException('No answer');
+  if (isTimedOut) throw new UnusableResponseException('No answer');
   return data;
 }

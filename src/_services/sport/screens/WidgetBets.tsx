@@ -13,7 +13,7 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** End time, in ms since the epoch. By default it has passed. */
+  /** End time, in ms since the epoch. Defaults to 0. */
   totalTime?: number;
   /** Time before the end at which the warning starts, in ms. */
   expirationTime?: number;

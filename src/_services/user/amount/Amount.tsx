@@ -21,14 +21,14 @@ interface AmountProps extends AmountFormatProps {
   /** Defaults to the player's currency. */
   currency?: string;
   /** Allows a line break between amount and symbol, for narrow places. */
-  breaks?: boolean;
+  canWrap?: boolean;
 }
 
 /** Formats an amount as plain text. Use it inside a `Typography`, which gives it its style. */
-export default function Amount({ value, currency, hideCoins, onlyValue = false, breaks }: AmountProps) {
+export default function Amount({ value, currency, hideCoins, onlyValue = false, canWrap }: AmountProps) {
   const { getAmount } = useAmount();
   const amount = getAmount({ value, currency, hideCoins, onlyValue });
-  return <>{breaks ? allowBreakBeforeCurrency(amount) : amount}</>;
+  return <>{canWrap ? allowBreakBeforeCurrency(amount) : amount}</>;
 }
 
 interface AmountWithExchangeProps extends AmountFormatProps {

@@ -150,7 +150,7 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   } else if (yield* select(getUserIsLogged)) {
     yield* put(wsUserBlocked());
   } else {
-    // Keeps this saga running after the sign-out.
+    // Without this, `setUserLogout` would also cancel this saga.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_TIMEOUT);
     yield* put(userBlockedNotice);

@@ -4,7 +4,7 @@ import { stampRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { playerOfOtherTab } from '@/core/session/actions';
+import { playerChangedElsewhere } from '@/core/session/actions';
 import { notifyOtherTabs } from '@/platform/otherTabs';
 import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -51,7 +51,7 @@ export function* currenciesSaga() {
     survivesCurrencyChange: true,
   });
 
-  yield* takeEach(playerOfOtherTab, followOtherTab);
+  yield* takeEach(playerChangedElsewhere, followOtherTab);
   yield* takeNewest(refetchCurrenciesAction, reloadCurrencies, { survivesCurrencyChange: true });
 }
 
@@ -109,7 +109,7 @@ export function* reloadInOtherTabs() {
 }
 
 /** Reloads the currencies after the same player has changed them in another browser tab. */
-function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
+function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
   if (player === String(yield* select(getUserId))) yield* put(refetchCurrenciesAction());
 }
 

@@ -8,7 +8,7 @@ import { context } from '@/core/saga/context';
 import { actionFailed } from '@/core/saga/failures';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
-import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { playerChangedElsewhere, setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -66,7 +66,7 @@ function* checkSession() {
   }
 }
 
-/** Signs out if the server has no player for this session, in two checks. Restarts the app if it has another one. */
+/** Signs out if two checks in a row find no player. Restarts the app if the session belongs to a different player. */
 function* compareSessions() {
   const { User } = yield* context('API');
   for (const pause of [0, SECOND_CHECK_DELAY]) {
@@ -76,12 +76,12 @@ function* compareSessions() {
     const { user } = yield* call(() => User.getUserInfo());
     if (user) {
       if (user._id === (yield* select(getUserId))) yield* put(setUserLogged(user));
-      else yield* put(playerOfOtherTab(user._id));
+      else yield* put(playerChangedElsewhere(user._id));
       return;
     }
   }
 
-  // Keeps this saga running after the sign-out.
+  // Without this, `setUserLogout` would also cancel this saga.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* put(

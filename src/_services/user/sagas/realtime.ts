@@ -117,7 +117,7 @@ function* logOutUserSaga() {
  * modals, so the one with the reason opens after it.
  */
 function* gamStopLogOutUserSaga() {
-  // Keeps this saga running after the sign-out.
+  // Without this, `setUserLogout` would also cancel this saga.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_TIMEOUT);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));

@@ -5,8 +5,8 @@ import type { UserRecord } from '@/_services/user/records';
 import {
   ActionRequiredException,
   FieldsValidationException,
-  NoResponseException,
   playerText,
+  UnusableResponseException,
 } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -66,7 +66,7 @@ export function* userAuthenticationLoginSaga() {
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
-  // If this cancels an older sign-in, that one has just reset the status.
+  // Set here because an older sign-in, cancelled by this one, resets the status.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
   // Closes old notices: only one is shown at a time, so they would delay new ones.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
@@ -91,7 +91,7 @@ function* requestSession(signIn: SignIn) {
   const { UserAuthentication, User } = yield* context('API');
   if (signIn.sid || !('login' in signIn)) {
     const request = () => UserAuthentication.authWithSid(signIn.sid ?? '');
-    // The request can be repeated safely, which also shows whether it worked.
+    // This request is safe to repeat, so it also serves as the check.
     return yield* sendSignIn(request, request);
   }
 
@@ -120,7 +120,7 @@ function* sendSignIn(request: () => Promise<SignInAnswer>, verify: () => Promise
   try {
     return yield* call(request);
   } catch (error) {
-    if (!(error instanceof NoResponseException)) throw error;
+    if (!(error instanceof UnusableResponseException)) throw error;
     try {
       const answer = yield* call(verify);
       if (answer.user) return answer;
@@ -207,7 +207,8 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
   } catch {
-    // The password may have been set on another device. The reloaded field then closes the page.
+    // The password may have been set on another device. Then the reloaded `need_fill_password` is false, which closes the
+    // page.
     yield* put(getUserInfoPartialAction(['need_fill_password']));
     const notice = { status: 'error', delay: NOTICE_DURATION, showOnAllPages: true } as const;
     yield* put(sagaAuthNotification(showPasswordChangeError, notice));

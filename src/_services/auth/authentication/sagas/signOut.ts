@@ -15,7 +15,7 @@ import { forgetLastLocation } from '@/core/routing/lastLocation';
 import { clearHistoryState } from '@/core/routing/useHistoryState';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { playerOfOtherTab, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
+import { playerChangedElsewhere, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { enterNextSession } from '@/core/session/playerSession';
 import { settings } from '@/core/settings';
@@ -34,7 +34,7 @@ export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
   yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(user._id));
   yield* takeEach(userLoginSuccess, pendingSignOut.clear);
-  yield* takeEach(playerOfOtherTab, followOtherTab);
+  yield* takeEach(playerChangedElsewhere, followOtherTab);
 }
 
 let isSigningOut = false;
@@ -52,8 +52,8 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
  * Restarts the app after another browser tab has signed in or out. All tabs share one session, so actions here would
  * otherwise apply to the wrong account. `player` is the id of the new player, or empty after a sign-out.
  */
-function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
-  // Both tabs are signing out, so this one needs no restart.
+function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
+  // This tab is signing out, too, so it needs no restart.
   if (isSigningOut && !player) return;
   if (player !== ((yield* select(getUserId)) || '')) yield* call(restartApp);
 }

@@ -120,7 +120,7 @@ function useRegistrationErrors(steps: FieldEntry[][]) {
     setOtherErrors(fieldErrors.filter(({ name }) => findStep(name) < 0).map(({ error }) => error));
 
     const firstInvalidStep = Math.min(...fieldErrors.map(({ name }) => findStep(name)).filter((index) => index >= 0));
-    // The form is sent from the last step, so errors of that one are visible already.
+    // The form is sent from the last step, so errors of the last step are visible already.
     if (firstInvalidStep < steps.length - 1) goToStep(firstInvalidStep + 1);
   });
   useEffect(() => {

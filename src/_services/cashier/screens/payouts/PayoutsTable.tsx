@@ -47,7 +47,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
           <TableRow key={payout._id} style={stylesBase.row}>
             {renderRow(
               payout[detail],
-              <Amount value={payout.amount} currency={payout.currency} breaks />,
+              <Amount value={payout.amount} currency={payout.currency} canWrap />,
               action(payout),
             )}
           </TableRow>

@@ -101,7 +101,7 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
       </TableCell>
       <TableCell style={stylesBase.amount}>
         <Typography size="sm">
-          <Amount value={amount} currency={currency} breaks />
+          <Amount value={amount} currency={currency} canWrap />
         </Typography>
       </TableCell>
       <TableCell style={stylesBase.wagering}>

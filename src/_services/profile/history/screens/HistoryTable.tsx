@@ -40,7 +40,7 @@ export function HistoryCell({ style, children }: HistoryCellProps) {
 export function HistoryAmount({ value, currency }: { value: number; currency: string }) {
   return (
     <Typography size="sm" style={stylesBase.amount}>
-      <Amount value={value} currency={currency} breaks />
+      <Amount value={value} currency={currency} canWrap />
     </Typography>
   );
 }

@@ -29,7 +29,7 @@ export function AnonSettings() {
     setValue(FIELD, anon, { shouldValidate: true });
   };
 
-  // These translation keys aren't readable, so they have a default text.
+  // Keys such as "ANON_YOGA" aren't readable, so `t` gets a default text for missing translations.
   const options: AnonOption[] = [
     { value: 'ANON_PROJECT', label: useSelector(getInitDataProjectLabelSelector) },
     { value: 'ANON_OFFICE', label: t('ANON_OFFICE', 'A colleague from the office') },

@@ -23,7 +23,7 @@ import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { EPhoneConfirmation, type UserRecord } from '@/_services/user/records';
 import { requireUser } from '@/_services/user/requireUser';
 import { getLoggedUser } from '@/_services/user/selectors';
-import { NoResponseException } from '@/core/http/exceptions';
+import { UnusableResponseException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
@@ -99,8 +99,8 @@ const showPhoneErrors = errorNotices(
   // Without a response, the SMS may have been sent all the same.
   (error) =>
     errorNotice(
-      error instanceof NoResponseException && !error.text
-        ? new NoResponseException(error.message, MAYBE_SENT_TEXT)
+      error instanceof UnusableResponseException && !error.text
+        ? new UnusableResponseException(error.message, MAYBE_SENT_TEXT)
         : error,
     ),
 );

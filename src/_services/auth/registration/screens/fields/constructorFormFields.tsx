@@ -50,7 +50,7 @@ interface FieldOptions {
   styles?: StyleProp<ViewStyle>;
   /** Only for suggestions: the name of the field that they belong to. */
   watchInputFieldName?: string;
-  /** Fields whose value must differ from this one. */
+  /** Names of fields that must have a different value. */
   compare?: string[];
 }
 

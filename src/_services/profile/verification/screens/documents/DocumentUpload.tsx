@@ -35,7 +35,7 @@ export function DocumentUpload({ documentType, paymentGroup, type, images }: Doc
           type={getTypeForUploadArea(documentType, index)}
           files={upload.filesOf(name)}
           onFileAdd={(picked) => upload.onFilesAdd(name, picked)}
-          open={(picker, isPhoto) => upload.open(name, picker, isPhoto)}
+          runPicker={(picker, isPhoto) => upload.runPicker(name, picker, isPhoto)}
           onRemove={(id) => upload.remove(name, id)}
         />
       ))}

@@ -31,7 +31,7 @@ import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 
 /** Opens the camera or a file picker. Returns nothing if the player cancels. */
 type Picker = () => Promise<PickedFile[] | undefined>;
-type OpenPicker = (picker: Picker, isPhoto: boolean) => ReturnType<Picker>;
+type RunPicker = (picker: Picker, isPhoto: boolean) => ReturnType<Picker>;
 
 interface UploadAreaProps {
   /** Also identifies the upload in the store. */
@@ -40,13 +40,13 @@ interface UploadAreaProps {
   type: 'single' | 'front' | 'back';
   files: FileItem[];
   onFileAdd: (files: PickedFile[]) => void;
-  /** Calls the picker for this area. */
-  open: OpenPicker;
+  /** Calls the picker, and remembers the page in case the system ends the app meanwhile. */
+  runPicker: RunPicker;
   onRemove: (id: string) => void;
 }
 
 /** Selects the file for a side of a document, and shows the upload's progress. */
-export function UploadArea({ name, type, files, onFileAdd, open, onRemove }: UploadAreaProps) {
+export function UploadArea({ name, type, files, onFileAdd, runPicker, onRemove }: UploadAreaProps) {
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));
   const [first] = files;
@@ -61,7 +61,7 @@ export function UploadArea({ name, type, files, onFileAdd, open, onRemove }: Upl
           ))}
         </>
       ) : (
-        <PickPanel name={name} open={open} onPick={onFileAdd} />
+        <PickPanel name={name} runPicker={runPicker} onPick={onFileAdd} />
       )}
     </View>
   );
@@ -69,11 +69,11 @@ export function UploadArea({ name, type, files, onFileAdd, open, onRemove }: Upl
 
 interface PickPanelProps {
   name: string;
-  open: OpenPicker;
+  runPicker: RunPicker;
   onPick: (files: PickedFile[]) => void;
 }
 
-function PickPanel({ name, open, onPick }: PickPanelProps) {
+function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   const { getPicture, placeholder } = useDragAndDropTranslationMessages();
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
@@ -87,12 +87,13 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
     const isRejected = checkIsProfileIncomplete();
     deleteCopies(files.flatMap((file) => (isRejected || !isAllowedType(file) ? file.uri : [])));
     if (isRejected || !files.length) return;
+    // `onPick` leaves out files of other types.
     if (!files.every(isAllowedType)) setErrorKey('typeRefused');
     onPick(files);
   };
   const selectFile = async (picker: Picker, isPhoto: boolean) => {
     setErrorKey(undefined);
-    const files = await open(picker, isPhoto).catch((error) => {
+    const files = await runPicker(picker, isPhoto).catch((error) => {
       const isExpected = error instanceof RefusedException;
       setErrorKey(isExpected ? `${error.reason}Refused` : 'pickingFailed');
       if (!isExpected) logFailure(error);

@@ -91,7 +91,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   return {
     filesOf,
     /** Calls the picker, and stores the page's files meanwhile in case the system kills the app. */
-    open: <Picked>(area: string, picker: () => Promise<Picked>, isPhoto: boolean) => {
+    runPicker: <Picked>(area: string, picker: () => Promise<Picked>, isPhoto: boolean) => {
       const pageFiles = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
       const pageUrl = createPath(history.location);
       const player = getUserId(getState()) || '';
