@@ -6,7 +6,7 @@ import { localServer } from '@/platform/localServer';
  */
 export const settings = {
   /** The server's addresses (mirrors), in the order in which they are tried. */
-  mirrors: process.env.EXPO_PUBLIC_MIRRORS?.split(',') ?? [
+  mirrors: process.env.EXPO_PUBLIC_MIRRORS?.split(',').map((mirror: string) => mirror.trim().replace(/\/$/, '')) ?? [
     localServer,
     `${localServer}/mirror-2`,
     `${localServer}/mirror-3`,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useIsMounted } from '@/core/saga/useIfMounted';
 import type { ScriptUpdate } from '@/platform/scriptUpdate';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
@@ -13,6 +14,7 @@ const inMegabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
 export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update: ScriptUpdate }>) {
   const { t } = useTranslation();
   const close = useSystemModalClose(id);
+  const isMounted = useIsMounted();
   const [received, setReceived] = useState(0);
   const [isLoading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
@@ -22,7 +24,8 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
     setLoading(true);
     try {
       const { install } = await download(setReceived);
-      await install();
+      // Installing restarts the app. If the window was closed, the phone uses the update at the next start.
+      if (isMounted()) await install();
     } catch (failure) {
       setError(failure instanceof Error ? failure : new Error(String(failure)));
       setLoading(false);
