@@ -38,6 +38,28 @@ it('shows other offers for the same game, and buys only once on a double tap', a
   expect(phone.countRequests('/jsapi/shop/')).toBe(1);
 });
 
+it('buys nothing when a price is tapped twice', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/account/promo/shop');
+  const price = button('€29.90');
+  const buyButton = page.getByRole('dialog').getByRole('button', { name: '€29.90' });
+  await price.tap();
+  const target = await buyButton.boundingBox();
+  await page.keyboard.press('Escape');
+  await buyButton.waitFor({ state: 'detached' });
+
+  // Scrolls until the price is where the modal has its button.
+  const from = await price.boundingBox();
+  await phone.scroll((from?.y ?? 0) - (target?.y ?? 0));
+  const { x = 0, y = 0 } = (await price.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 10);
+  await page.touchscreen.tap(x + 20, y + 10);
+  await buyButton.waitFor();
+  await buyButton.tap({ trial: true });
+  expect(phone.countRequests('/jsapi/shop/')).toBe(0);
+});
+
 it('disables "Cancel" during a purchase, and closes the modal afterwards', async () => {
   await phone.signIn();
   await phone.open('/account/promo/shop');

@@ -2,18 +2,21 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { GestureRoot } from './gestureRoot';
 import { createListeners } from './listeners';
+import { RepeatedPressGuard, rememberPress } from './repeatedPress';
 
 const listeners = createListeners<[GestureResponderEvent]>();
 
 /** Wraps the app and observes every press without handling it. */
 export function AnyPressProvider({ children }: { children?: ReactNode }) {
   const observe = (event: GestureResponderEvent) => {
+    rememberPress(event.nativeEvent);
     listeners.notify(event);
     return false;
   };
   return (
     <GestureRoot style={stylesBase.app} onStartShouldSetResponderCapture={observe}>
       {children}
+      <RepeatedPressGuard />
     </GestureRoot>
   );
 }

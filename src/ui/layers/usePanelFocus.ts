@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, trapFocusInPage } from './focus';
 
 /**
@@ -8,6 +9,12 @@ import { getFocused, trapFocusInPage } from './focus';
  */
 export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
   const previouslyFocused = useRef<ReturnType<typeof getFocused>>(undefined);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    ignoreRepeatedPress();
+    return ignoreRepeatedPress;
+  }, [isOpen]);
+
   useLayoutEffect(() => {
     if (isOpen) {
       previouslyFocused.current = getFocused();

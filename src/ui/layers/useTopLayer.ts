@@ -1,6 +1,7 @@
 import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, labelLayer, restoreFocus, trapFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
@@ -22,6 +23,12 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
       return true;
     };
     return onBackPress(handleBack, { isOverlay: true });
+  }, [isTop]);
+
+  useLayoutEffect(() => {
+    if (!isTop) return;
+    ignoreRepeatedPress();
+    return ignoreRepeatedPress;
   }, [isTop]);
 
   useLayoutEffect(() => labelLayer(box.current, label), [box, label]);

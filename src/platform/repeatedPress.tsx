@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createListeners } from './listeners';
+
+/** How long repeated presses are ignored, in ms. Nobody can read a new modal and react to it sooner. */
+const DURATION = 500;
+/** Size of the area around the last press. */
+const SIZE = 80;
+
+const requests = createListeners();
+let lastPress = { left: 0, top: 0 };
+
+export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }) {
+  lastPress = { left: pageX - SIZE / 2, top: pageY - SIZE / 2 };
+}
+
+/**
+ * Ignores presses where the last one was, for a moment. Called when a modal or the menu has opened or closed: the second
+ * tap of a double tap would otherwise press what is now under the finger, such as the button that confirms a purchase.
+ */
+export const ignoreRepeatedPress = () => requests.notify();
+
+/** Covers the area of the last press while presses there are ignored. */
+export function RepeatedPressGuard() {
+  const [area, setArea] = useState<typeof lastPress>();
+
+  useEffect(() => requests.add(() => setArea({ ...lastPress })), []);
+  useEffect(() => {
+    if (!area) return;
+    const timer = setTimeout(() => setArea(undefined), DURATION);
+    return () => clearTimeout(timer);
+  }, [area]);
+
+  return area && <View style={[stylesBase.guard, area]} />;
+}
+
+const stylesBase = StyleSheet.create({
+  // Above all modals.
+  guard: { position: 'absolute', width: SIZE, height: SIZE, zIndex: 10 },
+});
