@@ -6,6 +6,8 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { useLayoutOnChange } from '@/core/useOnChange';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
@@ -49,6 +51,9 @@ export function useRegistrationByConstructorForm() {
   useEffect(() => {
     if (step < 1) correctStep();
   }, [step]);
+
+  // A second tap on "Next" would otherwise submit the new step's empty fields.
+  useLayoutOnChange(ignoreRepeatedPress, step);
 
   const handleNext = async (values: FieldValues) => {
     const storedValues = getRegistrationFieldsValues(getState());
