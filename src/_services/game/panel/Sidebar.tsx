@@ -1,15 +1,17 @@
 import { useContext, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { CashierTab } from '@/_services/cashier/screens/CashierTab';
 import { getIsEventStreamEnabledSelector } from '@/_services/event-stream/selectors';
 import { useGifts } from '@/_services/gifts/hooks';
 import type { Gift } from '@/_services/gifts/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
+import { verifySessionAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 import { onBackPress } from '@/platform/backButton';
 import { Motion } from '@/ui/motion';
 import { getTournamentsIdsByGameSlugs } from '../selectors';
@@ -98,6 +100,9 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const isLogged = useUserIsLogged();
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
   const writeTabToUrl = useRedirect();
+  const dispatch = useDispatch();
+  // As on navigation: the tabs show amounts, and the player may have changed the currency on another device.
+  useOnChange(() => void dispatch(verifySessionAction()), activeTab);
 
   switch (activeTab) {
     case tabs.PERSONAL:

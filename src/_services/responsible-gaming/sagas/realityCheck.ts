@@ -1,4 +1,5 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { hasOtherCurrency } from '@/_services/user/sagas/currencies';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { UnusableResponseException } from '@/core/http/exceptions';
@@ -84,6 +85,7 @@ function* promptPlayer() {
   });
   // Only Malta requires the results of the session.
   const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
+  if (hasFigures) yield* updateCurrency();
   const currency = yield* select(getLoggedUserCurrency);
   const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
 
@@ -105,6 +107,18 @@ function* promptPlayer() {
     // The buttons close the prompt before they dispatch the answer.
     yield* delay(0);
   } while ((yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP);
+}
+
+/**
+ * Stores the currency of the session's results, which don't name it: the player may have changed it on another device.
+ * Without a response the known one stays.
+ */
+function* updateCurrency() {
+  try {
+    yield* race([call(hasOtherCurrency), delay(REQUEST_TIMEOUT)]);
+  } catch (error) {
+    logFailure(error);
+  }
 }
 
 function* resumePlay() {
