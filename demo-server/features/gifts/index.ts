@@ -19,6 +19,7 @@ import {
   limitedBoosters,
   MAX_BET,
   MIN_BET,
+  missingBetsOf,
   missingOf,
   type Offer,
   offers,
@@ -192,13 +193,13 @@ export const gifts: Feature = (demo) => {
     const { player, body, currency } = call;
     const gift = find(call, body.present);
     if (!player || !gift) return { error: call.t(unavailable) };
-    const { type, deposit, bets } = gift.offer;
+    const { type, deposit } = gift.offer;
     const isExclusive = type === 'extra_cashback' || type === 'sport_quest';
     if (isExclusive && giftsOf(player).list.some((other) => other.offer.type === type && other.isActivated)) {
       return { error: 'another active present found' };
     }
     if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
-    if ((deposit && missingOf(gift, currency)) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
+    if (missingOf(gift, currency) || missingBetsOf(gift, currency)) return { error: call.t(unavailable) };
     activate(player, gift, currency);
     if (deposit) resetDeposits(player, isSameKind(gift));
     emit('user_gifts_updated', {}, { player });
@@ -400,9 +401,10 @@ export const gifts: Feature = (demo) => {
   /** Updates the bets that a gift requires, or the losses that its cashback is based on. */
   const updateProgress = (player: Player, gift: Gift, { bet, paid, win }: Round['euros']) => {
     const { offer, isActivated } = gift;
-    if (offer.bets && gift.bets < offer.bets) {
+    const { currency } = player.record;
+    if (missingBetsOf(gift, currency)) {
       gift.bets += bet;
-      if (gift.bets >= offer.bets) emit('user_gifts_updated', {}, { player });
+      if (!missingBetsOf(gift, currency)) emit('user_gifts_updated', {}, { player });
     } else if (isActivated && offer.type === 'extra_cashback' && paid) {
       const before = cashbackOf(gift);
       gift.lost += paid - win;

@@ -288,9 +288,14 @@ export const createGift = (offer: Offer): Gift => ({
 
 export const cashbackOf = ({ lost }: Gift) => Math.max(Math.round(lost / 10), 0);
 
+const shortfall = (required = 0, reached: number, currency: string) =>
+  Math.max(inCurrency(required, currency) - inWallet(reached, currency), 0);
+
 /** Returns the deposit that is still missing, in hundredths of the currency. */
-export const missingOf = ({ offer, paid }: Gift, currency: string) =>
-  Math.max(inCurrency(offer.deposit ?? 0, currency) - inWallet(paid, currency), 0);
+export const missingOf = ({ offer, paid }: Gift, currency: string) => shortfall(offer.deposit, paid, currency);
+/** Returns the bets that are still missing, in hundredths of the currency. */
+export const missingBetsOf = ({ offer, bets, isActivated }: Gift, currency: string) =>
+  isActivated ? 0 : shortfall(offer.bets, bets, currency);
 
 /** The currency and language that a record is created for. */
 export interface Reader {
@@ -360,7 +365,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
         bets: {
           start_value: 0,
           end_value: money(offer.bets),
-          current_value: Math.min(money(gift.bets), money(offer.bets)),
+          current_value: money(offer.bets) - missingBetsOf(gift, currency),
         },
       },
     }),
