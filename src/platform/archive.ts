@@ -1,6 +1,6 @@
 import { File, FileMode } from 'expo-file-system';
 import { Platform } from 'react-native';
-import { leavesFolder, zipEntries } from './zipEntries';
+import { leavesFolder, readZipEntries } from './zipEntries';
 
 export interface Archive {
   /** Extracts a zip file into a folder and overwrites existing files. Throws if an entry lies outside that folder. */
@@ -12,7 +12,7 @@ export const archive: Archive | undefined =
   Platform.OS === 'ios'
     ? {
         unpack: async (file, folder) => {
-          if (entriesOf(file).some(leavesFolder)) throw new Error('The archive has entries outside its folder');
+          if (readEntries(file).some(leavesFolder)) throw new Error('The archive has entries outside its folder');
           const { unzip } = await import('react-native-zip-archive');
           await unzip(toPath(file), toPath(folder));
         },
@@ -22,11 +22,11 @@ export const archive: Archive | undefined =
 /** Converts a file URL into a path. */
 export const toPath = (address: string) => decodeURIComponent(address.replace(/^file:\/\//, ''));
 
-function entriesOf(address: string) {
+function readEntries(address: string) {
   // Read-only, since on-demand resources can't be opened for writing.
   const handle = new File(address).open(FileMode.ReadOnly);
   try {
-    return zipEntries(handle.size ?? 0, (offset, length) => {
+    return readZipEntries(handle.size ?? 0, (offset, length) => {
       handle.offset = offset;
       return handle.readBytes(length);
     });

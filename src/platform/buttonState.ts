@@ -1,5 +1,5 @@
 /** Accessibility props of a toggle button, such as a day of a calendar. */
-export const pressedState = (isPressed: boolean) => ({ 'aria-selected': isPressed });
+export const getPressedProps = (isPressed: boolean) => ({ 'aria-selected': isPressed });
 
 /** Accessibility props of a button that opens one of several pages, slides or entries. */
-export const currentState = (isCurrent: boolean) => ({ 'aria-selected': isCurrent });
+export const getCurrentProps = (isCurrent: boolean) => ({ 'aria-selected': isCurrent });

@@ -1,4 +1,4 @@
 /** Screen readers of browsers ignore `aria-selected` on a button. */
-export const pressedState = (isPressed: boolean) => ({ 'aria-pressed': isPressed });
+export const getPressedProps = (isPressed: boolean) => ({ 'aria-pressed': isPressed });
 
-export const currentState = (isCurrent: boolean) => ({ 'aria-current': isCurrent || undefined });
+export const getCurrentProps = (isCurrent: boolean) => ({ 'aria-current': isCurrent || undefined });

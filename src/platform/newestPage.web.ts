@@ -7,8 +7,8 @@ const MIN_INTERVAL = 60_000;
 export async function openNewestPage(path: string) {
   const answer = await fetch(path, { cache: 'reload' });
   const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
-  const namesOf = ({ scripts }: Document) => Array.from(scripts, ({ src }) => src);
-  const isNew = namesOf(page).some((name) => !namesOf(document).includes(name));
+  const getScriptNames = ({ scripts }: Document) => Array.from(scripts, ({ src }) => src);
+  const isNew = getScriptNames(page).some((name) => !getScriptNames(document).includes(name));
   if (!isNew || Date.now() - Number(sessionStorage.getItem(KEY)) < MIN_INTERVAL) return;
   sessionStorage.setItem(KEY, String(Date.now()));
   location.replace(path);

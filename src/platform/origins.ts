@@ -12,11 +12,11 @@ export function isKnownOrigin(address: string, source: WebViewSource, origins: s
   const page = 'uri' in source ? source.uri : (source.baseUrl ?? '');
   // In a browser the page's URL may be relative. The sender's is always absolute.
   const here = globalThis.location?.href;
-  return [page, ...origins].some((known) => originOf(known, here) === originOf(address));
+  return [page, ...origins].some((known) => getOrigin(known, here) === getOrigin(address));
 }
 
 /** The URL's origin. Pages without a URL have the origin "null", which some phones pass instead of a URL. */
-export function originOf(address: string, here?: string) {
+export function getOrigin(address: string, here?: string) {
   try {
     return new URL(address || 'about:blank', here).origin;
   } catch {

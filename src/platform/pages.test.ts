@@ -1,5 +1,5 @@
 import { checkSource, isKnownOrigin } from './origins';
-import { scriptValue } from './scriptValue';
+import { toScriptValue } from './scriptValue';
 
 it.each([
   ['https://games.example/play?id=1', true],
@@ -20,7 +20,7 @@ it.each([undefined, ''])('accepts messages of an HTML source without a base URL:
 
 it('escapes a value for a script', () => {
   const value = { name: '</script><script>alert(1)</script>\u2028"' };
-  const text = scriptValue(value);
+  const text = toScriptValue(value);
   expect(text).not.toMatch(/[<\u2028]/);
   expect(JSON.parse(text)).toEqual(value);
 });

@@ -7,7 +7,7 @@ const SHRUNK = 'ImageManipulator';
 /** Cache folders of the pickers and of `shrinkPicture`. */
 const FOLDERS = [CAMERA, 'DocumentPicker', SHRUNK];
 
-function filesIn(name: string) {
+function listFiles(name: string) {
   const folder = new Directory(Paths.cache, name);
   return folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
 }
@@ -18,7 +18,7 @@ const isOneOf = ({ uri }: File, uris: string[]) => uris.some((one) => getName(on
 function deleteWhere(isUnwanted: (file: File) => boolean) {
   try {
     for (const folder of FOLDERS) {
-      const unwanted = filesIn(folder).filter(isUnwanted);
+      const unwanted = listFiles(folder).filter(isUnwanted);
       for (const file of unwanted) file.delete();
       // Loading a scaled picture also leaves a copy in the image cache.
       if (folder === SHRUNK && unwanted.length) Image.clearDiskCache().catch(logFailure);
@@ -36,7 +36,7 @@ export const deleteOtherCopies = (uris: string[] = []) => deleteWhere((file) => 
 
 /** Finds a photo that the camera saved after `since`, for an app that Android killed while the camera was open. */
 export function findPhoto(since: number) {
-  const written = filesIn(CAMERA).filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= since);
+  const written = listFiles(CAMERA).filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= since);
   // With several files, one may be an incomplete copy.
   return written.length === 1 ? written[0]?.uri : undefined;
 }

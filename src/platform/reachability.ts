@@ -14,7 +14,7 @@ const RESPONSE_VALIDITY = 10_000;
 
 let lastResponse = Number.NEGATIVE_INFINITY;
 
-const responseValidFor = () => lastResponse + RESPONSE_VALIDITY - Date.now();
+const getResponseValidity = () => lastResponse + RESPONSE_VALIDITY - Date.now();
 
 /** Call for every response of the server: it proves that the network is up. */
 export function noteResponse() {
@@ -74,13 +74,13 @@ export function onReachability(handler: (isConnected: Connection) => void) {
   };
 
   const confirmLoss = () => {
-    if (responseValidFor() > 0) timer = setTimeout(confirmLoss, responseValidFor());
+    if (getResponseValidity() > 0) timer = setTimeout(confirmLoss, getResponseValidity());
     else update(false);
   };
 
   const stop = onReport((report) => {
     // While a check is running, a recent response shows that the network is up.
-    const isUp = report ?? (responseValidFor() > 0 || undefined);
+    const isUp = report ?? (getResponseValidity() > 0 || undefined);
     if (isUp === undefined) return;
     if (isUp || !reported) update(isUp);
     else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);

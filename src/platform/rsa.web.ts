@@ -10,8 +10,8 @@ export async function verifySignature(signed: SignedText) {
 }
 
 async function importKey(certificate: string) {
-  const [body] = fieldsOf(decode(certificate.replace(/-----[^-]+-----|\s+/g, '')));
-  const fields = fieldsOf(body);
+  const [body] = readFields(decode(certificate.replace(/-----[^-]+-----|\s+/g, '')));
+  const fields = readFields(body);
   // Certificates of version 1 have no version field. The key is the sixth field after it.
   const key = fields[fields[0]?.[0] === VERSION ? 6 : 5] ?? new Uint8Array();
   return crypto.subtle.importKey('spki', key, ALGORITHM, false, ['verify']);
@@ -22,7 +22,7 @@ const VERSION = 0xa0;
 type Bytes = Uint8Array<ArrayBuffer>;
 
 /** The fields of an ASN.1 sequence. */
-function fieldsOf(sequence: Bytes = new Uint8Array()) {
+function readFields(sequence: Bytes = new Uint8Array()) {
   const fields: Bytes[] = [];
   let rest = sequence.subarray(measure(sequence).start);
   while (rest.length) {

@@ -18,8 +18,8 @@ export async function verifySignature({ certificate, text, signature }: SignedTe
 
 function readPublicKey(certificate: string) {
   const content = forge.util.decode64(certificate.replace(/-----[^-]+-----|\s+/g, ''));
-  const [body] = fieldsOf(forge.asn1.fromDer(content));
-  const fields = fieldsOf(body);
+  const [body] = readFields(forge.asn1.fromDer(content));
+  const fields = readFields(body);
   // Certificates of version 1 have no version field. The key is the sixth field after it.
   const hasVersion = fields[0]?.tagClass === forge.asn1.Class.CONTEXT_SPECIFIC;
   const key = fields[hasVersion ? 6 : 5];
@@ -27,6 +27,6 @@ function readPublicKey(certificate: string) {
   return forge.pki.publicKeyFromAsn1(key) as forge.pki.rsa.PublicKey;
 }
 
-function fieldsOf(node?: forge.asn1.Asn1) {
+function readFields(node?: forge.asn1.Asn1) {
   return Array.isArray(node?.value) ? node.value : [];
 }

@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView, type WebViewProps as NativeWebViewProps } from 'react-native-webview';
 import { onBackPress } from './backButton';
 import { isLoadable, openLink } from './openLink';
-import { checkSource, isKnownOrigin, originOf, type WebViewSource } from './origins';
-import { scriptValue } from './scriptValue';
+import { checkSource, getOrigin, isKnownOrigin, type WebViewSource } from './origins';
+import { toScriptValue } from './scriptValue';
 
 export interface WebViewHandle {
   /** Sends a message with `window.postMessage` in the page. */
@@ -72,7 +72,7 @@ export function WebView({
 
   useImperativeHandle(ref, () => {
     const run = (script: string) => view.current?.injectJavaScript(`${script}; true;`);
-    return { run, post: (message) => run(`window.postMessage(${scriptValue(message)}, "*")`) };
+    return { run, post: (message) => run(`window.postMessage(${toScriptValue(message)}, "*")`) };
   }, []);
 
   // The Android back button returns from pages that have replaced the first one. iPhones have a swipe for that.
@@ -88,7 +88,7 @@ export function WebView({
 
   const openWindow = (url: string) => {
     const isInPlace = typeof opensWindowsInPlace === 'function' && isLoadable(url) && opensWindowsInPlace(url);
-    if (isInPlace) view.current?.injectJavaScript(`location.href = ${scriptValue(url)}; true;`);
+    if (isInPlace) view.current?.injectJavaScript(`location.href = ${toScriptValue(url)}; true;`);
     else openLink(url);
   };
 
@@ -105,7 +105,7 @@ export function WebView({
       injectedJavaScriptBeforeContentLoaded={scriptBefore}
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (isKnownOrigin(url, source, origins)) onMessage?.(data, originOf(url));
+        if (isKnownOrigin(url, source, origins)) onMessage?.(data, getOrigin(url));
         else onForeignMessage?.(data);
       }}
       onLoadStart={onPageChange}

@@ -9,7 +9,7 @@ const ENTRY_SIGNATURE = 0x02014b50;
 const ENTRY_LENGTH = 46;
 
 /** Reads the names of all entries from a zip file's central directory, without extracting it. */
-export function zipEntries(size: number, read: ReadBytes) {
+export function readZipEntries(size: number, read: ReadBytes) {
   const tail = read(Math.max(size - END_LENGTH - LONGEST_COMMENT, 0), Math.min(size, END_LENGTH + LONGEST_COMMENT));
   const end = new DataView(tail.buffer, tail.byteOffset, tail.length);
   // The end record can be followed by a comment, so it is searched from the end.

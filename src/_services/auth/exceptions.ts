@@ -57,7 +57,7 @@ export class ConfirmEmailException extends Error {
   }
 }
 
-/** Its message comes from the server. */
+/** The player has failed to sign in too often. The server's text says what to do. */
 export class WrongMultipleAttempts extends ServerErrorException {}
 
 export class MaxConfirmEmailCodeAttempsExeptions extends Error {

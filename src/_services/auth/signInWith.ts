@@ -7,7 +7,7 @@ import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { userLoginSuccess } from '@/core/session/actions';
-import { enterNextSession, playerSession } from '@/core/session/playerSession';
+import { enterNextSession, getPlayerSession } from '@/core/session/playerSession';
 import { settings } from '@/core/settings';
 import { applyInitDataChange } from './authentication/initDataChange';
 import { renewSession } from './authentication/sagas/signOut';
@@ -36,8 +36,8 @@ export function* signInWith(request: SendRequest, choosePath: ChoosePath, option
 }
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = false }: Options) {
-  const session = playerSession();
-  // Players who are already signed in confirm their address this way.
+  const session = getPlayerSession();
+  // False for signed-in players, who confirm their e-mail address or phone number this way.
   const isVisitor = !(yield* select(getUserIsLogged));
   // Lets an older sign-in, cancelled by this one, first block all requests until its session has ended.
   yield* delay(0);
@@ -60,7 +60,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
     return true;
   } finally {
     service.isSigningIn = false;
-    const isStillVisitor = session === playerSession() && !(yield* select(getUserIsLogged));
+    const isStillVisitor = session === getPlayerSession() && !(yield* select(getUserIsLogged));
     if (isStillVisitor && (yield* cancelled())) yield* spawn(renewSession);
   }
 }

@@ -1,6 +1,6 @@
 import { parseGamesSearch } from '@/_services/games/parsers';
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { dayOfServerDate } from '@/core/date/serverDate';
+import { getDayOfServerDate } from '@/core/date/serverDate';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import { parseImageByLang, parseTextByLang, toUserCurrency } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
@@ -22,7 +22,7 @@ export function parseContest(
     completion: contest.completion,
     currentRound: contest.current_round,
     currentState: contest.current_state,
-    finishDate: dayOfServerDate(contest.finish_date) || null,
+    finishDate: getDayOfServerDate(contest.finish_date) || null,
     games: parseGamesSearch(contest.games, mediaUrl, layoutVersion, sportUrl),
     image2x: parseImageByLang(contest.image_id, isSquare ? '400x400' : '614x200', mediaUrl),
     imageSrc: parseImageByLang(contest.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),

@@ -19,12 +19,12 @@ preserve('game', { onCurrencyChange: true });
 export const gameReducers = createReducer(gameState, (builder) =>
   builder
     .addCase(setTournamentsByGamesSlugs, (state, { slugs, tournamentsData }) => {
-      state.gameTournaments = slugsByGame(slugs, (game) =>
+      state.gameTournaments = groupSlugsByGame(slugs, (game) =>
         (tournamentsData[game] ?? []).map(({ tournament }) => tournament.slug),
       );
     })
     .addCase(setContestsByGameSlugs, (state, { slugs, contests }) => {
-      state.gameContests = slugsByGame(slugs, (game) => (contests[game] ?? []).map(({ slug }) => slug));
+      state.gameContests = groupSlugsByGame(slugs, (game) => (contests[game] ?? []).map(({ slug }) => slug));
     })
     .addCase(setGameDataByGameSlug, (state, { slug, data }) => {
       state.gameData[slug] = data;
@@ -57,5 +57,5 @@ export const gameReducers = createReducer(gameState, (builder) =>
     }),
 );
 
-const slugsByGame = (games: string[], getSlugs: (game: string) => string[]) =>
+const groupSlugsByGame = (games: string[], getSlugs: (game: string) => string[]) =>
   Object.fromEntries(games.map((game) => [game, getSlugs(game)]));

@@ -8,5 +8,5 @@ export function getNextStep({ type, is_activated, games }: Gift) {
   if (type === 'sport_quest') return 'bet';
 }
 
-/** Returns the end of that step as a timestamp in ms. Gifts that are already being played have none. */
+/** Returns until when the player can take the next step, as a timestamp in ms. Undefined for playing a game. */
 export const getDeadline = (gift: Gift) => (getNextStep(gift) === 'play' ? undefined : gift.time || undefined);

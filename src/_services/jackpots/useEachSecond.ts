@@ -20,13 +20,13 @@ function subscribe(listener: () => void) {
   };
 }
 
-const currentSecond = () => Math.floor(Date.now() / SECOND) * SECOND;
+const getCurrentSecond = () => Math.floor(Date.now() / SECOND) * SECOND;
 
 /** Returns the current time in ms, rounded to seconds. Rerenders each second while `isOn` and `isVisible()` are true. */
 export function useEachSecond(isOn: boolean, isVisible: () => boolean) {
-  const [second, setSecond] = useState(currentSecond);
+  const [second, setSecond] = useState(getCurrentSecond);
   const update = useEffectEvent(() => {
-    if (isVisible()) setSecond(currentSecond());
+    if (isVisible()) setSecond(getCurrentSecond());
   });
   useEffect(() => (isOn ? subscribe(() => update()) : undefined), [isOn]);
   return second;

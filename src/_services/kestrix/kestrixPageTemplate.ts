@@ -1,5 +1,5 @@
 import { settings } from '@/core/settings';
-import { scriptValue } from '@/platform/scriptValue';
+import { toScriptValue } from '@/platform/scriptValue';
 import type { KestrixData } from './records';
 
 const { host, version, integrity } = settings.terminalLibraries;
@@ -31,13 +31,13 @@ export function kestrixPageTemplate(data?: KestrixData) {
   <body>
     <div class="kestrix" id="kestrix"></div>
     <script type="module">
-      import KxTerm from ${scriptValue(data.game_js)};
+      import KxTerm from ${toScriptValue(data.game_js)};
 
       const postToApp = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
       const kxterm = new KxTerm();
       kxterm.init({
-        ...${scriptValue(options)},
+        ...${toScriptValue(options)},
         rootElement: document.getElementById('kestrix'),
         onLogin: () => postToApp({ navigate: { route: '/login' } }),
       });

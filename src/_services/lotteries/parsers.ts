@@ -1,5 +1,5 @@
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { dayOfServerDate } from '@/core/date/serverDate';
+import { getDayOfServerDate } from '@/core/date/serverDate';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -17,7 +17,7 @@ export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersi
     description: parseTextByLang(round.description),
     currentState: round.current_state,
     nextStateCounter: round.next_state_counter,
-    finishDate: dayOfServerDate(round.finish_date),
+    finishDate: getDayOfServerDate(round.finish_date),
     background: round.background,
     image2x: parseImageByLang(round.image_id, isSquare ? '400x400' : '614x200', mediaUrl),
     imageSrc: parseImageByLang(round.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/state';
-import { queryKey } from '@/core/queries/activeQueries';
+import { getQueryKey } from '@/core/queries/activeQueries';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsRequestFailed } from './actions';
@@ -11,10 +11,11 @@ import { setPromotionsRequestFailed } from './actions';
  * show that, since it stays "pending" until the list is loaded.
  */
 export const storeRequestFailed = (status: ERequestStatus, request: Action) =>
-  status !== ERequestStatus.INIT && setPromotionsRequestFailed(queryKey(request), status === ERequestStatus.REJECTED);
+  status !== ERequestStatus.INIT &&
+  setPromotionsRequestFailed(getQueryKey(request), status === ERequestStatus.REJECTED);
 
 /** Like `useFetch`, but also returns the status "rejected" after a failure, so that `Loaded` offers a retry. */
 export function usePromotionsFetch(request?: Action, status = ERequestStatus.PENDING) {
   const failed = useSelector((state: RootState) => state.promotions.failedRequests);
-  return useFetch(request && failed.includes(queryKey(request)) ? ERequestStatus.REJECTED : status, request);
+  return useFetch(request && failed.includes(getQueryKey(request)) ? ERequestStatus.REJECTED : status, request);
 }

@@ -13,13 +13,13 @@ interface CompetitionRoute {
 export function* replacePage({ area, slug, date }: CompetitionRoute, to: string) {
   const { instance: history } = yield* context('history');
   const { pathname } = history.location;
-  const pattern = date ? `/${area}/:slug/:date/*` : patternWithoutDate(area);
+  const pattern = date ? `/${area}/:slug/:date/*` : getPatternWithoutDate(area);
   const current = matchPath(pattern, pathname) ?? matchPath(`/:lang${pattern}`, pathname);
   if (current?.slug === slug && current.date === date) go(to, { replace: true });
 }
 
 /** Contests have no dated rounds, so anything after their slug belongs to the same page. */
-const patternWithoutDate = (area: CompetitionRoute['area']) =>
+const getPatternWithoutDate = (area: CompetitionRoute['area']) =>
   area === 'contests' ? '/contests/:slug/*' : `/${area}/:slug`;
 
 /** Redirects from the page of an unknown competition or round to the 404 page. */

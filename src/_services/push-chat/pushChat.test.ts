@@ -80,7 +80,7 @@ it.each<[string, PushChatLogEntry[], PushChatLogEntry[], string]>([
 });
 
 let mockConnections = channel<true>();
-jest.mock('@/core/realtime/newConnections', () => ({ newConnections: () => mockConnections }));
+jest.mock('@/core/realtime/newConnections', () => ({ createConnectionChannel: () => mockConnections }));
 
 it.each<[string, PushChatLogEntry[], string[]]>([
   ['an empty history', [], ['b']],

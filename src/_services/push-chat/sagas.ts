@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, select, take, takeLatest } from 'typed-redux-saga';
-import { newConnections } from '@/core/realtime/newConnections';
+import { createConnectionChannel } from '@/core/realtime/newConnections';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import {
@@ -30,7 +30,7 @@ export function* pushChatSaga() {
     yield* put(setChatStart());
   });
   yield* takeEach(wsSetChatFinalize, wsFinalize);
-  yield* takeLatest(newConnections(), resendLostMessages);
+  yield* takeLatest(createConnectionChannel(), resendLostMessages);
 }
 
 /** Adds the history, and finds out from its newest message whether the conversation is still open. */

@@ -1,4 +1,4 @@
-import { typedAmount } from './typedAmount';
+import { createAmountTransforms } from './typedAmount';
 
 const euro = { minor_units: 2 };
 const bitcoin = { minor_units: 8 };
@@ -41,12 +41,12 @@ it.each([
   ['0.000000001', bitcoin, 'en', '0.000000001'],
   ['5.5', thousandths, 'en', 0.55],
 ])('parses "%s"', (text, currency, lang, amount) => {
-  expect(typedAmount(currency, lang).transformAmountOutput(text)).toBe(amount);
+  expect(createAmountTransforms(currency, lang).transformAmountOutput(text)).toBe(amount);
 });
 
 it('formats stored amounts as plain numbers', () => {
   const show = (currency: object, amounts: (number | string)[]) =>
-    amounts.map(typedAmount(currency).transformAmountInput);
+    amounts.map(createAmountTransforms(currency).transformAmountInput);
   expect(show(euro, [0, 5000, 5050, 100_000, 'a lot'])).toEqual(['0', '50', '50.5', '1000', 'a lot']);
   expect(show({ minor_units: 0 }, [8_196_721, 8_000_000])).toEqual(['81967', '80000']);
   expect(show(bitcoin, [0.05, 0.000001, 100])).toEqual(['0.0005', '0.00000001', '1']);

@@ -6,7 +6,7 @@ import { toLatinDigits } from '@/core/locale/toLatinDigits';
  * Input transforms for an amount, which the form stores in hundredths. Players type whole units; in currencies with more
  * than two decimals, such as bitcoin, they type the decimals too. Unreadable text is stored as typed, for validation.
  */
-export function typedAmount({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
+export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
   const unitMultiplier = multiplier || 1;
   const isExact = minor_units > 2;
   const readUnits = isExact ? readExact(minor_units) : readWhole(lang);

@@ -13,7 +13,7 @@ import { useDelayedCall } from '@/ui/useDelayedCall';
 import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
 import { convertToLocalTimeInMs } from './dates';
 import { getCasinoLimitsRequestStatus } from './selectors';
-import { typedAmount } from './typedAmount';
+import { createAmountTransforms } from './typedAmount';
 
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
 
@@ -73,7 +73,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   return {
     methods,
-    ...typedAmount(currencySettings?.[currency ?? ''], useLang()),
+    ...createAmountTransforms(currencySettings?.[currency ?? ''], useLang()),
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,

@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 const KEY = 'sessionData';
 
 export const betSlipStorage = {
-  /** Returns null if there is none. */
+  /** Returns null if no session is stored. */
   read: async () => (await storage.get(KEY)) ?? null,
   write: (session: unknown) => storage.set(KEY, JSON.stringify(session ?? null)),
   clear: () => storage.remove(KEY),

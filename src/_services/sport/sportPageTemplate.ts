@@ -1,5 +1,5 @@
 import { readJson } from '@/core/readJson';
-import { scriptValue } from '@/platform/scriptValue';
+import { toScriptValue } from '@/platform/scriptValue';
 import type { SportData } from './records';
 
 interface SportPageValues {
@@ -53,7 +53,7 @@ export function sportPageTemplate({
     <div id="target"></div>
     <script>
       const SESSION = 'spt_session';
-      const session = ${scriptValue(readJson(sessionData) ?? null)};
+      const session = ${toScriptValue(readJson(sessionData) ?? null)};
       // The bet slip has to be closed initially, as the app expects.
       if (session?.['bet-slip']?.isOpened) session['bet-slip'].isOpened = false;
       sessionStorage.clear();
@@ -119,7 +119,7 @@ export function sportPageTemplate({
       });
 
       bt.init({
-        ...${scriptValue(options)},
+        ...${toScriptValue(options)},
         target: document.getElementById('target'),
         onTokenExpired: () => postToApp({ action: 'refresh' }),
         onAppInitialized: () => postToApp({ action: 'init' }),

@@ -1,5 +1,5 @@
 import type { InitDataService } from '@/core/init-data/records';
-import { scriptValue } from '@/platform/scriptValue';
+import { toScriptValue } from '@/platform/scriptValue';
 
 /** Supported chat vendors. */
 enum ESupportServiceType {
@@ -77,15 +77,15 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
     `
       const setUp = () => {
         document.querySelector('[data-live-agent]')?.remove();
-        load('la_x2s6df8d', ${scriptValue(input.supportChatUrl)}, (script) => {
+        load('la_x2s6df8d', ${toScriptValue(input.supportChatUrl)}, (script) => {
           let button;
           if (window.LiveAgent) {
-            button = LiveAgent.createButton(${scriptValue(input.supportChatId ?? '')}, script);
+            button = LiveAgent.createButton(${toScriptValue(input.supportChatId ?? '')}, script);
             const element = button.div ?? button.element;
             element?.setAttribute('data-live-agent', 'true');
             if (element) element.style.display = 'none';
             const owner = LiveAgent.addTicketField ? LiveAgent : button;
-            for (const [name, value] of Object.entries(${scriptValue(getTicketFields(input))})) {
+            for (const [name, value] of Object.entries(${toScriptValue(getTicketFields(input))})) {
               owner.addTicketField?.(name, value);
             }
           }
@@ -125,8 +125,8 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
         }).observe(document.body, { childList: true, subtree: true });
 
       addEventListener('load', () =>
-        load(${scriptValue(supportChatId)}, ${scriptValue(supportChatUrl)}, () => {
-          zE('webWidget', 'setLocale', ${scriptValue(supportChatLocale)});
+        load(${toScriptValue(supportChatId)}, ${toScriptValue(supportChatUrl)}, () => {
+          zE('webWidget', 'setLocale', ${toScriptValue(supportChatLocale)});
           zE('webWidget', 'show');
           zE('webWidget', 'open');
           notifyApp('reached');

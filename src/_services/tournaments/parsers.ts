@@ -1,6 +1,6 @@
 import { parseGamesSearch } from '@/_services/games/parsers';
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { dayOfServerDate } from '@/core/date/serverDate';
+import { getDayOfServerDate } from '@/core/date/serverDate';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -27,7 +27,7 @@ export function parseTournament(
     widgetImage: parseImageByLang(round.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),
     currentState: round.current_state,
     nextStateCounter: round.next_state_counter,
-    finishDate: dayOfServerDate(round.finish_date),
+    finishDate: getDayOfServerDate(round.finish_date),
     games: parseGamesSearch(round.games, mediaUrl, layoutVersion, sportUrl),
     minBet: round.min_bet,
     prizeFundAmount: round.prize_fund_amount,

@@ -8,7 +8,7 @@ import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getParserValues } from '@/core/media/selectors';
 import { WebsocketEventSend } from '@/core/realtime/commands';
-import { newConnections } from '@/core/realtime/newConnections';
+import { createConnectionChannel } from '@/core/realtime/newConnections';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import {
@@ -89,7 +89,7 @@ function* manageSubscriptions() {
     if (index >= 0) activeSubscriptions.splice(index, 1);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_UNSUBSCRIBE, { round_ids: data });
   });
-  yield* takeEvery(newConnections(), function* () {
+  yield* takeEvery(createConnectionChannel(), function* () {
     for (const data of activeSubscriptions) yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
   });
 }

@@ -1,4 +1,4 @@
-import { barColor, barHeights, nFormatter } from './chart';
+import { getBarColor, getBarHeights, nFormatter } from './chart';
 
 it.each([
   [999, '999'],
@@ -12,13 +12,13 @@ it.each([
 ])('shortens %d to %s', (number, text) => expect(nFormatter(number)).toBe(text));
 
 it('scales bars to the highest, and returns zeros without bets', () => {
-  expect(barHeights([500_000, 300_000, 200_000, 100_000, 250_000])).toEqual([1, 0.6, 0.4, 0.2, 0.5]);
-  expect(barHeights([0, 0])).toEqual([0, 0]);
+  expect(getBarHeights([500_000, 300_000, 200_000, 100_000, 250_000])).toEqual([1, 0.6, 0.4, 0.2, 0.5]);
+  expect(getBarHeights([0, 0])).toEqual([0, 0]);
 });
 
 it.each([
   [5, ['brand-color-2-500', 'brand-color-2-500', 'primary-1-200', 'primary-1-200', 'brand-color-3-500']],
   [3, ['brand-color-2-500', 'brand-color-2-500', 'brand-color-3-500']],
 ])('colours the bars of %d months', (count, colors) => {
-  expect(colors.map((_, position) => barColor(position, count))).toEqual(colors);
+  expect(colors.map((_, position) => getBarColor(position, count))).toEqual(colors);
 });

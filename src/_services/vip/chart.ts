@@ -10,13 +10,13 @@ export function nFormatter(n: number) {
 }
 
 /** Returns the heights of the bars relative to the highest. */
-export function barHeights(values: number[]) {
+export function getBarHeights(values: number[]) {
   const peak = Math.max(...values);
   return values.map((value) => (peak > 0 ? Math.max(Math.round((100 * value) / peak), 0) / 100 : 0));
 }
 
 /** Returns a bar's colour: one for the first two months, one for the next two, and one for the current (last) month. */
-export function barColor(position: number, count: number): ColorToken {
+export function getBarColor(position: number, count: number): ColorToken {
   if (position < 2) return 'brand-color-2-500';
   return position < 4 && position < count - 1 ? 'primary-1-200' : 'brand-color-3-500';
 }

@@ -3,7 +3,7 @@ import { getGamesAllPromoSaga } from '@/_services/all-promo/sagas';
 import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
 import { gamesSaga } from '@/_services/games/sagas';
 import { whenFeaturesLoad } from '@/app/later';
-import { realtimeSagas } from '@/app/realtime/sagas';
+import { createRealtimeSagas } from '@/app/realtime/sagas';
 import { queriesSaga } from '@/core/queries/activeQueries';
 import { gapsSaga } from '@/core/realtime/gaps';
 import { otherTabsSaga } from '@/core/session/otherTabs';
@@ -14,7 +14,7 @@ import { notificationSaga } from '@/system/notifications/sagas';
 
 /** The sagas that the first page needs. All others are in `app/features`. */
 export const firstPageSagas: Saga[] = [
-  ...realtimeSagas(() => whenFeaturesLoad),
+  ...createRealtimeSagas(() => whenFeaturesLoad),
   bannerSliderSaga,
   gamesSaga,
   getGamesAllPromoSaga,

@@ -6,7 +6,7 @@ import type { Socket } from 'socket.io-client';
 import { eventActionMap, signedInOnlyEvents } from '@/app/features';
 import { getSocket, startRealtime } from '@/core/realtime/socket';
 import type { EventActionMap } from '@/core/realtime/types';
-import { realtimeSagas } from './sagas';
+import { createRealtimeSagas } from './sagas';
 
 const visit = { 'X-Sid': 'a-visit-of-my-own' };
 
@@ -45,7 +45,7 @@ function listen(user: object | false = {}) {
     },
     middleware: () => new Tuple(sagaMiddleware),
   });
-  for (const saga of realtimeSagas(async () => ({
+  for (const saga of createRealtimeSagas(async () => ({
     eventActionMap: recordTypes(eventActionMap),
     signedInOnlyEvents,
   })))

@@ -42,7 +42,7 @@ function* wsRoomActions() {
   yield* takeEach(websocketLeaveRoom, leaveWsRoom);
 }
 
-export const realtimeSagas = (loadEventMaps: () => Promise<EventMaps>) => [
+export const createRealtimeSagas = (loadEventMaps: () => Promise<EventMaps>) => [
   () => wsControlService(loadEventMaps),
   wsRoomActions,
 ];

@@ -1,4 +1,4 @@
-import { dayOfServerDate, formatServerDate, parseServerDate } from './serverDate';
+import { formatServerDate, getDayOfServerDate, parseServerDate } from './serverDate';
 
 it.each([
   ['2024-03-05 13:05:00', '2024-03-05T13:05:00.000Z'],
@@ -14,5 +14,5 @@ it.each([undefined, '', 'just now'])('returns %s unchanged, and not the current 
 });
 
 it('returns the day of both date formats', () => {
-  expect(['2024-03-05 23:59:59', '2024-03-05T23:59:59Z'].map(dayOfServerDate)).toEqual(['2024.03.05', '2024.03.05']);
+  expect(['2024-03-05 23:59:59', '2024-03-05T23:59:59Z'].map(getDayOfServerDate)).toEqual(['2024.03.05', '2024.03.05']);
 });

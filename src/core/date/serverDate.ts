@@ -15,7 +15,7 @@ export function parseServerDate(date?: string | number) {
 export const inTimezone = (time: string | number, offset: number) => dayjs.utc(time).utcOffset(offset);
 
 /** Returns the date part as it was sent, such as "2024.03.05". */
-export const dayOfServerDate = (date?: string) => date?.split(/[ T]/)[0]?.replaceAll('-', '.');
+export const getDayOfServerDate = (date?: string) => date?.split(/[ T]/)[0]?.replaceAll('-', '.');
 
 const FORMAT = { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' } as const;
 

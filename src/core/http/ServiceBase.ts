@@ -2,8 +2,8 @@ import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, logFailure, withoutQuery } from '@/core/log';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
-import { playerSession } from '@/core/session/playerSession';
-import { originOf } from '@/platform/origins';
+import { getPlayerSession } from '@/core/session/playerSession';
+import { getOrigin } from '@/platform/origins';
 import { noteResponse } from '@/platform/reachability';
 import { StatusException, UnusableResponseException } from './exceptions';
 import { pwaActive } from './pwaActive';
@@ -117,13 +117,13 @@ export class ServiceBase {
 
   /** Uploads files. The caller uses the returned request for the progress and the response. */
   async postNative(path: string, form: FormData) {
-    const session = playerSession();
+    const session = getPlayerSession();
     await this.finishSignOut(path);
-    if (session !== playerSession()) throw new Error('The player has left before the files were sent');
+    if (session !== getPlayerSession()) throw new Error('The player has left before the files were sent');
     const request = new XMLHttpRequest();
     abortWhenStalled(request);
     request.open('POST', this.URL + path);
-    for (const [name, value] of this.headersFor(this.URL + path)) {
+    for (const [name, value] of this.getHeadersFor(this.URL + path)) {
       // `FormData` sets its own content type.
       if (!['content-type', 'referer'].includes(name.toLowerCase())) request.setRequestHeader(name, value);
     }
@@ -234,8 +234,8 @@ export class ServiceBase {
 
   /** Returns a function that tells whether the session is still the current one. */
   private createSessionCheck() {
-    const [player, sid] = [playerSession(), this.sid];
-    return () => player === playerSession() && sid === this.sid;
+    const [player, sid] = [getPlayerSession(), this.sid];
+    return () => player === getPlayerSession() && sid === this.sid;
   }
 
   /** Sends a request and returns the JSON of its response. */
@@ -276,9 +276,9 @@ export class ServiceBase {
   }
 
   /** Returns the headers for a request. Other servers don't get those that identify player and phone. */
-  private headersFor(address: string) {
+  private getHeadersFor(address: string) {
     const headers = new Headers(this.headersPostNative);
-    if (originOf(address) !== originOf(this.URL)) for (const name of SESSION_HEADERS) headers.delete(name);
+    if (getOrigin(address) !== getOrigin(this.URL)) for (const name of SESSION_HEADERS) headers.delete(name);
     return headers;
   }
 
@@ -288,7 +288,7 @@ export class ServiceBase {
     timeout = address.includes(SIGN_OUT) ? SIGN_OUT_TIMEOUT : REQUEST_TIMEOUT,
   ) {
     const response = await fetch(address, {
-      headers: this.headersFor(address),
+      headers: this.getHeadersFor(address),
       redirect: 'manual',
       signal: AbortSignal.timeout(timeout),
       ...init,

@@ -11,8 +11,8 @@ export function parseInitData({
   init?: boolean;
 }): Partial<InitDataRecord> {
   return {
-    ...rename(data, sharedFields),
-    ...(init && { ...rename(data, fullResponseFields), ...combineFields(data) }),
+    ...renameFields(data, sharedFields),
+    ...(init && { ...renameFields(data, fullResponseFields), ...combineFields(data) }),
   };
 }
 
@@ -20,7 +20,10 @@ export function parseInitMeta(meta: InitDataMeta) {
   return { notAllowed: meta.not_allowed };
 }
 
-function rename(data: Partial<ServerInitData>, fields: Record<string, keyof ServerInitData>): Partial<InitDataRecord> {
+function renameFields(
+  data: Partial<ServerInitData>,
+  fields: Record<string, keyof ServerInitData>,
+): Partial<InitDataRecord> {
   return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
 }
 

@@ -28,10 +28,12 @@ export function trackQuery(query: ActiveQuery) {
 }
 
 /** Identifies a query by its type and payload, however it was dispatched. */
-export const queryKey = (query: TrackedAction) => JSON.stringify({ ...query, meta: undefined });
+export const getQueryKey = (query: TrackedAction) => JSON.stringify({ ...query, meta: undefined });
 
 const findActive = (query: Action) =>
-  [...activeQueries].filter((active) => active.query.type === query.type && queryKey(active.query) === queryKey(query));
+  [...activeQueries].filter(
+    (active) => active.query.type === query.type && getQueryKey(active.query) === getQueryKey(query),
+  );
 
 export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
@@ -55,7 +57,7 @@ export function* refetchActive(...actions: { match(query: Action): boolean }[]) 
 }
 
 /** Leaves out duplicates: components can share a query. */
-const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => [queryKey(query), query])).values();
+const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => [getQueryKey(query), query])).values();
 
 /** Refetches the active queries after missed events, and after a change of player, currency or language. */
 export function* queriesSaga() {

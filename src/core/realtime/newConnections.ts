@@ -9,4 +9,4 @@ export const onConnection = (listener: () => void) =>
   });
 
 /** A saga channel with each new connection. Subscriptions have to be sent again then. */
-export const newConnections = () => eventChannel<true>((emit) => onConnection(() => emit(true)));
+export const createConnectionChannel = () => eventChannel<true>((emit) => onConnection(() => emit(true)));

@@ -8,7 +8,7 @@ import createSagaMiddleware from 'redux-saga';
 import { Server } from 'socket.io';
 import type { Socket } from 'socket.io-client';
 import { eventActionMap } from '@/app/features';
-import { realtimeSagas } from '@/app/realtime/sagas';
+import { createRealtimeSagas } from '@/app/realtime/sagas';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { useWebSocketRoom } from './hooks';
 import { disconnectSocket, getSocket, startRealtime } from './socket';
@@ -49,7 +49,7 @@ function startApp() {
     },
     middleware: () => new Tuple(saga),
   });
-  for (const watcher of realtimeSagas(async () => ({ eventActionMap }))) {
+  for (const watcher of createRealtimeSagas(async () => ({ eventActionMap }))) {
     const task = saga.run(watcher);
     stops.push(() => task.cancel());
   }

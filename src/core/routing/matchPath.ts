@@ -9,14 +9,14 @@ const compiled = new Map<string, CompiledPattern>();
 
 /** Matches a path and returns its parameters. ":name" matches one segment, and a final "/*" everything that follows. */
 export function matchPath(pattern: string, path: string) {
-  const { expression, names } = compile(pattern);
+  const { expression, names } = compilePattern(pattern);
   const [match, ...values] = expression.exec(path) ?? [];
   if (match === undefined) return;
   return Object.fromEntries(names.map((name, index) => [name, decodeValue(values[index] ?? '')]));
 }
 
 /** Converts a pattern to a regular expression with one group for each parameter. */
-function compile(pattern: string) {
+function compilePattern(pattern: string) {
   const cached = compiled.get(pattern);
   if (cached) return cached;
 

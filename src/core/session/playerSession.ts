@@ -13,7 +13,7 @@ let current = 0;
  * session ends. Other asynchronous code has to compare the numbers before and after a request, and to ignore the response
  * if they differ.
  */
-export const playerSession = () => current;
+export const getPlayerSession = () => current;
 
 export const countSessions: Middleware = () => (next) => (action) => {
   if (beginsSession(action)) current += 1;

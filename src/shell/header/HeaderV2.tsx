@@ -25,7 +25,7 @@ export function HeaderV2() {
   const isLogged = useUserIsLogged();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const { width } = useWindowDimensions();
-  const isReturning = useReturningVisitor(isLogged);
+  const isReturning = useIsReturningVisitor(isLogged);
 
   if (isLogged) return <PlayerHeader />;
   return (
@@ -72,7 +72,7 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
 }
 
 /** Returns whether somebody has signed in on this device before. */
-function useReturningVisitor(isLogged: boolean) {
+function useIsReturningVisitor(isLogged: boolean) {
   const [isReturning, setReturning] = useState(false);
   // A sign-in sets the cookie, so read it again.
   useOnChange(() => {

@@ -7,13 +7,13 @@ import { Offline } from './Offline';
 import { SplashVideo } from './SplashVideo';
 import {
   useAfterStart,
-  useDesign,
+  useDesignReady,
   useFirstLanguage,
   useGeoBlock,
   useInitData,
   useNativeSplash,
   useRealtimeChannel,
-  useTranslations,
+  useTranslationsReady,
 } from './start';
 
 /** Covers the app until init data and translations are loaded. Shows the offline screen without a connection. */
@@ -21,12 +21,12 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const isConnected = useIsConnected();
 
-  const translationsReady = useTranslations(isConnected);
+  const translationsReady = useTranslationsReady(isConnected);
   const { hasFailed, retry } = useInitData(isConnected);
   useNativeSplash(isConnected);
   useGeoBlock(translationsReady);
   useRealtimeChannel();
-  const hasDesign = useDesign();
+  const hasDesign = useDesignReady();
   const { isReady, showSplash } = useFirstLanguage(translationsReady && hasDesign);
   useAfterStart(!showSplash);
 

@@ -27,7 +27,7 @@ const HIDE_SPLASH_DELAY = 500;
 const FEATURES_DELAY = 3_000;
 
 /** Returns true once the translations are loaded or have failed. Without them the texts are in English. */
-export function useTranslations(isConnected?: boolean) {
+export function useTranslationsReady(isConnected?: boolean) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     if (!isConnected) return;
@@ -134,7 +134,7 @@ export function useRealtimeChannel() {
 }
 
 /** Returns true once header and tab bar are loaded. Only the second design's are in a bundle of their own. */
-export function useDesign() {
+export function useDesignReady() {
   const isSecond = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const [isLoaded, setLoaded] = useState(false);
   useEffect(() => {

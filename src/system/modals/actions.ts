@@ -10,11 +10,11 @@ export enum ESystemModalActionTypes {
   REMOVE_SYSTEM_ALL_MODAL = '@modal/REMOVE_SYSTEM_ALL_MODAL',
 }
 
-const modalPayload = (modal: ModalRecord, childModal = false) => ({ modal, childModal });
+const createModalPayload = (modal: ModalRecord, childModal = false) => ({ modal, childModal });
 
-export const showModal = defineAction(ESystemModalActionTypes.SHOW_SYSTEM_MODAL, modalPayload);
-export const setPushSystemModal = defineAction(ESystemModalActionTypes.SET_PUSH_SYSTEM_MODAL, modalPayload);
-export const setPrependSystemModal = defineAction(ESystemModalActionTypes.SET_PREPEND_SYSTEM_MODAL, modalPayload);
+export const showModal = defineAction(ESystemModalActionTypes.SHOW_SYSTEM_MODAL, createModalPayload);
+export const setPushSystemModal = defineAction(ESystemModalActionTypes.SET_PUSH_SYSTEM_MODAL, createModalPayload);
+export const setPrependSystemModal = defineAction(ESystemModalActionTypes.SET_PREPEND_SYSTEM_MODAL, createModalPayload);
 /** Replaces the settings of an open window, which keeps its state. */
 export const changeModal = defineAction(ESystemModalActionTypes.CHANGE_SYSTEM_MODAL, (modal: ModalRecord) => ({
   modal,

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { promotionFill } from '@/ui/gradient';
+import { getPromotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
 import { LimitTextScale, Typography, textShadow } from '@/ui/typography';
@@ -43,7 +43,7 @@ export function MainBanner({
         style={[
           stylesBase.banner,
           { minWidth: Math.min(CONTENT_WIDTH, window.width - MARGINS) },
-          promotionFill(theme, background),
+          getPromotionFill(theme, background),
         ]}
       >
         <View style={[stylesBase.media, isPictureOnly && stylesBase.fullHeight]}>

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { currentState } from '@/platform/buttonState';
+import { getCurrentProps } from '@/platform/buttonState';
 import { useKeepFocusWhenDisabled } from '@/platform/disabledFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -49,7 +49,7 @@ export function Button({
   return (
     <Pressable
       accessibilityRole="button"
-      {...(active && currentState(true))}
+      {...(active && getCurrentProps(true))}
       hitSlop={hitSlops[size]}
       tabIndex={0}
       {...rest}

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { gradientStyle, promotionFill } from '@/ui/gradient';
+import { getGradientStyle, getPromotionFill } from '@/ui/gradient';
 import { type GradientToken, useTheme } from '@/ui/theme';
 
 export interface CardMediaProps extends ViewProps {
@@ -18,8 +18,8 @@ export function CardMedia({ background, image, hasOwnShadow, style, children, ..
   const shade = theme.gradients['gradient-8'];
   return (
     <View {...rest} style={[stylesBase.media, style]}>
-      <View style={[stylesBase.picture, promotionFill(theme, background)]}>{image}</View>
-      <View style={[stylesBase.content, hasOwnShadow && shade && gradientStyle(shade)]}>{children}</View>
+      <View style={[stylesBase.picture, getPromotionFill(theme, background)]}>{image}</View>
+      <View style={[stylesBase.content, hasOwnShadow && shade && getGradientStyle(shade)]}>{children}</View>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type ColorToken, useTheme } from '@/ui/theme';
-import { contrast } from '@/ui/theme/contrast';
+import { getContrast } from '@/ui/theme/contrast';
 import { Typography } from '@/ui/typography';
 
 const backgrounds = {
@@ -38,7 +38,8 @@ export function Chip({
   // The server chooses the colour and may send a name that the theme doesn't have.
   const background = (backgroundColor && colors[backgroundColor]) || colors[backgrounds[kind]];
   // The text is dark (secondary-1) or light (secondary-17), whichever is easier to read on the background.
-  const needsDarkText = contrast(colors['secondary-1'], background) > contrast(colors['secondary-17'], background);
+  const needsDarkText =
+    getContrast(colors['secondary-1'], background) > getContrast(colors['secondary-17'], background);
 
   return (
     <View

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import { pressedState } from '@/platform/buttonState';
-import { gradientStyle } from '@/ui/gradient';
+import { getPressedProps } from '@/platform/buttonState';
+import { getGradientStyle } from '@/ui/gradient';
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -76,7 +76,7 @@ export function MonthCalendar({
                 <Pressable
                   accessibilityRole="button"
                   accessibilityLabel={accessibleDate.format(getUTCDate(year, month, day))}
-                  {...pressedState(isDateActive(day))}
+                  {...getPressedProps(isDateActive(day))}
                   disabled={isDateDisabled(day)}
                   onPress={onDateClick(day)}
                   style={({ pressed }) => [
@@ -143,7 +143,7 @@ const getStylesTheme = ({ colors }: Theme) => {
   return {
     active: { backgroundColor: color },
     inRange: { backgroundColor: band },
-    firstInRange: gradientStyle({ colors: [transparent, band], angle: 90 }),
-    lastInRange: gradientStyle({ colors: [band, transparent], angle: 90 }),
+    firstInRange: getGradientStyle({ colors: [transparent, band], angle: 90 }),
+    lastInRange: getGradientStyle({ colors: [band, transparent], angle: 90 }),
   };
 };

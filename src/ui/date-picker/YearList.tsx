@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { currentState } from '@/platform/buttonState';
+import { getCurrentProps } from '@/platform/buttonState';
 import { ButtonBox } from '@/ui/button';
-import { gradientStyle } from '@/ui/gradient';
+import { getGradientStyle } from '@/ui/gradient';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { hexToRGB } from './dates';
@@ -35,7 +35,7 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
         {years.map((year) => (
           <ButtonBox
             key={year}
-            {...currentState(year === selected)}
+            {...getCurrentProps(year === selected)}
             // The buttons adjoin, so they have no room for a larger touch area.
             hitSlop={null}
             onPress={() => onPick(year)}
@@ -71,7 +71,7 @@ const getStylesTheme = ({ colors }: Theme) => {
   const background = colors['secondary-5'];
   const transparent = hexToRGB(background, 0);
   return {
-    top: gradientStyle({ colors: [background, transparent] }),
-    bottom: gradientStyle({ colors: [transparent, background] }),
+    top: getGradientStyle({ colors: [background, transparent] }),
+    bottom: getGradientStyle({ colors: [transparent, background] }),
   };
 };

@@ -106,7 +106,7 @@ export const isValidCpfSymbols = createValidator(
     const number = value.replace(/[~!@#$%^&*()_+=`{}[\]\-|\\:;'<>,./? ]/g, '');
     if (!/^\d{11}$/.test(number) || /^(\d)\1+$/.test(number)) return false;
     const digits = [...number].map(Number);
-    return [9, 10].every((index) => digits[index] === cpfCheckDigit(digits.slice(0, index)));
+    return [9, 10].every((index) => digits[index] === getCpfCheckDigit(digits.slice(0, index)));
   },
   { isInvalid: () => i18n.t('Please enter a valid value') },
 );
@@ -145,7 +145,7 @@ function isRealDate({ year, month, day }: CalendarDate) {
   return date.getUTCFullYear() === year && date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
 }
 
-function cpfCheckDigit(digits: number[]) {
+function getCpfCheckDigit(digits: number[]) {
   const sum = digits.reduce((total, digit, index) => total + digit * (digits.length + 1 - index), 0);
   return ((sum * 10) % 11) % 10;
 }

@@ -8,7 +8,7 @@ export { InputPassword } from './InputPassword';
 export { InputSearchComponent } from './InputSearchComponent';
 export { MultipleNumberInput } from './MultipleNumberInput';
 export { CPF_MASK } from './mask';
-export { oneTimeCode } from './oneTimeCode';
+export { parseOneTimeCode } from './oneTimeCode';
 export { RadioButton } from './RadioButton';
 export { Label } from './range/Label';
 export { Range } from './range/Range';

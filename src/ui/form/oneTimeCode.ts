@@ -1,4 +1,5 @@
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /** Removes spaces and surplus digits from a typed code. Authenticator apps show codes in groups, such as "499 514". */
-export const oneTimeCode = (text: string, length: number) => toLatinDigits(text).replace(/\s/g, '').slice(0, length);
+export const parseOneTimeCode = (text: string, length: number) =>
+  toLatinDigits(text).replace(/\s/g, '').slice(0, length);

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { type GradientToken, type Theme, useStylesTheme } from '@/ui/theme';
-import { gradientStyle } from './gradientStyle';
+import { getGradientStyle } from './gradientStyle';
 
 export interface GradientBlockProps extends ViewProps {
   ref?: Ref<View>;
@@ -16,5 +16,5 @@ export function GradientBlock({ kind, style, ...rest }: GradientBlockProps) {
 
 const getStylesTheme = ({ gradients }: Theme) =>
   Object.fromEntries(
-    Object.entries(gradients).map(([token, gradient]) => [token, gradient && gradientStyle(gradient)]),
+    Object.entries(gradients).map(([token, gradient]) => [token, gradient && getGradientStyle(gradient)]),
   );

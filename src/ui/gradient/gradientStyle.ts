@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { Gradient } from '@/ui/theme';
-import { cssGradient } from './cssGradient';
+import { toCssGradient } from './cssGradient';
 
-export const gradientStyle = (gradient: Gradient): ViewStyle => ({
-  experimental_backgroundImage: cssGradient(gradient),
+export const getGradientStyle = (gradient: Gradient): ViewStyle => ({
+  experimental_backgroundImage: toCssGradient(gradient),
 });

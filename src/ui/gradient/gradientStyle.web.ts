@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 import type { Gradient } from '@/ui/theme';
-import { cssGradient } from './cssGradient';
+import { toCssGradient } from './cssGradient';
 
-export const gradientStyle = (gradient: Gradient) => ({ backgroundImage: cssGradient(gradient) }) as ViewStyle;
+export const getGradientStyle = (gradient: Gradient) => ({ backgroundImage: toCssGradient(gradient) }) as ViewStyle;

@@ -1,3 +1,3 @@
 export { GradientBlock } from './GradientBlock';
-export { gradientStyle } from './gradientStyle';
-export { promotionFill } from './promotionFill';
+export { getGradientStyle } from './gradientStyle';
+export { getPromotionFill } from './promotionFill';

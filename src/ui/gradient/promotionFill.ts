@@ -1,8 +1,8 @@
 import type { GradientToken, Theme } from '@/ui/theme';
-import { gradientStyle } from './gradientStyle';
+import { getGradientStyle } from './gradientStyle';
 
 /** Background of a promotion: the gradient's colours from top to bottom. Unknown gradients use the first one. */
-export function promotionFill({ gradients }: Theme, token?: GradientToken | '') {
+export function getPromotionFill({ gradients }: Theme, token?: GradientToken | '') {
   const gradient = token && (gradients[token] ?? gradients['gradient-1']);
-  return gradient ? gradientStyle({ colors: gradient.colors }) : undefined;
+  return gradient ? getGradientStyle({ colors: gradient.colors }) : undefined;
 }

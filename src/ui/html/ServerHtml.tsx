@@ -7,7 +7,7 @@ import { HtmlPicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
 import { getMarkers } from './markers';
 import { getText, groupByFlow, type HtmlElement, type HtmlNode, isEmpty, type NamedLinks, readHtml } from './readHtml';
-import { nearestStep, readStyle } from './readStyle';
+import { findNearestStep, readStyle } from './readStyle';
 import type { Flow } from './tags';
 import { getTagsStyles, type TagsStyles } from './tagsStyles';
 import { useRenderHTMLHelper } from './useRenderHTMLHelper';
@@ -105,7 +105,7 @@ export function ServerHtml({
 
 /** Adds a line height that suits the font size. */
 const withLineHeight = (style: TextStyle = {}) =>
-  style.fontSize && !style.lineHeight ? { ...style, ...nearestStep(style.fontSize) } : style;
+  style.fontSize && !style.lineHeight ? { ...style, ...findNearestStep(style.fontSize) } : style;
 
 /** Renders nodes below each other, in groups: a paragraph of text, a row of pictures, or a block element. */
 function Stack({ nodes, inherited }: GroupProps) {

@@ -21,7 +21,7 @@ const converters: Record<string, (value: string) => TextStyle | false> = {
   color: (color) => ({ color }),
   'font-size': (value) => {
     const [, amount, unit = ''] = /^([\d.]+)(\D+)$/.exec(value) ?? [];
-    return nearestStep(Number(amount) * (pixels[unit] ?? Number.NaN));
+    return findNearestStep(Number(amount) * (pixels[unit] ?? Number.NaN));
   },
   'font-style': (value) => ({ fontStyle: value === 'italic' ? 'italic' : 'normal' }),
   'font-weight': (value) => ({ fontWeight: value.startsWith('bold') || Number(value) >= 600 ? '700' : '400' }),
@@ -44,7 +44,7 @@ export function readStyle(attributes: Attributes): TextStyle {
 }
 
 /** Returns the font size and line height of the type scale that are closest to a font size. */
-export function nearestStep(fontSize: number): TextStyle {
+export function findNearestStep(fontSize: number): TextStyle {
   if (!fontSize) return {};
   const distance = (step: { fontSize: number }) => Math.abs(step.fontSize - fontSize);
   return Object.values(typeScale).reduce((best, step) => (distance(step) < distance(best) ? step : best));

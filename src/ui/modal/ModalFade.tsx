@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { GradientBlock, gradientStyle } from '@/ui/gradient';
+import { GradientBlock, getGradientStyle } from '@/ui/gradient';
 
 interface ModalFadeProps {
   edge: 'top' | 'bottom';
@@ -9,7 +9,7 @@ interface ModalFadeProps {
 
 /** Fades out an edge of scrollable content, to show that there is more. */
 export function ModalFade({ edge, color }: ModalFadeProps) {
-  const shade = color && gradientStyle({ colors: [color, `${color}00`], angle: 0 });
+  const shade = color && getGradientStyle({ colors: [color, `${color}00`], angle: 0 });
   return <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase[edge], shade]} />;
 }
 

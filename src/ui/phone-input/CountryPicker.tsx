@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { currentState } from '@/platform/buttonState';
+import { getCurrentProps } from '@/platform/buttonState';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
@@ -89,7 +89,7 @@ interface RowProps {
 function Row({ country, isSelected, onPick }: RowProps) {
   const dialCode = `+${country.dialCode}`;
   return (
-    <ButtonBox {...currentState(isSelected)} hitSlop={null} onPress={() => onPick(country)} style={stylesBase.row}>
+    <ButtonBox {...getCurrentProps(isSelected)} hitSlop={null} onPress={() => onPick(country)} style={stylesBase.row}>
       <Flag iso2={country.iso2} />
       <Typography strong={isSelected} numberOfLines={1} style={stylesBase.title}>
         {country.title}

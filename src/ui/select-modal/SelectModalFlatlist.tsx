@@ -14,10 +14,10 @@ interface SelectModalFlatlistProps {
 // An object, since React Native's types lack this role.
 const listboxRole: object = { role: 'listbox' };
 
-const defaultColor = (): ColorToken => 'primary-1-600';
+const getDefaultColor = (): ColorToken => 'primary-1-600';
 
 /** The list of options. If not all of them fit, it starts at the selected one. */
-export function SelectModalFlatlist({ getColor = defaultColor, renderIcon }: SelectModalFlatlistProps) {
+export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: SelectModalFlatlistProps) {
   const { options, selectedValue, selectedIndex, dropdownHeight, handleChange, closeDropdown } =
     useContext(SelectModalContext);
   // Rows grow with the phone's text size.

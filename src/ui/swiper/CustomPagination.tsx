@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { currentState } from '@/platform/buttonState';
+import { getCurrentProps } from '@/platform/buttonState';
 import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
@@ -20,7 +20,7 @@ export function CustomPagination({ width }: { width: number }) {
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${slidesCount}`}
-          {...currentState(index === activeSlide)}
+          {...getCurrentProps(index === activeSlide)}
           style={stylesBase.target}
           onPress={() => swipeTo(index)}
         >

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { currentState } from '@/platform/buttonState';
+import { getCurrentProps } from '@/platform/buttonState';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { SwiperContext } from './SwiperContext';
 
@@ -34,7 +34,7 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
             key={index}
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${slidesCount}`}
-            {...currentState(isActive)}
+            {...getCurrentProps(isActive)}
             style={stylesBase.target}
             onPress={() => swipeTo(index)}
           >

@@ -1,5 +1,5 @@
 import { THEME } from '@themes/94';
-import { contrast } from './contrast';
+import { getContrast } from './contrast';
 import type { ColorToken } from './types';
 
 const page: ColorToken[] = ['secondary-1', 'secondary-4', 'secondary-15', 'secondary-18'];
@@ -48,7 +48,7 @@ const promotions = (
 
 test('titles of promotions have enough contrast on every gradient', () => {
   const weakest = Math.min(
-    ...promotions.map((colors) => contrast(THEME.textColors['secondary-13'], between(...colors))),
+    ...promotions.map((colors) => getContrast(THEME.textColors['secondary-13'], between(...colors))),
   );
   expect(weakest).toBeGreaterThanOrEqual(4.5);
 });
@@ -58,11 +58,11 @@ test('small text has enough contrast on every background that it is used on', ()
     backgrounds
       .map((background) => ({
         background,
-        contrast: contrast(THEME.textColors[text as ColorToken], THEME.colors[background]),
+        contrast: getContrast(THEME.textColors[text as ColorToken], THEME.colors[background]),
       }))
       .filter((pair) => pair.contrast < 4.5)
       .map((pair) => `${text} on ${pair.background}: ${pair.contrast.toFixed(2)}`),
   );
   expect(tooWeak).toEqual([]);
-  expect(largeLabels.filter((pair) => contrast(...pair) < 3)).toEqual([]);
+  expect(largeLabels.filter((pair) => getContrast(...pair) < 3)).toEqual([]);
 });

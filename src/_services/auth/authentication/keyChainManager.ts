@@ -7,7 +7,7 @@ import { keychain } from '@/platform/keychain';
 import { EBiometricAuth } from './types';
 
 const SECRET_ENTRY = 'service_1';
-/** Its value doesn't matter: it can only be read with a fingerprint or face, and so guards the secret. */
+/** Entry that guards the secret: reading it requires a fingerprint or face. Its value doesn't matter. */
 const PROMPT_ENTRY = 'server_2';
 
 export interface SecretData {

@@ -20,8 +20,8 @@ const requests = [
 ];
 
 /**
- * Whether the typed characters are still needed: until the server has responded, and for the two-factor code, which is
- * sent with the same ones.
+ * Whether the typed captcha is still needed: until the server has responded, and while it requires a two-factor code,
+ * which is sent with the same captcha.
  */
 export const getIsCaptchaInUse = (state: RootState) =>
   getShouldTwoFactorAuthorization(state) || requests.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfo, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
+import { createMaybeSentNotice } from '@/_services/user/createMaybeSentNotice';
 import { getUserEmailResend, isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
-import { mayHaveBeenSentNotice } from '@/_services/user/mayHaveBeenSentNotice';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText, ServerErrorException } from '@/core/http/exceptions';
@@ -55,7 +55,7 @@ export function* emailConfirmationSaga() {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     onError: errorNotices(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
-      (error) => mayHaveBeenSentNotice(error) || unexpectedErrorNotice(),
+      (error) => createMaybeSentNotice(error) || unexpectedErrorNotice(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {

@@ -19,10 +19,10 @@ import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer }
 /** Seconds between two position checks. The interval in the response is ignored. */
 const CHECK_INTERVAL = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
-/** In ms. */
+// Times in ms.
 const POSITION_TIMEOUT = 30_000;
-/** A sign-out closes all modals, so the modal with its reason opens after it. Both in ms. */
 const SIGN_OUT_TIMEOUT = 20_000;
+/** Delay after a sign-out, which closes all modals, before the modal with the reason opens. */
 const REASON_MODAL_DELAY = 500;
 
 /** Repeats the position check while the player is signed in. */

@@ -44,7 +44,7 @@ export function useRegistrationPageQueries() {
   useEffect(() => storeType(type ?? 'default', step), [type, step]);
 
   const getNewStepQuery = (step: number) => {
-    const query = currentQuery();
+    const query = getCurrentQuery();
     dispatch(setRegistrationStep({ type: query.get('type') ?? 'default', step }));
     return changeQuery(query, { step: String(step), phone: undefined, userId: undefined });
   };
@@ -60,20 +60,20 @@ export function useRegistrationPageQueries() {
     query,
     getNewStepQuery,
     goToStep,
-    goToNextStep: () => goToStep(readStep(currentQuery()) + 1),
-    goToPrevStep: () => goToStep(readStep(currentQuery()) - 1),
+    goToNextStep: () => goToStep(readStep(getCurrentQuery()) + 1),
+    goToPrevStep: () => goToStep(readStep(getCurrentQuery()) - 1),
 
     /** Opens the step for the SMS code. */
     goToSignUpByPhoneWithPhoneQuery: ({ pathname, phone, userId, back }: PhoneStep) => {
       dispatch(setRegistrationStep({ type: ERegistrationTypes.PHONE, step: 1 }));
-      const query = currentQuery();
+      const query = getCurrentQuery();
       const step = String(readStep(query));
       push(changeQuery(query, { step, type: ERegistrationTypes.PHONE, phone, userId, back }), pathname);
     },
 
     cleanStep: () => {
       dispatch(resetRegistrationStep());
-      const query = currentQuery();
+      const query = getCurrentQuery();
       // Pushing an unchanged location would add a duplicate history entry.
       if (query.has('step')) push(changeQuery(query, { step: undefined }));
     },
@@ -85,7 +85,7 @@ export function setDefaultSearch(history: AppHistory) {
   history.push({ search: 'step=1' });
 }
 
-const currentQuery = () => new URLSearchParams(history.location.search);
+const getCurrentQuery = () => new URLSearchParams(history.location.search);
 
 function changeQuery(query: URLSearchParams, changes: Record<string, string | undefined>) {
   for (const [key, value] of Object.entries(changes)) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EBackgroundGradients } from '@/ui/banner';
 import { replaceHtmlEntities } from '@/ui/banner';
 import { BannerVideo } from '@/ui/banner/BannerVideo';
-import { promotionFill } from '@/ui/gradient';
+import { getPromotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
 import { Typography, textShadow } from '@/ui/typography';
@@ -23,7 +23,7 @@ interface BannerProps {
 export function Banner({ ref, title, background, imageSrc, videoSrc, children }: BannerProps) {
   const theme = useTheme();
   return (
-    <View ref={ref} style={[stylesBase.banner, promotionFill(theme, background)]}>
+    <View ref={ref} style={[stylesBase.banner, getPromotionFill(theme, background)]}>
       <View style={stylesBase.media}>
         {videoSrc ? (
           <BannerVideo src={videoSrc} />

@@ -21,7 +21,7 @@ import { Banner } from './Banner';
 /** Height of the slides, and of the pagination with its margin below them. */
 const sizes = { normal: { height: 290, below: 28 }, compact: { height: 200, below: 44 } };
 
-/** Carousel with the promotional slides of a category. The second design has a compact one. */
+/** Carousel with the promotional slides of a category. In the layout version B2B2 it is compact. */
 export function BannerSlider({ category }: { category?: string }) {
   const { width } = useWindowDimensions();
   const lang = useLang() ?? '';

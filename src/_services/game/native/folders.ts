@@ -10,31 +10,31 @@ export function getFileSystem() {
 const inDocuments = (...names: string[]) => [getFileSystem().documents.replace(/\/$/, ''), ...names].join('/');
 
 /** Folder of all installed games, which the local server serves. */
-export const gamesFolder = () => inDocuments('games');
-export const providerFolder = (provider: string) => inDocuments('games', safeName(provider));
-export const installedMetaFile = (provider: string) => `${providerFolder(provider)}/${provider}.meta.json`;
+export const getGamesFolder = () => inDocuments('games');
+export const getProviderFolder = (provider: string) => inDocuments('games', checkFileName(provider));
+export const getInstalledMetaFile = (provider: string) => `${getProviderFolder(provider)}/${provider}.meta.json`;
 /** Temporary folder for unpacking. The local server doesn't serve it. */
-export const workFolder = (name: string) => inDocuments('unpacking', safeName(name));
+export const getWorkFolder = (name: string) => inDocuments('unpacking', checkFileName(name));
 
 /** Tag of a game's package in the app store's on-demand resources. */
 export const getOdrTag = (provider: string, gid: string) => `${provider}.${gid}`;
 
 /** Returns the name of a game's folder within its provider's folder. */
-export function folderName(provider: string, gid: string, { bundleName }: GameNativeEntry = {}) {
+export function getFolderName(provider: string, gid: string, { bundleName }: GameNativeEntry = {}) {
   switch (provider) {
     case 'pgp':
-      return safeName(bundleName);
+      return checkFileName(bundleName);
     case 'pn':
-      return safeName(gid.replace('_pn', ''));
+      return checkFileName(gid.replace('_pn', ''));
     case 'eg_rt':
-      return `games.${safeName(gid.replace('_rt_mobile', ''))}`;
+      return `games.${checkFileName(gid.replace('_rt_mobile', ''))}`;
     default:
-      return safeName(gid);
+      return checkFileName(gid);
   }
 }
 
 /** Throws if a name from the server isn't a plain file name, since folders of that name are written and deleted. */
-export function safeName(name: unknown) {
+export function checkFileName(name: unknown) {
   if (typeof name !== 'string' || !name || /[/\\]|\.\./.test(name) || name === '.')
     throw new Error('Invalid file name');
   return name;

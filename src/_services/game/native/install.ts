@@ -1,14 +1,14 @@
 import { archive } from '@/platform/archive';
 import { onDemand } from '@/platform/onDemand';
 import {
-  folderName,
+  checkFileName,
   getFileSystem,
+  getFolderName,
   getOdrTag,
-  providerFolder,
+  getProviderFolder,
+  getWorkFolder,
   recreateFolder,
   replaceFolder,
-  safeName,
-  workFolder,
 } from './folders';
 import type { GameNativeEntry } from './types';
 
@@ -22,7 +22,7 @@ interface Package {
 
 export async function fetchAsset(tag: string, fileName: string) {
   if (!onDemand) throw new Error('On-demand resources are not available');
-  return onDemand.getAsset(tag, safeName(fileName));
+  return onDemand.getAsset(tag, checkFileName(fileName));
 }
 
 export async function unpack(file: string, folder: string) {
@@ -44,18 +44,18 @@ export function installGame(game: Package) {
 
 /** Unpacks to a temporary folder and moves the game last, so that an interrupted installation leaves no partial game. */
 async function install({ provider, gid, lang, entry }: Package, tag: string) {
-  const gameFolder = folderName(provider, gid, entry);
-  const folder = providerFolder(provider);
-  const unpacked = workFolder(tag);
+  const gameFolder = getFolderName(provider, gid, entry);
+  const folder = getProviderFolder(provider);
+  const unpacked = getWorkFolder(tag);
 
   await unpack(await fetchAsset(tag, `${gid}.zip`), unpacked);
   // Archives of the provider "pn" contain the game's folder, all others only its files.
   const gamePath = provider === 'pn' ? `${unpacked}/${gameFolder}` : unpacked;
   if (provider === 'pgp') await addLanguage(gamePath, gameFolder, gid, lang);
   if (provider === 'eg_rt') {
-    const languagePack = workFolder(`${tag}.${lang}`);
+    const languagePack = getWorkFolder(`${tag}.${lang}`);
     await unpack(await fetchAsset(`${tag}.${lang}`, `${gid}.${lang}.zip`), languagePack);
-    await replaceFolder(languagePack, `${folder}/${gameFolder}.${safeName(lang)}`);
+    await replaceFolder(languagePack, `${folder}/${gameFolder}.${checkFileName(lang)}`);
   }
   await replaceFolder(gamePath, `${folder}/${gameFolder}`);
 }
@@ -63,7 +63,7 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
 /** Unpacks a language pack into a game of the provider "pgp", and copies two of its files to where the game reads them. */
 async function addLanguage(gamePath: string, bundleName: string, gid: string, lang: string) {
   const files = getFileSystem();
-  const pack = `${gamePath}/${bundleName}_language-${safeName(lang)}`;
+  const pack = `${gamePath}/${bundleName}_language-${checkFileName(lang)}`;
   await unpack(await fetchAsset(`${getOdrTag('pgp', gid)}_language-${lang}`, `${gid}_language-${lang}.zip`), pack);
   if (lang === 'en') return;
   files.makeFolder(`${gamePath}/mobile/packages`);

@@ -1,12 +1,12 @@
 import { archive } from '@/platform/archive';
 import {
-  folderName,
   getFileSystem,
-  installedMetaFile,
-  providerFolder,
+  getFolderName,
+  getInstalledMetaFile,
+  getProviderFolder,
+  getWorkFolder,
   recreateFolder,
   replaceFolder,
-  workFolder,
 } from './folders';
 import { fetchAsset, unpack } from './install';
 import type { GameNativeEntry, GamesMetaFile } from './types';
@@ -19,23 +19,23 @@ type Games = GamesMetaFile['games'];
  */
 export async function checkAndCopyMetaFile(provider: string) {
   const files = getFileSystem();
-  const bundled = (name: string) => `${files.bundle.replace(/\/$/, '')}/${name}`;
+  const getBundledPath = (name: string) => `${files.bundle.replace(/\/$/, '')}/${name}`;
   if (provider === 'eg') {
     // A single package with all games of this provider is bundled with the app.
-    if (!files.exists(bundled('evolution.zip'))) return;
-    await unpack(bundled('evolution.zip'), workFolder('eg'));
-    files.makeFolder(providerFolder('eg'));
-    await replaceFolder(workFolder('eg'), `${providerFolder('eg')}/eg`);
+    if (!files.exists(getBundledPath('evolution.zip'))) return;
+    await unpack(getBundledPath('evolution.zip'), getWorkFolder('eg'));
+    files.makeFolder(getProviderFolder('eg'));
+    await replaceFolder(getWorkFolder('eg'), `${getProviderFolder('eg')}/eg`);
     return;
   }
-  const isNew = !files.exists(installedMetaFile(provider));
+  const isNew = !files.exists(getInstalledMetaFile(provider));
   const available = await fetchAsset(`${provider}.meta`, `${provider}.meta.json`);
   if (isNew) {
-    recreateFolder(providerFolder(provider));
-    const launcher = bundled(`${provider}-launcher.zip`);
-    if (files.exists(launcher)) await archive?.unpack(launcher, providerFolder(provider));
+    recreateFolder(getProviderFolder(provider));
+    const launcher = getBundledPath(`${provider}-launcher.zip`);
+    if (files.exists(launcher)) await archive?.unpack(launcher, getProviderFolder(provider));
     // Comes last: without this file an interrupted setup starts over.
-    await files.copy(available, installedMetaFile(provider));
+    await files.copy(available, getInstalledMetaFile(provider));
   }
   return available;
 }
@@ -49,7 +49,7 @@ export async function readGames(file: string): Promise<Games> {
 /** Adds games that are missing in the list of installed games, and saves it. */
 export function addNewGames(provider: string, installed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>
-    getFileSystem().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
+    getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (installed[gid]) return [];
     // The version of an installed package that wasn't listed is unknown. Without a version it will be updated.
@@ -62,5 +62,5 @@ export function addNewGames(provider: string, installed: Games, available: Games
 }
 
 export function writeInstalledGames(provider: string, games: Games) {
-  getFileSystem().write(installedMetaFile(provider), JSON.stringify({ games } satisfies GamesMetaFile));
+  getFileSystem().write(getInstalledMetaFile(provider), JSON.stringify({ games } satisfies GamesMetaFile));
 }

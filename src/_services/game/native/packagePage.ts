@@ -1,6 +1,6 @@
 import { G } from '@/core/global/G';
 import type { GameStartResponse } from '../records';
-import { installedMetaFile } from './folders';
+import { getInstalledMetaFile } from './folders';
 import { readGames } from './metaFiles';
 
 /** Returns the URL of an installed game on the local server, or an empty string if the provider has no packages. */
@@ -24,7 +24,7 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
     case 'Red Tiger':
       return `${base}/core/index.html?origin=${origin}`;
     case 'Pragmatic Play': {
-      const installed = await readGames(installedMetaFile(String(provider)));
+      const installed = await readGames(getInstalledMetaFile(String(provider)));
       const { bundleName = '' } = installed[gid] ?? {};
       if (!bundleName) throw new Error(`No package of ${gid}`);
       return `${base}/launcher.html?url=${nogsgameid ? origin.replace(nogsgameid, () => bundleName) : origin}`;

@@ -23,7 +23,7 @@ import {
   setStaticServer,
   updateGameUserMetaTag,
 } from './actions';
-import { folderName, gamesFolder, getFileSystem, installedMetaFile, providerFolder } from './folders';
+import { getFileSystem, getFolderName, getGamesFolder, getInstalledMetaFile, getProviderFolder } from './folders';
 import { installGame } from './install';
 import { addNewGames, checkAndCopyMetaFile, readGames, writeInstalledGames } from './metaFiles';
 import {
@@ -59,8 +59,8 @@ function* storeProgress(progress: number) {
 function* startServer() {
   if (!startGameServer || (yield* select(getStaticServerRunning))) return;
   const start = startGameServer;
-  getFileSystem().makeFolder(gamesFolder());
-  yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: gamesFolder() }))));
+  getFileSystem().makeFolder(getGamesFolder());
+  yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: getGamesFolder() }))));
 }
 
 /** Loads the lists of available and installed packages of all providers. */
@@ -77,7 +77,7 @@ function* getNativeGameTagsSaga() {
     if (!games) continue;
     available[name] = games;
     // An unreadable list is created again.
-    const listed = yield* readList(installedMetaFile(name), 'Error reading meta file:');
+    const listed = yield* readList(getInstalledMetaFile(name), 'Error reading meta file:');
     installed[name] = addNewGames(name, listed ?? {}, games);
   }
   yield* put(setGameUserMetaTags(installed));
@@ -138,7 +138,7 @@ function* preparePackage(provider: string, gid: string) {
   const entry = yield* select(getGameNativeOdrTagByGid(provider, gid));
   const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
   const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
-  const isInstalled = getFileSystem().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
+  const isInstalled = getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   // Only games with language packs are updated.
   const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
   if (isInstalled && !isOutdated) return;

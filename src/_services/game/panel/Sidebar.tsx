@@ -26,7 +26,7 @@ import { TabCard } from './tabs/TabCard';
 import { UserDemoTab } from './tabs/UserDemoTab';
 import { UserTab } from './tabs/UserTab';
 import { TournamentTab } from './tournament/TournamentTab';
-import { useDemo } from './useDemo';
+import { useIsDemo } from './useIsDemo';
 import { useMultiGamesIds } from './useMultiGamesIds';
 import { useOrientation } from './useOrientation';
 
@@ -38,7 +38,7 @@ interface SidebarProps {
 /** Tab icons beside the game, and the open tab, which covers the game. */
 export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const { isLandscape } = useOrientation();
-  const isDemo = useDemo();
+  const isDemo = useIsDemo();
   const { activeGames } = useMultiGamesIds();
   const roundIds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
   // `true` includes leaderboards and the player's progress.
@@ -79,7 +79,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname } = useLocation();
-  const isDemo = useDemo();
+  const isDemo = useIsDemo();
   const previous = useRef({ activeTab, pathname });
 
   const openDemoTab = useEffectEvent(() => {

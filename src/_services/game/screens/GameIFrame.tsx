@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
@@ -17,7 +17,7 @@ import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { getGameDataByGameSlug } from '../actions';
 import { getGameNativeIsLoad } from '../native/selectors';
-import { useDemo } from '../panel/useDemo';
+import { useIsDemo } from '../panel/useIsDemo';
 import { getGameDataByGameSlugSelector, getGameDataStatusSelector } from '../selectors';
 
 interface GameIFrameProps {
@@ -30,16 +30,17 @@ interface GameIFrameProps {
 export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   const { gameUrl, name } = useSelector(getGameDataByGameSlugSelector(gameSlug)) ?? {};
   const status = useSelector(getGameDataStatusSelector(gameSlug));
-  const isLoad = useSelector(getGameNativeIsLoad);
+  const isInstalling = useSelector(getGameNativeIsLoad);
   const startGame = useStartGame(gameSlug);
-  const handleNavigation = useExitUrls();
-  const webView = useRealityCheck();
+  const handleNavigation = useExitUrlHandler();
+  const webView = useRef<WebViewHandle>(null);
+  usePauseForRealityCheck(webView);
   const themed = useStylesTheme(getStylesTheme);
   usePageTitle(name);
 
   if (status === ERequestStatus.REJECTED && !gameUrl)
     return <LoadingFailed retry={startGame} style={[stylesBase.frame, themed.ground]} />;
-  if (!gameUrl || isLoad) return <Preloader style={stylesBase.frame} />;
+  if (!gameUrl || isInstalling) return <Preloader style={stylesBase.frame} />;
   return (
     <View style={[stylesBase.frame, { pointerEvents: isBlockInteraction ? 'none' : 'auto' }]}>
       <EmbeddedPage
@@ -66,7 +67,7 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
 /** Starts the game, and restarts it when the currency or mode changes or the player opens the game again. */
 function useStartGame(gameSlug: string) {
   const dispatch = useDispatch();
-  const demo = useDemo();
+  const demo = useIsDemo();
   const isLogged = useUserIsLogged();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const currency = useSelector(getLoggedUserCurrency);
@@ -92,7 +93,7 @@ const CASHIER = '/account/cashier';
 const isExitUrl = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
 
 /** Returns a handler for the server URLs that a game opens to exit. It navigates within the app instead. */
-function useExitUrls() {
+function useExitUrlHandler() {
   return (url: string) => {
     // On iOS these pages open in the web view.
     if (Platform.OS === 'ios') return;
@@ -105,8 +106,7 @@ function useExitUrls() {
 }
 
 /** Pauses and resumes the game for reality checks, by messages to its web view. */
-function useRealityCheck() {
-  const webView = useRef<WebViewHandle>(null);
+function usePauseForRealityCheck(webView: RefObject<WebViewHandle | null>) {
   const status = useSelector(getRealityCheckStatus);
 
   useLayoutEffect(() => {
@@ -115,9 +115,7 @@ function useRealityCheck() {
     } else if (status === ERealityCheckState.RESUME) {
       webView.current?.post('ReStartGamePlay');
     }
-  }, [status]);
-
-  return webView;
+  }, [status, webView]);
 }
 
 /** Each provider understands one of these strings. */

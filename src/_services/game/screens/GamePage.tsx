@@ -31,7 +31,7 @@ function GameEntrance({ gid }: { gid: string }) {
   const isLogged = useUserIsLogged();
   const hasInfoPage = Boolean(useSelector(getSEOGameDataSelectorById(gid)));
   const isLoaded = useLoadInfoPage(gid, hasInfoPage);
-  const isSignInRequired = useSignInRequired(gid);
+  const isSignInRequired = useIsSignInRequired(gid);
 
   if (!isLogged && isLoaded && hasInfoPage) return <GameSeoPage />;
   if (!isLogged && isLoaded && isSignInRequired) return <RedirectNotLoggedUser />;
@@ -75,7 +75,7 @@ function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
 }
 
 /** Returns whether the game can't be played without signing in: the server sent no URL, and no demo was requested. */
-function useSignInRequired(gid: string) {
+function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));
   const state = useLocation().state as { isDemo?: boolean } | null;
   const hasGames = useQuery().has('gId0');

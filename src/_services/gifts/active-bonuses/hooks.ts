@@ -3,7 +3,7 @@ import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 import { go } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { playerSession } from '@/core/session/playerSession';
+import { getPlayerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
 import type { ActiveBonus } from './records';
@@ -37,8 +37,8 @@ export function useActiveBonus(bonus: ActiveBonus) {
       const endKey = `${bonustransaction} ${timestamp_till_end}`;
       if (handledEnds.has(endKey)) return;
       handledEnds.add(endKey);
-      const session = playerSession();
-      const refetch = () => session === playerSession() && dispatch(getActiveBonusesAction());
+      const session = getPlayerSession();
+      const refetch = () => session === getPlayerSession() && dispatch(getActiveBonusesAction());
       setTimeout(refetch, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
     },
     removeBonus: () => dispatchAndWait(getActiveBonusesRemoveCallAction(bonus)),

@@ -45,7 +45,7 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
   );
 }
 
-/** Returns the handler of that button. */
+/** Returns the handler of the modal's button. */
 export function useFreebetCondition(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

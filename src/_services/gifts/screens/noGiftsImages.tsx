@@ -3,9 +3,9 @@ import { useColorTheme } from '@/ui/theme';
 
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
-const sparkle = (x: number, y: number, r: number) =>
+const drawSparkle = (x: number, y: number, r: number) =>
   `M${x} ${y - r}q1 ${r - 1} ${r} ${r}q${1 - r} 1 ${-r} ${r}q-1 ${1 - r} ${-r} ${-r}q${r - 1} -1 ${r} ${-r}Z`;
-const cloud = (x: number, y: number) =>
+const drawCloud = (x: number, y: number) =>
   `M${x} ${y}a9 9 0 0 1 4-17a15 15 0 0 1 28-3a11 11 0 0 1 14 20ZM${x + 1} ${y - 3}h44a8 8 0 0 0-12-14a12 12 0 0 0-23 2a6 6 0 0 0-9 12Z`;
 const line = (x: number, y: number, width: number) =>
   `M${x} ${y}h${width}a1.5 1.5 0 0 1 0 3h${-width}a1.5 1.5 0 0 1 0-3Z`;
@@ -38,12 +38,12 @@ const CHIP = [
 
 const SAD_SCENE = [
   CHIP,
-  cloud(12, 62),
-  cloud(252, 44),
-  sparkle(78, 24, 8),
-  sparkle(236, 104, 7),
-  sparkle(40, 104, 6),
-  sparkle(282, 84, 5),
+  drawCloud(12, 62),
+  drawCloud(252, 44),
+  drawSparkle(78, 24, 8),
+  drawSparkle(236, 104, 7),
+  drawSparkle(40, 104, 6),
+  drawSparkle(282, 84, 5),
   line(84, 150, 142),
   line(58, 150, 14),
   line(238, 150, 22),
@@ -52,7 +52,7 @@ const SAD_SCENE = [
 ].join('');
 
 /** A box with its lid, a ribbon down the middle and a bow on top. */
-function parcel(x: number, bottom: number, width: number, height: number) {
+function drawParcel(x: number, bottom: number, width: number, height: number) {
   const middle = x + width / 2;
   const top = bottom - height;
   const half = width / 2 - 5;
@@ -66,15 +66,15 @@ function parcel(x: number, bottom: number, width: number, height: number) {
 }
 
 const GIFTS_SCENE = [
-  parcel(66, 128, 58, 50),
-  parcel(134, 128, 54, 68),
-  parcel(198, 128, 50, 42),
-  parcel(22, 128, 32, 26),
-  cloud(10, 62),
-  cloud(252, 40),
-  sparkle(132, 22, 7),
-  sparkle(222, 52, 8),
-  sparkle(276, 92, 6),
+  drawParcel(66, 128, 58, 50),
+  drawParcel(134, 128, 54, 68),
+  drawParcel(198, 128, 50, 42),
+  drawParcel(22, 128, 32, 26),
+  drawCloud(10, 62),
+  drawCloud(252, 40),
+  drawSparkle(132, 22, 7),
+  drawSparkle(222, 52, 8),
+  drawSparkle(276, 92, 6),
   line(14, 130, 258),
   line(280, 130, 14),
 ].join('');

@@ -31,7 +31,7 @@ let restoredFiles: AreaFiles = {};
 
 /** Opens the camera or file picker. Stores the selection first, as Android may kill the app meanwhile to free memory. */
 export async function openPicker<Picked>(selection: FileSelection, picker: () => Promise<Picked>) {
-  // A browser keeps the page.
+  // In a browser the page stays open, so nothing has to be restored.
   if (!files) return picker();
   localStorageManager.setValue(KEY, JSON.stringify({ ...selection, since: Date.now() }));
   try {

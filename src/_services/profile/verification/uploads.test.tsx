@@ -57,7 +57,7 @@ function open() {
     },
     add: (name: string, size?: number) =>
       act(() => result.current.onFilesAdd(name, [file(`${name}-${size}.png`, size)])),
-    remove: (name: string) => act(() => result.current.remove(name, result.current.filesOf(name)[0]?._id ?? '')),
+    remove: (name: string) => act(() => result.current.remove(name, result.current.getAreaFiles(name)[0]?._id ?? '')),
     /** Presses "Save", and returns the upload requests. */
     save: async () => {
       act(() => result.current.handleSaveButton());
@@ -74,7 +74,7 @@ function open() {
       const { queue } = slices.state().profileFileUploader;
       return ['front', 'back'].map((name) => {
         const upload = queue.find(({ identifier }) => identifier === name);
-        return result.current.filesOf(name).map((one) => readFileState(one, upload));
+        return result.current.getAreaFiles(name).map((one) => readFileState(one, upload));
       });
     },
   };

@@ -14,14 +14,14 @@ import {
   setPasswordRecoveryRequestStatusAction,
   setPasswordRecoverySendDelay,
 } from '../actions';
-import { mayHaveBeenSentNotice } from '../mayHaveBeenSentNotice';
+import { createMaybeSentNotice } from '../createMaybeSentNotice';
 
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     status: setPasswordRecoveryRequestStatusAction,
     onError: errorNotices(
       [toFields(setPasswordRecoveryRequestErrorsAction)],
-      (error) => mayHaveBeenSentNotice(error) || errorNotice(error),
+      (error) => createMaybeSentNotice(error) || errorNotice(error),
     ),
   });
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {

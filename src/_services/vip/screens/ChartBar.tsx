@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInfoStatus } from '@/_services/user/furtherRecords';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { barColor, barHeights, nFormatter } from '../chart';
+import { getBarColor, getBarHeights, nFormatter } from '../chart';
 
 /** Bar chart of the player's bets per month. */
 export function ChartBar({ months }: { months: UserInfoStatus['months_counters'] }) {
@@ -10,12 +10,12 @@ export function ChartBar({ months }: { months: UserInfoStatus['months_counters']
   const { baseline } = useStylesTheme(getStylesTheme);
   if (!months?.length) return null;
   /** Shares of the chart's height, from 0 to 1. */
-  const heights = barHeights(months.map(({ value }) => value));
+  const heights = getBarHeights(months.map(({ value }) => value));
   return (
     <View style={stylesBase.chart}>
       {months.map(({ month, value }, position) => {
         const height = heights[position] ?? 0;
-        const color = barColor(position, months.length);
+        const color = getBarColor(position, months.length);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: months of different years may share a name
           <View key={`${month} ${position}`} style={stylesBase.column}>

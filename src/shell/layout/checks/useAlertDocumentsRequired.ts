@@ -3,13 +3,13 @@ import { getUserDocumentsRequiredState } from '@/_services/user/selectors';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
-import { useSectionPath } from './useSectionPath';
+import { useIsAtPath } from './useIsAtPath';
 
 /** Warns that the account will be frozen, and when, because documents are missing. Only on pages for playing and payments. */
 export function useAlertDocumentsRequired() {
   const { pathname } = useLocation();
   const { documentsRequired, freezed_after: time } = useSelector(getUserDocumentsRequiredState);
-  const isAtPlay = useSectionPath(['/game/', '/games/', '/game-iframe/', '/account/cashier']);
+  const isAtPlay = useIsAtPath(['/game/', '/games/', '/game-iframe/', '/account/cashier']);
   const notify = useSystemNotification(ESystemNotificationNames.userWillBeFrozenIn);
 
   const warn = () => {

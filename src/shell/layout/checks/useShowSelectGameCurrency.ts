@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { EPlayGamesModalNames, usePlayGamesModal } from '@/_services/game/modals';
 import { useUserField } from '@/_services/user/hooks';
 import { getCurrencySettingsSelector, getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
-import { useSectionPath } from './useSectionPath';
+import { useIsAtPath } from './useIsAtPath';
 
 /** Asks for the game currency before the first game, if there are several. */
 export function useShowSelectGameCurrency() {
@@ -11,7 +11,7 @@ export function useShowSelectGameCurrency() {
   const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);
   const currencies = Object.values(useSelector(getCurrencySettingsSelector) ?? {});
   const isChosen = useUserField('game_currency_chosen');
-  const isInGame = useSectionPath(['/game/', '/game-iframe/']);
+  const isInGame = useIsAtPath(['/game/', '/game-iframe/']);
 
   const hasSeveral = currencies.filter((currency) => currency.in_game).length > 1;
   const needsChoice = isMultiCurrency && hasSeveral && isChosen !== undefined && !isChosen && isInGame;

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { currentState } from '@/platform/buttonState';
+import { getCurrentProps } from '@/platform/buttonState';
 import { Badge } from '@/ui/badge';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -14,7 +14,7 @@ export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, isActive, 
   return (
     <Pressable
       accessibilityRole="button"
-      {...currentState(Boolean(isActive))}
+      {...getCurrentProps(Boolean(isActive))}
       style={({ pressed }) => [stylesBase.row, themed.row, pressed && stylesBase.pressed]}
       onPress={() => openItem({ href, onClick })}
     >

@@ -5,7 +5,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ModalProps } from '@/system/modals/types';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
-import { Form, oneTimeCode, ValidatedInput } from '@/ui/form';
+import { Form, parseOneTimeCode, ValidatedInput } from '@/ui/form';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { type TwoFACheckSettings, useAuthModalClose } from '../../modals';
@@ -44,7 +44,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
             autoComplete="one-time-code"
             autoFocus
             hideAdornment
-            format={(text) => oneTimeCode(text, CODE_LENGTH)}
+            format={(text) => parseOneTimeCode(text, CODE_LENGTH)}
             validateOptions={{ required: true, minLength: { value: CODE_LENGTH, message: texts.codeTooShort } }}
           />
         </Form>

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
 import { useIfMounted } from '@/core/saga/useIfMounted';
-import { playerSession } from '@/core/session/playerSession';
+import { getPlayerSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { postBiometricsLogin } from '../actions';
@@ -27,7 +27,7 @@ export function useBiometric() {
     autoFocus,
 
     invokeBiometricAuth: async () => {
-      const session = playerSession();
+      const session = getPlayerSession();
       const secret = await KeyChainManager.getSecretData();
       if (!secret) return;
       try {
@@ -35,7 +35,7 @@ export function useBiometric() {
         const { username: token, password: privateKey } = secret;
         const signIn = ifMounted(() => dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token })));
         // Somebody may have signed in while the prompt was open.
-        if (session === playerSession()) signIn();
+        if (session === getPlayerSession()) signIn();
       } catch (error) {
         logFailure(error);
       }

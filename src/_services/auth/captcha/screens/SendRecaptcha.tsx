@@ -4,7 +4,7 @@ import { getApiUrl } from '@/core/global/apiUrl';
 import { WebView } from '@/platform/webView';
 import { setGoogleRecaptchaAction } from '../actions';
 import { getRecaptchaRun } from '../selectors';
-import { recaptchaPage } from './recaptchaPage';
+import { buildRecaptchaPage } from './recaptchaPage';
 
 export interface SendRecaptchaProps {
   siteKey: string;
@@ -21,7 +21,7 @@ export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
       <WebView
         // Each page returns one token, so the key remounts it.
         key={run}
-        source={{ html: recaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
+        source={{ html: buildRecaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
         onMessage={(token) => dispatch(setGoogleRecaptchaAction(token))}
         nativeProps={{ scalesPageToFit: true, automaticallyAdjustContentInsets: true }}
       />

@@ -1,8 +1,8 @@
 import { settings } from '@/core/settings';
-import { scriptValue } from '@/platform/scriptValue';
+import { toScriptValue } from '@/platform/scriptValue';
 
 /** HTML of an invisible page that runs reCAPTCHA once and posts the token. */
-export function recaptchaPage(siteKey: string, type: string) {
+export function buildRecaptchaPage(siteKey: string, type: string) {
   const query = new URLSearchParams({ render: siteKey, onload: 'onRecaptchaLoadCallback' });
   const script = `${settings.captchaScript}?${query}`.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
   return `<!doctype html>
@@ -15,7 +15,7 @@ export function recaptchaPage(siteKey: string, type: string) {
     <script>
       function onRecaptchaLoadCallback() {
         grecaptcha.ready(function () {
-          grecaptcha.execute(${scriptValue(siteKey)}, { action: ${scriptValue(type)} }).then(
+          grecaptcha.execute(${toScriptValue(siteKey)}, { action: ${toScriptValue(type)} }).then(
             function (token) { window.ReactNativeWebView.postMessage(token); },
             function (error) { console.error('Captcha srcipt error: ', error); }
           );

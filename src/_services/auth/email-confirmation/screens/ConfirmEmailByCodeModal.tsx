@@ -8,7 +8,7 @@ export function ConfirmEmailByCodeModal({ id }: ModalProps) {
   const hide = useAuthModalClose(id);
   const leave = () => {
     hide();
-    // The query may have opened the window, and would open it again.
+    // The URL's query may have opened this modal, and would open it again.
     if (history.location.search) history.push({ search: '' });
   };
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useReducedMotion } from '@/ui/motion';
 import { Typography } from '@/ui/typography';
-import { scrambleSteps } from './scrambleSteps';
+import { createScrambleSteps } from './scrambleSteps';
 
 /** Time between two frames, in ms. */
 const FRAME_TIME = 50;
@@ -17,7 +17,7 @@ export function TextScramble({ text, delay }: TextScrambleProps) {
   const isMotionReduced = useReducedMotion();
   const [visibleText, setVisibleText] = useState('');
   useEffect(() => {
-    const frames = isMotionReduced ? [text] : scrambleSteps(text);
+    const frames = isMotionReduced ? [text] : createScrambleSteps(text);
     const timers = frames.map((frame, index) => setTimeout(() => setVisibleText(frame), delay + index * FRAME_TIME));
     return () => {
       for (const timer of timers) clearTimeout(timer);

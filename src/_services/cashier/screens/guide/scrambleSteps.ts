@@ -6,7 +6,7 @@ const GLITCH_RATE = 0.2;
 const getOrder = (length: number) => Array.from({ length }, (_, index) => String(index)).sort();
 
 /** Returns the frames of the animation: more and more letters, among random glitches. */
-export function scrambleSteps(text: string, random = Math.random) {
+export function createScrambleSteps(text: string, random = Math.random) {
   const letters = [...text];
   const { length } = letters;
   const visible = letters.map(() => (random() < GLITCH_RATE ? GLITCHES[Math.floor(random() * GLITCHES.length)] : ''));

@@ -84,11 +84,11 @@ const stylesBase = StyleSheet.create({
 });
 
 const getStylesTheme = ({ colors }: Theme) => {
-  const colorStyles = (color: string) => ({ border: { borderColor: color }, fill: { backgroundColor: color } });
+  const getColorStyles = (color: string) => ({ border: { borderColor: color }, fill: { backgroundColor: color } });
   return {
-    default: colorStyles(colors['primary-1-200']),
-    success: colorStyles(colors['success-500']),
-    warning: colorStyles(colors['warning-500']),
-    error: colorStyles(colors['error-500']),
+    default: getColorStyles(colors['primary-1-200']),
+    success: getColorStyles(colors['success-500']),
+    warning: getColorStyles(colors['warning-500']),
+    error: getColorStyles(colors['error-500']),
   };
 };

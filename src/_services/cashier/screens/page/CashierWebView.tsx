@@ -15,7 +15,7 @@ import {
 import type { CashierMode } from '../../types';
 import { DepositCommissionNotice } from './DepositCommissionNotice';
 import { getPageOrigins } from './pageOrigins';
-import { fitInScript, relayScript } from './pageScripts';
+import { createRelayScript, fitInScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
 
@@ -95,7 +95,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           source={{ uri: cashUrl }}
           title={t('Deposit')}
           origins={origins}
-          scriptBefore={relayScript(origins)}
+          scriptBefore={createRelayScript(origins)}
           scriptAfter={fitInScript}
           onMessage={onWebViewMessage}
           onLoadEnd={() => setLoadedKey(pageKey)}

@@ -1,14 +1,14 @@
 import { Platform } from 'react-native';
-import { scriptValue } from '@/platform/scriptValue';
+import { toScriptValue } from '@/platform/scriptValue';
 
 /** The `initiator` of messages from the app itself. */
 export const OWN_INITIATOR = 'rn';
 
 /** Returns the injected script that forwards messages of the page, and of cashier frames inside it, to the app. */
-export const relayScript = (origins: string[]) => `
+export const createRelayScript = (origins: string[]) => `
   window.addEventListener('message', function (event) {
     var message = event.data;
-    var isKnown = event.source === window || ${scriptValue(origins)}.indexOf(event.origin) >= 0;
+    var isKnown = event.source === window || ${toScriptValue(origins)}.indexOf(event.origin) >= 0;
     if (!isKnown || !message || typeof message !== 'object' || message.initiator === '${OWN_INITIATOR}') return;
     window.ReactNativeWebView.postMessage(JSON.stringify(message));
   });

@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { playerSession } from '@/core/session/playerSession';
+import { getPlayerSession } from '@/core/session/playerSession';
 import type { WebViewHandle } from '@/platform/webView';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import {
@@ -107,13 +107,13 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   /** Dispatches a message after a delay, unless a newer one with the same action replaces it. Unmounting ends the delay. */
   function dispatchDebounced(action: string, message: CashierMessage) {
-    const session = playerSession();
+    const session = getPlayerSession();
     const dispatchMessage = () => {
       const isReplaced = pendingMessages.current.get(action) !== dispatchMessage;
       if (isReplaced) return;
       pendingMessages.current.delete(action);
       // The message must not reach another player's session.
-      if (session === playerSession()) dispatch(cashierPostMessageEventAction(message));
+      if (session === getPlayerSession()) dispatch(cashierPostMessageEventAction(message));
     };
     pendingMessages.current.set(action, dispatchMessage);
     setTimeout(dispatchMessage, MESSAGE_DEBOUNCE);

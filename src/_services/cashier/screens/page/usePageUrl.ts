@@ -22,7 +22,7 @@ export function usePageUrl(mode: CashierMode) {
   const isOwn = useSelector(getIsCashierIframeUrlOwn);
   const status = useSelector(getCashierIframeUrlStatus);
   const loadedTheme = useRef(theme);
-  /** What the URL is needed for. A change restarts the attempts. */
+  /** Player, currency and theme for which a URL is needed. A change restarts the attempts. */
   const target = `${playerId} ${currency} ${theme}`;
   const [attempts, setAttempts] = useState({ target: '', count: 0 });
   const count = attempts.target === target ? attempts.count : 0;

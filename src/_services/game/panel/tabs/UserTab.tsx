@@ -19,7 +19,7 @@ import { GameCurrencyChangerButton } from '../../currency/GameCurrencyChangerBut
 import { usePlayGamesTranslationMessages } from '../../messages';
 import { getGameDataByGameSlugSelector } from '../../selectors';
 import { EMultiGamesMode } from '../../types';
-import { useDemo } from '../useDemo';
+import { useIsDemo } from '../useIsDemo';
 import { CurrentBonusProgress } from './CurrentBonusProgress';
 import { CurrentUserLotteryProgress } from './CurrentUserLotteryProgress';
 import { PanelProgress } from './PanelProgress';
@@ -63,7 +63,7 @@ export function UserTab() {
 /** Switches between the real game and its demo. */
 function DemoSwitch() {
   const { playDemo, playReal } = usePlayGamesTranslationMessages();
-  const isDemo = useDemo();
+  const isDemo = useIsDemo();
   const { firstId, gId0, handleOpenDemo, handleOpenReal } = useUserTab();
   const hasDemo = useSelector(getGameDataByGameSlugSelector(firstId))?.demo;
   if (!hasDemo || !gId0) return null;

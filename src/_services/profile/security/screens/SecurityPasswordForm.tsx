@@ -4,7 +4,7 @@ import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } fro
 import { useSecurityPageTranslationMessages } from '../../profileTranslationMessages';
 import { useSecurityPasswordForm } from './useSecurityPasswordForm';
 
-const isStrong = (password: string) => isPasswordRegExp(password) || isPasswordRegExp.failedChangePassword();
+const validateStrength = (password: string) => isPasswordRegExp(password) || isPasswordRegExp.failedChangePassword();
 
 export function SecurityPasswordForm() {
   const texts = useSecurityPageTranslationMessages();
@@ -30,7 +30,7 @@ export function SecurityPasswordForm() {
             required,
             validate: {
               isNotBlank: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
-              isStrong,
+              isStrong: validateStrength,
             },
           }}
         />
@@ -41,7 +41,7 @@ export function SecurityPasswordForm() {
           validateOptions={{
             required,
             validate: {
-              isStrong,
+              isStrong: validateStrength,
               isSame: (value, { new_password }) => value === new_password || texts.repeatPasswordError,
             },
           }}

@@ -7,7 +7,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
-import { Form, oneTimeCode, SERVER_ERROR, ValidatedInput } from '@/ui/form';
+import { Form, parseOneTimeCode, SERVER_ERROR, ValidatedInput } from '@/ui/form';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useProfileModalClose } from '../../modals';
@@ -71,7 +71,7 @@ export function TwoFAModal({ id }: ModalProps) {
                 autoComplete="one-time-code"
                 keyboardType="default"
                 hideAdornment
-                format={(text) => oneTimeCode(text, CODE_LENGTH)}
+                format={(text) => parseOneTimeCode(text, CODE_LENGTH)}
                 validateOptions={{
                   required: true,
                   minLength: { value: CODE_LENGTH, message: texts.authenticatorCodeError },

@@ -70,7 +70,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   yield* put(setVerificationPhoneError([]));
   yield* put(setVerificationSmsCodeError([]));
   const player = yield* select(getLoggedUser);
-  const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => digitsOf(entry.phone) === digitsOf(phone));
+  const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNew = player && !isListed(player);
   const sentCode = yield* requestAndVerify<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
@@ -85,7 +85,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   yield* put(setVerificationSmsCodeMaxAttempts(false));
 }
 
-const digitsOf = (phone: string) => phone.replace(/\D/g, '');
+const getDigits = (phone: string) => phone.replace(/\D/g, '');
 
 const MAYBE_SENT_TEXT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
 

@@ -44,7 +44,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
       <TableRow is="header" style={stylesBase.row}>
         {columns.map(([name, head]) => (
           <TableCell key={name} style={colStyle[name]}>
-            <Typography size="sm" strong align={columnAlign(name)} numberOfLines={2}>
+            <Typography size="sm" strong align={getColumnAlign(name)} numberOfLines={2}>
               {head}
             </Typography>
           </TableCell>
@@ -65,7 +65,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
             <TableRow key={id} style={stylesBase.row}>
               {columns.map(([name]) => (
                 <TableCell key={name} style={colStyle[name]}>
-                  <Typography align={columnAlign(name)}>{NO_VALUE}</Typography>
+                  <Typography align={getColumnAlign(name)}>{NO_VALUE}</Typography>
                 </TableCell>
               ))}
             </TableRow>
@@ -77,7 +77,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
 const NO_VALUE = '-';
 const placeholderRows = Array.from({ length: 10 }, (_, index) => index);
 
-const columnAlign = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
+const getColumnAlign = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
 
 const colStyle = StyleSheet.create({
   rank: { flex: 0.3, minWidth: 36 },

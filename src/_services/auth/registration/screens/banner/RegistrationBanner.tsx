@@ -6,7 +6,7 @@ import {
   getInitDataRegistrationFreeBetAmountSelector,
   getIsServiceEnabledSelector,
 } from '@/core/init-data/selectors';
-import { promotionFill } from '@/ui/gradient';
+import { getPromotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useScreenChanger } from '@/ui/screen';
 import { type ColorToken, type GradientToken, useTheme } from '@/ui/theme';
@@ -34,7 +34,7 @@ export function RegistrationBanner({
   constructorTranslations: offers,
   constructorBannerGradient: gradient,
 }: RegistrationBannerProps) {
-  const fill = promotionFill(useTheme(), (gradient || 'gradient-2') as GradientToken);
+  const fill = getPromotionFill(useTheme(), (gradient || 'gradient-2') as GradientToken);
   return (
     <View style={[stylesBase.banner, fill]}>
       {title && picture && offers ? (

@@ -92,9 +92,12 @@ const createRule =
   (value) =>
     passes(value) || message();
 
-const isNotBlank = createRule(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty);
+const validateNotBlank = createRule(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty);
 const atMost = (max: number) => ({ value: max, message: isMax.needLessSymbols(max) });
-const plainTextRules = (): RegisterOptions => ({ maxLength: atMost(253), validate: { required: isNotBlank } });
+const createPlainTextRules = (): RegisterOptions => ({
+  maxLength: atMost(253),
+  validate: { required: validateNotBlank },
+});
 
 /** Space between the rows. */
 export const ROW_GAP = 16;
@@ -137,7 +140,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       validateOptions: {
         required: texts.passwordValidationError,
         validate: {
-          required: isNotBlank,
+          required: validateNotBlank,
           isPassword: createRule(isPasswordRegExp, isPasswordRegExp.failedChangePassword),
           differsFromEmail: (value, { email }) => !value || value !== email || texts.passwordValidationError,
         },
@@ -153,7 +156,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       showAllErrors: true,
       validateOptions: {
         validate: {
-          required: isNotBlank,
+          required: validateNotBlank,
           minLength: createRule(
             (value) => isMin(value, 4),
             () => isMin.needMoreSymbols(4),
@@ -209,7 +212,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
             mask: ONTARIO_ZIP_MASK,
             validateOptions: { validate: { isOntarioZip: createRule(isOntarioZip, isOntarioZip.invalidZip) } },
           })
-        : createEntry(ValidatedInput, { ...common, validateOptions: plainTextRules() }),
+        : createEntry(ValidatedInput, { ...common, validateOptions: createPlainTextRules() }),
     ];
   },
 
@@ -220,7 +223,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       placeholder: texts.placeholderStreet,
       autoComplete: 'street-address',
       autoCapitalize: 'words',
-      validateOptions: plainTextRules(),
+      validateOptions: createPlainTextRules(),
     }),
   ],
 
@@ -231,7 +234,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       placeholder: texts.placeholderCity,
       autoComplete: 'postal-address-locality',
       autoCapitalize: 'words',
-      validateOptions: plainTextRules(),
+      validateOptions: createPlainTextRules(),
     }),
   ],
 
@@ -333,7 +336,7 @@ function createNameEntry(name: string, label: string, autoComplete: 'given-name'
     validateOptions: {
       maxLength: atMost(50),
       validate: {
-        required: isNotBlank,
+        required: validateNotBlank,
         invalidRegEx: createRule(
           noSpecialSymbolsAndDigitAllowed,
           noSpecialSymbolsAndDigitAllowed.mustNotContainSpecialSymbolsAndDigit,

@@ -11,8 +11,8 @@ type Form = UseFormReturn<FieldValues>;
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // Deferred until the form has validated the new value. If it is invalid too, its error is another object, and stays:
-    // otherwise screen readers would announce the error again with every letter.
+    // Clears the error only after the form has validated the new value. If that is invalid too, the form has set a new
+    // error object, which stays: otherwise screen readers would announce the error again with every letter.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }

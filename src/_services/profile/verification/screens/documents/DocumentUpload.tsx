@@ -33,7 +33,7 @@ export function DocumentUpload({ documentType, paymentGroup, type, images }: Doc
           key={name}
           name={name}
           type={getTypeForUploadArea(documentType, index)}
-          files={upload.filesOf(name)}
+          files={upload.getAreaFiles(name)}
           onFileAdd={(picked) => upload.onFilesAdd(name, picked)}
           runPicker={(picker, isPhoto) => upload.runPicker(name, picker, isPhoto)}
           onRemove={(id) => upload.remove(name, id)}

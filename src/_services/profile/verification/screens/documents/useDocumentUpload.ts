@@ -34,7 +34,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
   // Falls back to files that are still uploading since an earlier visit.
-  const filesOf = (name: string, all = files) => all[name] ?? getUploadingFiles(queue, name);
+  const getAreaFiles = (name: string, all = files) => all[name] ?? getUploadingFiles(queue, name);
 
   /** Deletes the app's copies of the selected files, except for those that are uploaded. */
   const deleteUnsentCopies = useEffectEvent(() => {
@@ -49,7 +49,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     setFiles((all) => ({
       ...all,
       [name]: update(
-        filesOf(name, all),
+        getAreaFiles(name, all),
         Object.values(all).flatMap((files) => files ?? []),
       ),
     }));
@@ -69,7 +69,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   /** Areas with valid files that haven't been uploaded. */
   const findReadyAreas = (queue: FileUploadQueueItem[]) =>
     documentType.filter((name) => {
-      const list = filesOf(name);
+      const list = getAreaFiles(name);
       const isSent = queue.some(({ identifier }) => identifier === name);
       return (
         list.length > 0 && !isSent && list.every((file) => readFileState(file).status !== EFileStatuses.ERROR_OTHER)
@@ -81,7 +81,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
       getFileToUpload({
         uploadIdentifier: name,
         uploadType: ETargetUpload.VERIFICATION,
-        files: filesOf(name).map(({ file: { uri, type = '', fileName = '' } }) => ({ uri, type, name: fileName })),
+        files: getAreaFiles(name).map(({ file: { uri, type = '', fileName = '' } }) => ({ uri, type, name: fileName })),
         paymentGroup,
         cb: saveUploaded(name),
       }),
@@ -89,22 +89,22 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   };
 
   return {
-    filesOf,
+    getAreaFiles,
     /** Calls the picker, and stores the page's files meanwhile in case the system kills the app. */
     runPicker: <Picked>(area: string, picker: () => Promise<Picked>, isPhoto: boolean) => {
-      const pageFiles = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
+      const pageFiles = documentType.map((name) => [name, getAreaFiles(name).map(({ file }) => file)]);
       const pageUrl = createPath(history.location);
       const player = getUserId(getState()) || '';
       return openPicker({ player, pageUrl, selectedFiles: Object.fromEntries(pageFiles), area, isPhoto }, picker);
     },
-    showSaveButton: documentType.some((name) => filesOf(name).length > 0),
+    showSaveButton: documentType.some((name) => getAreaFiles(name).length > 0),
     onFilesAdd: (name: string, picked: PickedFile[]) =>
       changeFiles(name, (areaFiles, pageFiles) => [
         ...areaFiles,
         ...addFiles(picked, pageFiles, { fileToBig, fileAlreadyAdded }),
       ]),
     remove: (name: string, id: string) => {
-      deleteCopies(filesOf(name).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
+      deleteCopies(getAreaFiles(name).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
       changeFiles(name, (areaFiles) => areaFiles.filter((file) => file._id !== id));
     },
     canSave: findReadyAreas(queue).length > 0,

@@ -4,7 +4,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 
 /** Returns whether the current path starts with one of `paths`, or is in the sport or finance section. */
-export function useSectionPath(paths: string[]) {
+export function useIsAtPath(paths: string[]) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const sport = useSelector(getInitDataSportServiceSelector)?.url;
