@@ -1,9 +1,10 @@
 import { setApiUrl } from '@/core/global/apiUrl';
 import { APIService, ServiceNative } from '@/core/http/ServiceNative';
+import { loadPart } from '@/core/lazyPart';
 import { logError } from '@/core/log';
 import { settings } from '@/core/settings';
 import { setPingServer } from '@/platform/reachability';
-import { verifySignature } from '@/platform/rsa';
+import { loadVerifier } from '@/platform/rsa';
 
 /** In ms, for each mirror. */
 const RESPONSE_TIMEOUT = 15_000;
@@ -39,7 +40,9 @@ async function hasValidSignature(mirror: string) {
       RESPONSE_TIMEOUT,
     );
     if (!body?.x) return false;
-    return await verifySignature({ certificate: settings.mirrorCertificate, text, signature: body.x });
+    const certificate = settings.mirrorCertificate;
+    const verifySignature = await loadPart(() => loadVerifier(certificate));
+    return await verifySignature({ certificate, text, signature: body.x });
   } catch (error) {
     logError(`Error ${mirror}:`, error);
     return false;

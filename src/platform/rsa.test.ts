@@ -7,7 +7,7 @@ describe.each([
   ['the phone', phone, undefined],
   ['a browser', browser, webcrypto],
   ['a page without HTTPS', browser, {}],
-])('on %s', (_, { verifySignature }, crypto) => {
+])('on %s', (_, { loadVerifier }, crypto) => {
   beforeAll(() => {
     Object.defineProperty(globalThis, 'crypto', { value: crypto, configurable: true });
   });
@@ -17,6 +17,7 @@ describe.each([
     const keys = pki.rsa.generateKeyPair({ bits, prng: random });
     const certificate = makeCertificate(keys);
     const signature = util.encode64(keys.privateKey.sign(md.sha1.create().update('1718000000000')));
+    const verifySignature = await loadVerifier(certificate);
 
     expect(await verifySignature({ certificate, text: '1718000000000', signature })).toBe(true);
     expect(await verifySignature({ certificate, text: '1718000000001', signature })).toBe(false);

@@ -2,11 +2,12 @@ import type { SignedText } from './rsaLibrary';
 
 const ALGORITHM = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-1' };
 
-/** Verifies with the browser's Web Crypto. Falls back to the library for short keys and pages without HTTPS. */
-export async function verifySignature(signed: SignedText) {
-  const key = await importKey(signed.certificate).catch(() => undefined);
-  if (!key) return (await import('./rsaLibrary')).verifySignature(signed);
-  return crypto.subtle.verify(ALGORITHM, key, decode(signed.signature), new TextEncoder().encode(signed.text));
+/** The function uses the browser's Web Crypto. For short keys and pages without HTTPS it is that of the library. */
+export async function loadVerifier(certificate: string) {
+  const key = await importKey(certificate).catch(() => undefined);
+  if (!key) return (await import('./rsaLibrary')).verifySignature;
+  return async ({ text, signature }: SignedText) =>
+    crypto.subtle.verify(ALGORITHM, key, decode(signature), new TextEncoder().encode(text));
 }
 
 async function importKey(certificate: string) {
