@@ -166,7 +166,14 @@ it('requires a declaration of wealth from some players, also after a failed requ
   await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
   await phone.page.getByRole('radio', { name: 'Salary' }).tap();
   await phone.page.getByLabel('Please select your occupation').fill('nur');
-  await phone.page.getByText('Nurse').tap();
+  // The list stays open while one of its options has the focus.
+  await phone.page.keyboard.press('Tab');
+  await phone.page.waitForTimeout(500);
+  for (const key of ['Enter', 'Tab']) await phone.page.keyboard.press(key);
+  await phone.page
+    .getByRole('combobox', { name: /^Place of Birth/ })
+    .and(phone.page.locator(':focus'))
+    .waitFor();
   await button('Submit').tap();
   await waitForText('Please answer this, too');
   await phone.page.getByRole('checkbox').tap();
