@@ -20,12 +20,12 @@ export function LimitsCounter({ endTime, onCounterEnd, ...rest }: LimitsCounterP
   return time === '00:00:00' ? null : <Typography {...rest}>{time}</Typography>;
 }
 
-/** Countdown with a label, which disappears at the end. */
+/** Countdown with a label, which disappears at the end. Screen readers announce the label when it appears. */
 export function LabelledCounter({ label, endTime, onCounterEnd }: LimitsCounterProps & { label: string }) {
   const [isOver, setOver] = useState(() => endTime <= Date.now());
   return (
     <Typography>
-      {!isOver && `${label}:\u00a0`}
+      {!isOver && <Typography role="alert">{`${label}:\u00a0`}</Typography>}
       <LimitsCounter
         endTime={endTime}
         strong
