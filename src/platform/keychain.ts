@@ -15,13 +15,14 @@ export const keychain = {
    * deletes their key when a fingerprint is added.
    */
   get: async (name: string, { prompt }: KeychainOptions = {}) => {
-    const entry = await getItemAsync(name, protection(prompt)).catch((error) => {
+    const entry = await getItemAsync(name, getProtectionOptions(prompt)).catch((error) => {
       if (error.code !== 'ERR_DECRYPT') throw error;
     });
     return entry ?? undefined;
   },
 
-  set: (name: string, value: string, { prompt }: KeychainOptions = {}) => setItemAsync(name, value, protection(prompt)),
+  set: (name: string, value: string, { prompt }: KeychainOptions = {}) =>
+    setItemAsync(name, value, getProtectionOptions(prompt)),
 
   remove: async (name: string) => {
     await deleteItemAsync(name);
@@ -29,6 +30,6 @@ export const keychain = {
   },
 };
 
-function protection(prompt?: string) {
+function getProtectionOptions(prompt?: string) {
   return prompt ? { ...GUARDED, requireAuthentication: true, authenticationPrompt: prompt } : {};
 }

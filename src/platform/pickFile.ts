@@ -71,7 +71,7 @@ export async function requestCameraPermission() {
   return (await requestCameraPermissionsAsync()).granted;
 }
 
-/** Throws a `RefusedException` if the picker's error has such a reason. */
+/** Throws the picker's error again, as a `RefusedException` if the player has caused it. */
 function rethrow(error: Error & { code?: string }): never {
   // Only browsers let the player pick other files than pictures; the picker then fails.
   if (Platform.OS === 'web') throw new RefusedException('type');

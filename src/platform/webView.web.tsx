@@ -151,7 +151,7 @@ export function WebView({
   });
 }
 
-/** The frame's current URL. It can only be read on the app's own origin, where pages return when they are closed. */
+/** The frame's current URL. Undefined for other origins. Closed pages lead back to the app's own origin. */
 function readAddress(frame: HTMLIFrameElement | null) {
   try {
     return frame?.contentWindow?.location.href;

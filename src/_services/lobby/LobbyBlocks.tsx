@@ -18,9 +18,9 @@ interface LobbyBlocksProps {
   categories?: GameCategory[];
   /** Games by category. Loaded rows stay visible during a refetch. */
   rows: Record<string, (CasinoGame | LiveDealersGame)[]>;
-  games: Request;
+  gamesRequest: Request;
   promoRows: JoinedPromoRows;
-  promo: Request;
+  promoRequest: Request;
   /** Components for widgets that only this lobby has, by widget name. */
   ownWidgets?: Partial<Record<string, ReactNode>>;
   /** Components for rows of games that only this lobby has, by category. */
@@ -35,18 +35,19 @@ export function LobbyBlocks({
   widgetsList,
   categories,
   rows,
-  games,
+  gamesRequest,
   promoRows,
-  promo,
+  promoRequest,
   ownWidgets = {},
   ownRows = {},
 }: LobbyBlocksProps) {
   const hasGames = Object.keys(rows).length > 0;
-  const isLoading = !hasGames && (games.status === ERequestStatus.INIT || games.status === ERequestStatus.PENDING);
+  const isLoading =
+    !hasGames && (gamesRequest.status === ERequestStatus.INIT || gamesRequest.status === ERequestStatus.PENDING);
 
   const renderWidget = ({ name, settings: { section, category = '', row } = {} }: PageWidget) => {
     if (name === EWidgetsName.PROMO && row) {
-      return <HomepageTournamentsSlider promoList={promoRows[row as keyof JoinedPromoRows]} {...promo} />;
+      return <HomepageTournamentsSlider promoList={promoRows[row as keyof JoinedPromoRows]} {...promoRequest} />;
     }
     if (name !== EWidgetsName.GAMES) return ownWidgets[name];
     if (category in ownRows) return ownRows[category];
@@ -70,7 +71,7 @@ export function LobbyBlocks({
 
   return (
     <>
-      {!hasGames && games.status === ERequestStatus.REJECTED && <LoadingFailed retry={games.retry} />}
+      {!hasGames && gamesRequest.status === ERequestStatus.REJECTED && <LoadingFailed retry={gamesRequest.retry} />}
       {renderedWidgets.map((widget, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the server may send a widget twice
         <Suspense key={index} fallback={widget.name === EWidgetsName.PROMO && <View style={stylesBase.promo} />}>

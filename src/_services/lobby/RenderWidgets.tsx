@@ -27,8 +27,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const status = useSelector(getCasinoGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getCasinoGamesForMainBySelector, []));
-  const games = useFetchOnce(status, getGamesForMain(EGameSections.CASINO));
-  const promo = useFetch(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
+  const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.CASINO));
+  const promoRequest = useFetch(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
   const promoRows = useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]));
   useRefetchOnRoundChange(getNextRoundChange(promoRows), getCasinoAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
@@ -38,9 +38,9 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       widgetsList={widgetsList}
       categories={useSelector(getInitDataCasinoGameCategoriesSelector)}
       rows={rows}
-      games={games}
+      gamesRequest={gamesRequest}
       promoRows={promoRows}
-      promo={promo}
+      promoRequest={promoRequest}
       ownWidgets={{ [EWidgetsName.JACKPOTS]: hasJackpots && <JackpotsWidgets /> }}
       ownRows={{
         'my-top-wins': (

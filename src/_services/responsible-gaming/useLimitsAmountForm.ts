@@ -62,7 +62,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const confirmation = useDelayedCall(CONFIRM_DELAY);
   /** Due date of the pending limit that was confirmed automatically. */
   const [confirmedDate, setConfirmedDate] = useState<string>();
-  /** The limit is still pending after that. It isn't confirmed automatically again, but the player can save it. */
+  /** Whether the limit is still pending after its automatic confirmation. That isn't repeated, but the player can save it. */
   const hasConfirmFailed = pending !== undefined && confirmedDate === pending.due_date;
 
   const save = (value: AmountLimit, confirmed = false) => {

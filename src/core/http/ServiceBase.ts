@@ -175,7 +175,7 @@ export class ServiceBase {
     if (path.includes(SIGN_OUT) || !(await this.isSignOutPending())) return 'same-origin';
     this.signOutRetry ??= this.retrySignOut();
     await this.signOutRetry;
-    // If that failed, the cookies still identify the previous player. A sign-in replaces them.
+    // If the retry has failed, the cookies still identify the previous player. A sign-in replaces them.
     return !isSignIn && (await pendingSignOut.isPending()) ? 'omit' : 'same-origin';
   }
 
@@ -214,7 +214,7 @@ export class ServiceBase {
       if (isStillSignedOut()) this.sid = change?.sid ?? '';
       await pendingSignOut.clear();
     } catch (error) {
-      logError('The server has not heard of the sign-out:', error);
+      logError('The sign-out has not reached the server:', error);
       if (isStillSignedOut()) await this.startVisitorSession();
     }
     const allowRetry = () => {
@@ -313,7 +313,7 @@ function abortWhenStalled(request: XMLHttpRequest) {
 async function readJson<Body>(response: Response) {
   // Browsers hide the status of redirects that they don't follow.
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
-    throw new TypeError('The answer is a redirect');
+    throw new TypeError('The response is a redirect');
   }
   return (await response.json()) as Body;
 }

@@ -62,8 +62,8 @@ export function toUserCurrency({ amount, base, source, destination, multiplier, 
   if (source === destination) return amount;
 
   // The server may omit the rates.
-  const rate = (currency: string) => rates?.[currency] || Number.NaN;
-  if (base === source) return (amount / 100 / rate(destination)) * multiplier * 100;
-  if (base === destination) return (amount / 100) * rate(source) * multiplier * 100;
-  return ((rate(source) * multiplier) / rate(destination)) * multiplier * (amount / 100) * 100;
+  const getRate = (currency: string) => rates?.[currency] || Number.NaN;
+  if (base === source) return (amount / 100 / getRate(destination)) * multiplier * 100;
+  if (base === destination) return (amount / 100) * getRate(source) * multiplier * 100;
+  return ((getRate(source) * multiplier) / getRate(destination)) * multiplier * (amount / 100) * 100;
 }

@@ -18,7 +18,7 @@ const MAX_AGE = 300_000;
 
 interface LogEntry {
   patch: Action;
-  /** The dispatched action: `patch` itself, or a late response's patch, after which `patch` was applied again. */
+  /** The action whose dispatch has applied `patch`: `patch` itself, or a late response after which it was applied again. */
   dispatched: Action;
   order: number;
   /** When the patch was logged, in ms. */

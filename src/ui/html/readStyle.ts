@@ -46,6 +46,6 @@ export function readStyle(attributes: Attributes): TextStyle {
 /** Returns the font size and line height of the type scale that are closest to a font size. */
 export function findNearestStep(fontSize: number): TextStyle {
   if (!fontSize) return {};
-  const distance = (step: { fontSize: number }) => Math.abs(step.fontSize - fontSize);
-  return Object.values(typeScale).reduce((best, step) => (distance(step) < distance(best) ? step : best));
+  const getDistance = (step: { fontSize: number }) => Math.abs(step.fontSize - fontSize);
+  return Object.values(typeScale).reduce((best, step) => (getDistance(step) < getDistance(best) ? step : best));
 }

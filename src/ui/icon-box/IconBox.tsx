@@ -60,26 +60,30 @@ const stylesBase = StyleSheet.create({
 type Styles = ReturnType<typeof getStylesTheme>;
 
 const getStylesTheme = ({ colors, shadows }: Theme) => {
-  const backgrounds = (base: string, pressed: string, disabled: string) => ({
+  const createBackgrounds = (base: string, pressed: string, disabled: string) => ({
     base: { backgroundColor: base } as ViewStyle,
     pressed: { backgroundColor: pressed } as ViewStyle,
     disabled: { backgroundColor: disabled } as ViewStyle,
   });
-  const brand = backgrounds(colors['brand-color-2-500'], colors['brand-color-2-600'], colors['brand-color-2-300']);
+  const brand = createBackgrounds(
+    colors['brand-color-2-500'],
+    colors['brand-color-2-600'],
+    colors['brand-color-2-300'],
+  );
   return {
     primary: brand,
     primary_dark: brand,
-    dark_primary: backgrounds(colors['secondary-15'], colors['brand-color-2-500'], colors['primary-1-200']),
-    dark_icon_light: backgrounds(colors['primary-1-200'], colors['primary-1-300'], colors['primary-1-100']),
+    dark_primary: createBackgrounds(colors['secondary-15'], colors['brand-color-2-500'], colors['primary-1-200']),
+    dark_icon_light: createBackgrounds(colors['primary-1-200'], colors['primary-1-300'], colors['primary-1-100']),
     light: {
       base: { backgroundColor: colors['secondary-17'], ...shadows['shadow-1'] },
       pressed: { backgroundColor: colors['secondary-17'], ...shadows['shadow-2'] },
       disabled: { backgroundColor: colors['secondary-17'] },
     },
     error: {
-      ...backgrounds(colors['error-500'], colors['error-600'], colors['error-500']),
+      ...createBackgrounds(colors['error-500'], colors['error-600'], colors['error-500']),
       disabled: { backgroundColor: colors['error-500'], opacity: 0.5 },
     },
-    info: backgrounds(colors['brand-color-3-500'], colors['brand-color-3-600'], colors['brand-color-3-300']),
+    info: createBackgrounds(colors['brand-color-3-500'], colors['brand-color-3-600'], colors['brand-color-3-300']),
   };
 };

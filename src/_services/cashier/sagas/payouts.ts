@@ -161,9 +161,10 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
         // The server hasn't received the decision.
         if (payout && waitsForCommission(payout)) return false;
         yield* closeCommissionModal(id);
+        // After the player has accepted the commission, the payout is still pending. Otherwise it was cancelled.
         const wasAccepted = Boolean(payout);
         const acceptsCommission = isConfirmed === '1';
-        // If they differ, the outcome is unknown: the player may have decided otherwise on another device.
+        // With another decision the outcome is unknown: the player may have made it on another device.
         return wasAccepted === acceptsCommission ? true : undefined;
       },
     );

@@ -11,7 +11,7 @@ const ownWindow = globalThis as typeof globalThis & { Cashier?: { inited?: boole
 
 /**
  * Posts a message to a cashier in the app's own window. This always times out at present, because the app shows the
- * cashier in a web view. `useLoadCashierWebView` posts the messages to that.
+ * cashier in a web view. `useLoadCashierWebView` posts to the web view.
  */
 export function* cashierPostMessageSender({ message, waitTimeout }: ReturnType<typeof cashierPostMessageAction>) {
   const { isLoaded } = yield* race({ isLoaded: call(waitForCashier), timeout: call(sleep, waitTimeout) });

@@ -146,11 +146,11 @@ function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
 }
 
 function* handleAcceptError(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
-  const otherGiftIsActive = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
-  const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
+  const activeGiftNotice = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
+  const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
   const notice = yield* errorNotices([
-    [GiftPresentAreActiveException, warning(otherGiftIsActive)],
-    [GiftEmailRequireConfirmException, warning(names.giftEmailRequireConfirm)],
+    [GiftPresentAreActiveException, createWarning(activeGiftNotice)],
+    [GiftEmailRequireConfirmException, createWarning(names.giftEmailRequireConfirm)],
   ])(error);
   yield* finishAccepting(action, ERequestStatus.REJECTED);
   return notice;
@@ -184,7 +184,7 @@ function* getGiftCartDepositGiftSaga({
   cb?.();
 }
 
-/** Fetches the gifts again, since the cart may have changed or the gift may be gone. */
+/** Refetches the gifts, since the cart may have changed or the gift may be gone. */
 function* handleError(error: unknown) {
   yield* put(refreshGiftsAction());
   return errorNotice(error);

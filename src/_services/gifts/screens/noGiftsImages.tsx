@@ -1,19 +1,19 @@
 import { Path, Svg } from '@/ui/svg';
 import { useColorTheme } from '@/ui/theme';
 
-const circle = (x: number, y: number, r: number) =>
+const drawCircle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 const drawSparkle = (x: number, y: number, r: number) =>
   `M${x} ${y - r}q1 ${r - 1} ${r} ${r}q${1 - r} 1 ${-r} ${r}q-1 ${1 - r} ${-r} ${-r}q${r - 1} -1 ${r} ${-r}Z`;
 const drawCloud = (x: number, y: number) =>
   `M${x} ${y}a9 9 0 0 1 4-17a15 15 0 0 1 28-3a11 11 0 0 1 14 20ZM${x + 1} ${y - 3}h44a8 8 0 0 0-12-14a12 12 0 0 0-23 2a6 6 0 0 0-9 12Z`;
-const line = (x: number, y: number, width: number) =>
+const drawLine = (x: number, y: number, width: number) =>
   `M${x} ${y}h${width}a1.5 1.5 0 0 1 0 3h${-width}a1.5 1.5 0 0 1 0-3Z`;
 
 /** A gaming chip with a sad face that spreads its arms. */
 const CHIP = [
-  circle(155, 76, 56),
-  circle(155, 76, 53),
+  drawCircle(155, 76, 56),
+  drawCircle(155, 76, 53),
   // The notches of its rim.
   ...Array.from({ length: 8 }, (_, notch) => {
     const at = (turn: number, r: number) => {
@@ -22,10 +22,10 @@ const CHIP = [
     };
     return `M${at(0.3, 53)}L${at(0.3, 43)}L${at(0.7, 43)}L${at(0.7, 53)}Z`;
   }),
-  circle(155, 76, 42),
-  circle(155, 76, 40),
-  circle(141, 68, 4),
-  circle(169, 68, 4),
+  drawCircle(155, 76, 42),
+  drawCircle(155, 76, 40),
+  drawCircle(141, 68, 4),
+  drawCircle(169, 68, 4),
   // Brows, mouth, a tear.
   'M132 59l12-5l1 3l-12 5ZM178 59l-12-5l-1 3l12 5Z',
   'M138 97a18 15 0 0 1 34 0l-3 1a15 12 0 0 0-28 0Z',
@@ -44,11 +44,11 @@ const SAD_SCENE = [
   drawSparkle(236, 104, 7),
   drawSparkle(40, 104, 6),
   drawSparkle(282, 84, 5),
-  line(84, 150, 142),
-  line(58, 150, 14),
-  line(238, 150, 22),
-  line(112, 159, 60),
-  line(184, 159, 12),
+  drawLine(84, 150, 142),
+  drawLine(58, 150, 14),
+  drawLine(238, 150, 22),
+  drawLine(112, 159, 60),
+  drawLine(184, 159, 12),
 ].join('');
 
 /** A box with its lid, a ribbon down the middle and a bow on top. */
@@ -75,8 +75,8 @@ const GIFTS_SCENE = [
   drawSparkle(132, 22, 7),
   drawSparkle(222, 52, 8),
   drawSparkle(276, 92, 6),
-  line(14, 130, 258),
-  line(280, 130, 14),
+  drawLine(14, 130, 258),
+  drawLine(280, 130, 14),
 ].join('');
 
 interface DrawingProps {

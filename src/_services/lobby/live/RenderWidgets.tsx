@@ -34,8 +34,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getLiveDealersGamesForMainBySelector, []));
-  const games = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
-  const promo = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
+  const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
+  const promoRequest = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));
   useRefetchOnRoundChange(getNextRoundChange(promoRows), getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
@@ -45,9 +45,9 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       widgetsList={widgetsList}
       categories={useSelector(getInitDataLiveDealersGameCategoriesSelector)}
       rows={rows}
-      games={games}
+      gamesRequest={gamesRequest}
       promoRows={promoRows}
-      promo={promo}
+      promoRequest={promoRequest}
       ownWidgets={{ [EWidgetsName.LIVEDEALERS_PROMO]: version !== ELayoutVersion.B2B2 && <LiveDealersList /> }}
     />
   );

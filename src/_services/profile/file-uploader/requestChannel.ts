@@ -14,18 +14,18 @@ export const requestChannel = (request: XMLHttpRequest) =>
       emit(event);
       emit(END);
     };
-    const fail = () => finish({ error: new UploadFailedException() });
+    const emitFailure = () => finish({ error: new UploadFailedException() });
 
     request.upload.addEventListener('progress', ({ lengthComputable, loaded, total }) => {
       if (lengthComputable) emit({ progress: loaded / total });
     });
-    request.upload.addEventListener('error', fail);
-    request.upload.addEventListener('abort', fail);
+    request.upload.addEventListener('error', emitFailure);
+    request.upload.addEventListener('abort', emitFailure);
     request.addEventListener('readystatechange', () => {
       if (request.readyState !== request.DONE) return;
       const response = request.status === 200 && parseObject(request.responseText);
       if (response) finish({ response });
-      else fail();
+      else emitFailure();
     });
     // Closing the channel doesn't abort the upload.
     return () => {};

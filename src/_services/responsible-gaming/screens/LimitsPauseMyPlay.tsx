@@ -15,7 +15,7 @@ export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits);
-  /** End of the pause that has run out while this page was open. The server sends no event for that. */
+  /** End of the pause that has run out while this page was open. The server sends no event at its end. */
   const [finishedEnd, setFinishedEnd] = useState<number>();
   if (!limits) return null;
 

@@ -13,7 +13,7 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** End time, in ms since the epoch. Defaults to 0. */
+  /** End time, in ms since the epoch. Defaults to 0, which shows the warning. */
   totalTime?: number;
   /** Time before the end at which the warning starts, in ms. */
   expirationTime?: number;
@@ -107,7 +107,7 @@ const CHECK_INTERVAL = 10_000;
 
 /** Coin icon that pulses when little time is left. */
 function Coin({ totalTime = 0, expirationTime = SIX_HOURS }: TimeLeft) {
-  const isExpiring = useIsExpiring(totalTime - expirationTime);
+  const isExpiring = useIsReached(totalTime - expirationTime);
   const isMotionReduced = useReducedMotion();
   const [pulse] = useState(() => new Animated.Value(0));
 
@@ -139,20 +139,20 @@ function Coin({ totalTime = 0, expirationTime = SIX_HOURS }: TimeLeft) {
   );
 }
 
-/** Returns whether the time `from` has come. */
-function useIsExpiring(from: number) {
-  const [isExpiring, setExpiring] = useState(() => Date.now() >= from);
+/** Returns whether the time `from` has been reached. */
+function useIsReached(from: number) {
+  const [isReached, setReached] = useState(() => Date.now() >= from);
   useEffect(() => {
     const check = () => {
-      const isDue = Date.now() >= from;
-      setExpiring(isDue);
-      if (isDue) clearInterval(timer);
+      const isNowReached = Date.now() >= from;
+      setReached(isNowReached);
+      if (isNowReached) clearInterval(timer);
     };
     const timer = setInterval(check, CHECK_INTERVAL);
     check();
     return () => clearInterval(timer);
   }, [from]);
-  return isExpiring;
+  return isReached;
 }
 
 const stylesBase = StyleSheet.create({

@@ -86,7 +86,8 @@ function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // `takeInTurn` treats this as a load, but its response is newer than what loads have stored meanwhile.
+  // Marks the request as a change, so that its response wins over data that was loaded meanwhile. `takeInTurn` has marked it
+  // as a load.
   yield* stampRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {

@@ -46,8 +46,8 @@ const SIGN_OUT_TIMEOUT = 30_000;
 /** Handles the server's events about the player. */
 export function* realtimeSaga() {
   yield* takeEach(wsUpdateUserStatusAction, wsUpdateUserStatus);
-  yield* takeEach(wsUserFrozen, freeze);
-  yield* takeEach(wsUserUnfrozen, unfreeze);
+  yield* takeEach(wsUserFrozen, freezePlayer);
+  yield* takeEach(wsUserUnfrozen, unfreezePlayer);
   yield* takeEach(wsUserBlocked, block);
   yield* takeEach(wsUserLogOutAction, logOutUserSaga);
   yield* takeEach(wsUserGameStopLogOutAction, gamStopLogOutUserSaga);
@@ -88,12 +88,12 @@ function* wsUpdateUserStatus({ userCurrentStatus }: ReturnType<typeof wsUpdateUs
   yield* put(updateUserStatusAction(userCurrentStatus));
 }
 
-function* freeze() {
+function* freezePlayer() {
   yield* updateUser({ freezed: true });
   yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
 }
 
-function* unfreeze() {
+function* unfreezePlayer() {
   yield* updateUser({ freezed: false });
   yield* put(sagaSystemModalClose(ESystemModalNames.userFrozenModal));
 }

@@ -42,7 +42,7 @@ let isSigningOut = false;
 /** Signs out. A second call during a sign-out waits for the first one. */
 function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
   if (!isSigningOut) return yield* signOut(action);
-  // `setUserLogout` cancels the sagas of the ended session, except those that have called this.
+  // `setUserLogout` cancels the sagas of the ended session, except those that have called `enterNextSession`.
   yield* enterNextSession();
   yield* take(setUserLogout);
   action.callback?.();
@@ -94,8 +94,8 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
 }
 
 /**
- * Sends requests until the server knows of the sign-out, which is repeated before each of them. Then loads a visitor's
- * init data.
+ * Sends requests until the sign-out has reached the server: `ServiceBase` repeats it before each request. Then loads a
+ * visitor's init data.
  */
 function* retryUntilReported() {
   const nextDelay = createBackoff(5_000);

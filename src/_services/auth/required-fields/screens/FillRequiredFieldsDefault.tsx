@@ -6,7 +6,7 @@ import { usePhoneToConfirm } from '../hooks';
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
 import { FillRequiredFieldsConstructor } from './FillRequiredFieldsConstructor';
 
-/** Shows the form for missing account details, or the one for the SMS code once the server requires that. */
+/** Shows the form for missing account details, or for the SMS code once the server requires one. */
 export function FillRequiredFieldsDefault() {
   const { signUpButton } = useFillRequiredFieldsConstructorTranslationMessages();
   const phoneToConfirm = usePhoneToConfirm();

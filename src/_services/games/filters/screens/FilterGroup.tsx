@@ -23,8 +23,8 @@ export function FilterGroup({ group, menu }: FilterGroupProps) {
 
 const controls: Partial<Record<string, (props: FilterGroupProps) => React.ReactNode>> = {
   array: ListGroup,
-  volatility: ScaleGroup,
-  minmax: SpanGroup,
+  volatility: VolatilityGroup,
+  minmax: AmountRangeGroup,
   boolean: SwitchGroup,
 };
 
@@ -40,7 +40,7 @@ function ListGroup({ group, menu }: FilterGroupProps) {
   );
 }
 
-function ScaleGroup({ group, menu }: FilterGroupProps) {
+function VolatilityGroup({ group, menu }: FilterGroupProps) {
   const pick = usePickByLang();
   const title = useTitle(group);
   return (
@@ -61,7 +61,7 @@ function ScaleGroup({ group, menu }: FilterGroupProps) {
   );
 }
 
-function SpanGroup({ group, menu }: FilterGroupProps) {
+function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const title = useTitle(group);
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);

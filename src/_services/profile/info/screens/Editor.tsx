@@ -34,7 +34,7 @@ export function Editor<Values extends FieldValues>({
   const [isOpened, setOpened] = useState(false);
   const canSave = isDirty && isValid;
 
-  const edit = () => {
+  const openEditor = () => {
     setOpened(true);
     onEdit();
   };
@@ -43,7 +43,7 @@ export function Editor<Values extends FieldValues>({
     return (
       <View style={stylesBase.row}>
         {value ? <Typography style={stylesBase.value}>{value}</Typography> : null}
-        <ButtonBox accessibilityLabel={t('Edit')} onPress={edit}>
+        <ButtonBox accessibilityLabel={t('Edit')} onPress={openEditor}>
           <Icon name="sign-up" size={22} />
         </ButtonBox>
       </View>
