@@ -52,6 +52,15 @@ it.each<[string, (navigation: Navigation) => void, string]>([
   expect(currentUrl()).toBe(expected);
 });
 
+it('goes one step further when "Next" is pressed again before the new step is rendered', () => {
+  const { goToNextStep } = open('/registration?step=1').current;
+  act(() => {
+    goToNextStep();
+    goToNextStep();
+  });
+  expect(currentUrl()).toBe('/registration?step=2');
+});
+
 it('redirects from the sign-in to the SMS code, with the encoded phone number', () => {
   const navigation = open('/login').current;
   const options = { phone: '+4915177788899', userId: 'u1', pathname: '/de/registration', back: '/login' };

@@ -31,7 +31,7 @@ interface PhoneStep {
   back?: string;
 }
 
-/** Navigates between the registration steps. Reads the query when called, not when rendered. */
+/** Navigates between the registration steps. */
 export function useRegistrationPageQueries() {
   const dispatch = useDispatch();
   const { step, regType: type, query } = useGetRegistrationSearchParams();
@@ -60,8 +60,9 @@ export function useRegistrationPageQueries() {
     query,
     getNewStepQuery,
     goToStep,
-    goToNextStep: () => goToStep(readStep(getCurrentQuery()) + 1),
-    goToPrevStep: () => goToStep(readStep(getCurrentQuery()) - 1),
+    // Relative to the rendered step: on a slow phone, a second press can come before the new step is rendered.
+    goToNextStep: () => goToStep(step + 1),
+    goToPrevStep: () => goToStep(step - 1),
 
     /** Opens the step for the SMS code. */
     goToSignUpByPhoneWithPhoneQuery: ({ pathname, phone, userId, back }: PhoneStep) => {
