@@ -7,7 +7,7 @@ import { lateComponent } from './later';
 const ModalList = lateComponent('ModalList');
 const NotificationList = lateComponent('NotificationList');
 
-/** Renders windows and notices. Their components load after the first page, or when the first one opens. */
+/** Renders modals and notices. Their components load after the first page, or when the first one opens. */
 export function Popups() {
   const modals = useSelector(getModals);
   const notifications = useSelector(getNotifications);

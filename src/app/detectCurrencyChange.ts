@@ -6,7 +6,7 @@ import type { RootState } from './state';
 
 /**
  * Dispatches `currencyChanged` whenever an action has changed the player's currency. That resets slices (`preserve`),
- * restarts running loads (`core/saga/watchers`) and closes windows.
+ * restarts running loads (`core/saga/watchers`) and closes modals.
  */
 export const detectCurrencyChange: Middleware = (store) => (next) => (action) => {
   const previousState = store.getState();

@@ -10,7 +10,6 @@ import { footerReducer } from '@/shell/footer/reducer';
 import { footerSaga } from '@/shell/footer/sagas';
 import { routerSaga } from '@/shell/routes/sagas';
 import { RegisterModal } from '@/system/modals/registry';
-import { ESystemModalNames } from '@/system/modals/system/modals';
 import {
   ApplicationUpdateAvailable,
   DemoSettingsModal,
@@ -23,9 +22,10 @@ import {
   TerritoryNotProhibitedModal,
   UserCustomModal,
   UserFrozenModal,
-} from '@/system/modals/system/windows';
+} from '@/system/modals/system/components';
+import { ESystemModalNames } from '@/system/modals/system/modals';
 
-/** Sagas, events and windows that belong to no single feature. */
+/** Sagas, events and modals that belong to no single feature. */
 export const app = {
   api: { Footer: FooterAPI },
   reducers: { footer: footerReducer },
@@ -34,7 +34,7 @@ export const app = {
   signedInOnlyEvents: demandsEventActionMap,
 } satisfies Feature;
 
-// Windows that any feature can open. `null`: there is no component yet.
+// Modals that any feature can open. `null`: there is no component yet.
 RegisterModal(ESystemModalNames, {
   confirmLicenseModal: ConfirmLicenseModal,
   userFrozenModal: UserFrozenModal,

@@ -24,7 +24,7 @@ export function useCrashReports() {
   }, [key, host, project]);
 }
 
-/** Shows a window if an update is available. Errors of the update service are ignored. */
+/** Shows a modal if an update is available. Errors of the update service are ignored. */
 export function useUpdateCheck() {
   const dispatch = useDispatch();
   useEffect(() => {

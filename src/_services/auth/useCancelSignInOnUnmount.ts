@@ -4,7 +4,7 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { giveUpSignIn } from './authentication/actions';
 
-/** Cancels a pending sign-in when the page or window unmounts. */
+/** Cancels a pending sign-in when the page or modal unmounts. */
 export function useCancelSignInOnUnmount() {
   const { dispatch, getState } = useStore<RootState>();
   useEffect(

@@ -15,17 +15,17 @@ import { ECashierNotificationNames } from './notifications';
 import { cashierReducers } from './reducer';
 import { cashierSaga } from './sagas';
 import { CashierSelectBonus } from './screens/bonuses/CashierSelectBonus';
-import { UserWalletsListModal } from './screens/wallets/UserWalletsListModal';
-import { CashierPayoutCommissionConfirmation } from './screens/windows/CashierPayoutCommissionConfirmation';
-import { CashierPayoutDeclinedDueToActiveFreespins } from './screens/windows/CashierPayoutDeclinedDueToActiveFreespins';
-import { CashierPayoutRequestCheckUser } from './screens/windows/CashierPayoutRequestCheckUser';
-import { CashierPayoutRequestCheckUserProfileOnThreshold } from './screens/windows/CashierPayoutRequestCheckUserProfileOnThreshold';
-import { CashierPayoutUnusedBonus } from './screens/windows/CashierPayoutUnusedBonus';
-import { CashierUserLimitsDepositConfirm } from './screens/windows/CashierUserLimitsDepositConfirm';
+import { CashierPayoutCommissionConfirmation } from './screens/modals/CashierPayoutCommissionConfirmation';
+import { CashierPayoutDeclinedDueToActiveFreespins } from './screens/modals/CashierPayoutDeclinedDueToActiveFreespins';
+import { CashierPayoutRequestCheckUser } from './screens/modals/CashierPayoutRequestCheckUser';
+import { CashierPayoutRequestCheckUserProfileOnThreshold } from './screens/modals/CashierPayoutRequestCheckUserProfileOnThreshold';
+import { CashierPayoutUnusedBonus } from './screens/modals/CashierPayoutUnusedBonus';
+import { CashierUserLimitsDepositConfirm } from './screens/modals/CashierUserLimitsDepositConfirm';
 import {
   CashierPayoutRequestCheckUserProfile,
   CashierPayoutRequestPurseConfirmationRequired,
-} from './screens/windows/payoutNotices';
+} from './screens/modals/payoutNotices';
+import { UserWalletsListModal } from './screens/wallets/UserWalletsListModal';
 
 export const cashier = {
   api: { Cashier: CashierAPI },

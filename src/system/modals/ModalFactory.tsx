@@ -4,11 +4,11 @@ import type { ModalRecord } from './types';
 
 /** Renders the component that is registered for the id, if there is one. */
 export function ModalFactory({ id, settings = {} }: ModalRecord) {
-  const Window = modalMap.get(id);
+  const ModalComponent = modalMap.get(id);
   return (
-    Window && (
+    ModalComponent && (
       <Suspense>
-        <Window id={id} settings={settings as never} />
+        <ModalComponent id={id} settings={settings as never} />
       </Suspense>
     )
   );

@@ -15,7 +15,7 @@ const createModalPayload = (modal: ModalRecord, childModal = false) => ({ modal,
 export const showModal = defineAction(ESystemModalActionTypes.SHOW_SYSTEM_MODAL, createModalPayload);
 export const setPushSystemModal = defineAction(ESystemModalActionTypes.SET_PUSH_SYSTEM_MODAL, createModalPayload);
 export const setPrependSystemModal = defineAction(ESystemModalActionTypes.SET_PREPEND_SYSTEM_MODAL, createModalPayload);
-/** Replaces the settings of an open window, which keeps its state. */
+/** Replaces the settings of an open modal, which keeps its state. */
 export const changeModal = defineAction(ESystemModalActionTypes.CHANGE_SYSTEM_MODAL, (modal: ModalRecord) => ({
   modal,
 }));

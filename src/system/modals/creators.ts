@@ -5,20 +5,20 @@ import { modalsSurvivingCurrencyChange } from './modalsSurvivingCurrencyChange';
 import type { ModalName } from './types';
 
 /**
- * Defines a window's name, with the type of its settings:
+ * Defines a modal's name, with the type of its settings:
  *
  *     export const EShopModalNames = {
  *       shopAcceptProduct: modalName<{ product: ShopProduct }>('shopAcceptProduct'),
  *     };
  *
- * A change of currency closes the window, because it may contain amounts. `survivesCurrencyChange` keeps it open.
+ * A change of currency closes the modal, because it may contain amounts. `survivesCurrencyChange` keeps it open.
  */
 export function modalName<Settings = Nothing>(id: string, { survivesCurrencyChange = false } = {}) {
   if (survivesCurrencyChange) modalsSurvivingCurrencyChange.add(id);
   return id as ModalName<Settings>;
 }
 
-/** With `childModal` the window opens in front of the others. By default it waits until they are closed. */
+/** With `childModal` the modal opens in front of the others. By default it waits until they are closed. */
 type ShowArguments<Settings> = Nothing extends Settings
   ? [settings?: Settings, childModal?: boolean]
   : [settings: Settings, childModal?: boolean];

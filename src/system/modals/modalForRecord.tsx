@@ -5,8 +5,8 @@ import { hideModal } from './actions';
 import type { ModalProps, RecordModalProps } from './types';
 
 /**
- * For windows that show a record of the store, such as a gift. The window always gets the current record, and closes when
- * the record is gone. `selectRecord` finds it by the window's settings.
+ * For modals that show a record of the store, such as a gift. The modal always gets the current record, and closes when
+ * the record is gone. `selectRecord` finds it by the modal's settings.
  *
  *     const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
  *     RegisterModal(EPromoModalNames, { giftInfo: withGift(GiftInfo) });
@@ -15,7 +15,7 @@ export const modalForRecord =
   <RecordSettings, Item extends object>(
     selectRecord: (state: RootState, settings: RecordSettings) => Item | undefined,
   ) =>
-  <Settings extends RecordSettings>(Window: ComponentType<RecordModalProps<Settings, Item>>) =>
+  <Settings extends RecordSettings>(ModalComponent: ComponentType<RecordModalProps<Settings, Item>>) =>
     function ModalForRecord({ id, settings }: ModalProps<Settings>) {
       const dispatch = useDispatch();
       const record = useSelector((state: RootState) => selectRecord(state, settings), shallowEqual);
@@ -23,5 +23,5 @@ export const modalForRecord =
       useEffect(() => {
         if (isGone) dispatch(hideModal(id));
       }, [isGone, id, dispatch]);
-      return record && <Window id={id} settings={settings} record={record} />;
+      return record && <ModalComponent id={id} settings={settings} record={record} />;
     };

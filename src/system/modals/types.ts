@@ -8,16 +8,16 @@ export interface ModalRecord {
   settings?: object;
 }
 
-/** Props of a window. `settings` are passed by the code that opens it. */
+/** Props of a modal. `settings` are passed by the code that opens it. */
 export interface ModalProps<Settings = Nothing> {
   id: string;
   settings: Settings;
 }
 
-/** Props of a window that is registered with `modalForRecord`, with the current record. */
+/** Props of a modal that is registered with `modalForRecord`, with the current record. */
 export interface RecordModalProps<Settings, Item> extends ModalProps<Settings> {
   record: Item;
 }
 
-/** A component for each window name, or null if there is none yet. */
+/** A component for each modal name, or null if there is none yet. */
 export type ModalMap<Names> = { [Key in keyof Names]: ComponentType<ModalProps<SettingsOf<Names[Key]>>> | null };

@@ -112,5 +112,5 @@ export const setNewPasswordAction = defineAction(
   (password: string, confirmPassword: string) => ({ password, confirmPassword }),
 );
 
-/** Dispatched when the player leaves the sign-in page or window: cancels the pending sign-in. */
+/** Dispatched when the player leaves the sign-in page or modal: cancels the pending sign-in. */
 export const giveUpSignIn = defineAction(EUserAuthentication.GIVE_UP_SIGN_IN);

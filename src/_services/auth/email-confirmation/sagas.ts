@@ -103,7 +103,7 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
 function* endConfirmation({ user }: ReturnType<typeof setUserLogged>) {
   if (isEmailUnconfirmed(user) || !(yield* select(getShouldConfirmEmailWithCode))) return;
   yield* put(setShowEmailConfirmationWithCode({}));
-  // Closes the code window, as after a correct code.
+  // Closes the code modal, as after a correct code.
   yield* put(setUserEmailCodeStatus(ERequestStatus.FULFILLED));
   yield* showConfirmed();
 }

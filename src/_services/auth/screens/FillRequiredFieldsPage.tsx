@@ -39,7 +39,7 @@ export function FillRequiredFieldsPage() {
 }
 
 /**
- * Opens the window for the e-mail confirmation, by parameters in the URL's query. The server has signed the player out
+ * Opens the modal for the e-mail confirmation, by parameters in the URL's query. The server has signed the player out
  * until they follow the link in the e-mail.
  */
 function useRequiredEmailConfirmation() {
@@ -61,7 +61,7 @@ function useLeaveWhenComplete(isComplete: boolean) {
 }
 
 /**
- * Signs out players who close the code window without entering the code. On the server their session has already ended.
+ * Signs out players who close the code modal without entering the code. On the server their session has already ended.
  */
 function useSignOutWhenAbandoned(isSignedOut: boolean) {
   const dispatch = useDispatch();

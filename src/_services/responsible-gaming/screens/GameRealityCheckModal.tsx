@@ -1,4 +1,4 @@
-import { Paragraph } from '@/system/modals/system/windows/Paragraph';
+import { Paragraph } from '@/system/modals/system/components/Paragraph';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';

@@ -12,7 +12,7 @@ import {
 } from '@/core/init-data/selectors';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { SupportAddress } from '@/system/modals/system/windows/Paragraph';
+import { SupportAddress } from '@/system/modals/system/components/Paragraph';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput, ValidatedRadio } from '@/ui/form';
 import { Typography } from '@/ui/typography';

@@ -6,7 +6,7 @@ import { getUserReminderPopupSelector } from '@/_services/user/selectors';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';
 import { settings } from '@/core/settings';
-import { Paragraph, SupportAddress } from '@/system/modals/system/windows/Paragraph';
+import { Paragraph, SupportAddress } from '@/system/modals/system/components/Paragraph';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';

@@ -19,7 +19,7 @@ export function BiometricRegistrationPromptModal({ id }: ModalProps) {
   const { title, text, improve, skip } = useBiometricPromptMessages();
   const { handleBiometricRegistration, closeModal, isBusy } = useBiometricRegisterPromptModal(id);
   return (
-    <Modal modalStyles={stylesBase.window}>
+    <Modal modalStyles={stylesBase.modal}>
       <ModalHeader onClose={closeModal}>{title}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
         <Typography align="center">{text}</Typography>
@@ -39,7 +39,7 @@ function useBiometricRegisterPromptModal(id: string) {
 
   return {
     isBusy,
-    /** The saga closes the window after the response. */
+    /** The saga closes the modal after the response. */
     handleBiometricRegistration: async () => {
       setBusy(true);
       try {
@@ -57,4 +57,4 @@ function useBiometricRegisterPromptModal(id: string) {
   };
 }
 
-const stylesBase = StyleSheet.create({ window: { maxHeight: 280 }, content: { gap: 16 } });
+const stylesBase = StyleSheet.create({ modal: { maxHeight: 280 }, content: { gap: 16 } });

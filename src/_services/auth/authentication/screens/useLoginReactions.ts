@@ -46,7 +46,7 @@ function useResetOnLeave() {
 function useFieldErrors(form: LoginForm) {
   const { clearErrors, getFieldState, subscribe } = form;
   const errors = useSelector(getLoginError);
-  // The code window shows its own errors.
+  // The code modal shows its own errors.
   const isCodeRequired = useSelector(getShouldTwoFactorAuthorization);
   useServerErrors(form, !isCodeRequired && errors, { places: { login: ['password', 'login'], email: 'login' } });
   useEffect(() => {

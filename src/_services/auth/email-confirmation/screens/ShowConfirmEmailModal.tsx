@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { Paragraph } from '@/system/modals/system/components/Paragraph';
 import { useShowConfirmEmailModalMessages } from '@/system/modals/system/messages';
 import { useSystemModalClose } from '@/system/modals/system/modals';
-import { Paragraph } from '@/system/modals/system/windows/Paragraph';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';

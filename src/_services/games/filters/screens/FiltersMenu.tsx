@@ -19,7 +19,7 @@ export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
   const menu = useFiltersMenu({ ...settings, filtersMenuItems });
   const { mobileCount } = menu;
   return (
-    <Modal onBack={menu.onCancelClick} modalStyles={themed.window}>
+    <Modal onBack={menu.onCancelClick} modalStyles={themed.modal}>
       <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
       <ModalContent fullWidth background="secondary-5" style={stylesBase.content} styleContentWrap={stylesBase.groups}>
         <Loaded {...request} isEmpty={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
@@ -53,4 +53,4 @@ const stylesBase = StyleSheet.create({
   groups: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 8, paddingHorizontal: 16 },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ window: { backgroundColor: colors['secondary-5'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ modal: { backgroundColor: colors['secondary-5'] } });

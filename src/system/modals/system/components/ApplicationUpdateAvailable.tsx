@@ -24,7 +24,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
     setLoading(true);
     try {
       const { install } = await download(setReceived);
-      // Installing restarts the app. If the window was closed, the phone uses the update at the next start.
+      // Installing restarts the app. If the modal was closed, the phone uses the update at the next start.
       if (isMounted()) await install();
     } catch (failure) {
       setError(failure instanceof Error ? failure : new Error(String(failure)));
