@@ -36,6 +36,12 @@ const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(
 const notices = () => getNotifications(state()).map(({ id }) => id);
 const waitForNotice = (id: string) => waitFor(() => expect(notices()).toContain(id));
 const player = () => state().user.user || undefined;
+/** Changes the currency as another device would: only on the server. */
+const changeCurrency = async () => {
+  const currency = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
+  await app.API.User.setUserActiveCurrency({ currency });
+  return currency;
+};
 /** Sets the response to the next POST request. */
 const mockResponse = (answer: object | Promise<object>) =>
   jest.spyOn(app.API.ProfileLimits.service, 'postData').mockImplementationOnce(async () => answer);
@@ -127,11 +133,6 @@ describe('The net deposit', () => {
 
 describe('After the currency was changed on another device', () => {
   const server = () => app.server.players[0]?.record;
-  const changeCurrency = async () => {
-    const currency = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
-    await app.API.User.setUserActiveCurrency({ currency });
-    return currency;
-  };
 
   it('doesn’t save a limit that was entered in the old currency', async () => {
     const value = { interval: ELimitNames.monthly, amount: 40_000 };
@@ -217,6 +218,14 @@ describe('The reality check', () => {
     expect(getRealityCheckStatus(state())).toBe('stop');
     dispatch(removeGameData());
     expect(getRealityCheckStatus(state())).toBeUndefined();
+  });
+
+  it('shows the results in the currency that was chosen on another device', async () => {
+    app.server.faults.list = [];
+    jest.spyOn(initData, 'getIsMaltaSelector').mockReturnValue(true);
+    const currency = await changeCurrency();
+    dispatch(stopRealityCheckTimer());
+    await waitFor(() => expect(getModals(state())).toMatchObject([{ settings: { realityCheckData: { currency } } }]));
   });
 
   it('shows the modal while a game is loading, without interrupting the load', async () => {
