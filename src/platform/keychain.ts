@@ -5,7 +5,7 @@ interface KeychainOptions {
   prompt?: string;
 }
 
-/** Entries with a prompt use a separate keychain service, which has its own encryption key. */
+/** Separate keychain service for entries with a prompt. It has its own encryption key. */
 const GUARDED = { keychainService: 'guarded' };
 
 /** Secrets in the phone's own keychain. */

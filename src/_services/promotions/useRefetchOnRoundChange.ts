@@ -36,7 +36,7 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     };
     const refetchIfDue = () => {
       const timeLeft = nextStateCounter - Date.now();
-      // Still early if the timeout was limited to `MAX_TIMEOUT`.
+      // The change isn't due yet if the timeout was limited to `MAX_TIMEOUT`.
       if (timeLeft > 0) return schedule(timeLeft + START_DELAY);
       refetch();
       // The new state comes with a new `nextStateCounter`, which ends the retries.

@@ -33,7 +33,7 @@ export class ConfirmEmailWithEnterCodeException extends ActionRequiredException 
   }
 }
 
-/** Its message joins all error texts of the profile's fields. */
+/** Errors in fields of the profile. The message joins their texts. */
 export class ProfileInfoFieldsException extends ServerErrorException {}
 
 export class NotificationsErrorException extends Error {}

@@ -39,6 +39,7 @@ export const getLoggedLang = (state: RootState) => getUserField('lang')(state) |
 export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||
+  // Subtracts, because a minus sign would turn 0 into -0.
   0 - new Date().getTimezoneOffset();
 /** The only country allowed for the player's phone number, as a list. Undefined: all countries are allowed. */
 export const getOnlyProfileCountryPhones = createSelector(

@@ -35,7 +35,7 @@ const REQUEST_TIMEOUT = 60_000;
 /** Shorter, because a late response would delete the cookie of a player who has signed in since. */
 const SIGN_OUT_TIMEOUT = 20_000;
 const SIGN_OUT_RETRY_TIMEOUT = 5_000;
-/** After a retry that has timed out, requests don't wait for another one during this time. */
+/** Time after a retry that has timed out, during which requests don't wait for another one. */
 const SIGN_OUT_RETRY_PAUSE = 60_000;
 const BLOCK_CHECK_INTERVAL = 200;
 const MAX_BLOCK_CHECKS = 100;

@@ -9,10 +9,7 @@ import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';
 import { getSocket } from './socket';
 
-/**
- * After a gap, network, app and connection come back one after another. Within this time, in ms, they count as the same
- * gap.
- */
+/** Time within which the returns of network, app and connection count as the end of one gap, in ms. */
 const SAME_GAP = 5_000;
 /** Delay before failed background fetches are repeated, in ms. */
 const FIRST_RETRY_DELAY = 10_000;

@@ -10,10 +10,10 @@ import type { IconSvg } from './types';
 const TabBarAnimate = lazyPart(async () => (await import('./TabBarAnimate')).TabBarAnimate);
 
 /** "animate" is a plain item with an animated highlight. */
-export type TabBarLook = 'plain' | 'round' | 'animate';
+export type TabBarVariant = 'plain' | 'round' | 'animate';
 
 interface TabBarButtonProps {
-  look: TabBarLook;
+  variant: TabBarVariant;
   title: string;
   icon?: string;
   iconSvg?: IconSvg;
@@ -29,8 +29,17 @@ interface TabBarButtonProps {
 }
 
 /** Button for all kinds of tab bar items. */
-export function TabBarButton({ look, title, isActive, isOpen, count, onPress, children, ...rest }: TabBarButtonProps) {
-  const isRound = look === 'round';
+export function TabBarButton({
+  variant,
+  title,
+  isActive,
+  isOpen,
+  count,
+  onPress,
+  children,
+  ...rest
+}: TabBarButtonProps) {
+  const isRound = variant === 'round';
   const Face = isRound ? RoundFace : PlainFace;
   return (
     <Pressable
@@ -41,7 +50,7 @@ export function TabBarButton({ look, title, isActive, isOpen, count, onPress, ch
       style={({ pressed }) => [isRound ? stylesBase.round : stylesBase.plain, pressed && stylesBase.pressed]}
       onPress={onPress}
     >
-      {look === 'animate' && (
+      {variant === 'animate' && (
         <Suspense>
           <TabBarAnimate />
         </Suspense>
@@ -52,7 +61,7 @@ export function TabBarButton({ look, title, isActive, isOpen, count, onPress, ch
   );
 }
 
-type FaceProps = Omit<TabBarButtonProps, 'look' | 'count' | 'onPress' | 'children'>;
+type FaceProps = Omit<TabBarButtonProps, 'variant' | 'count' | 'onPress' | 'children'>;
 
 function PlainFace({ title, icon, iconSvg, isActive, activeColor, color }: FaceProps) {
   const { colors } = useTheme();

@@ -16,7 +16,7 @@ export function TabBarContent({ type, title, icon, iconSvg, activeColor, isActiv
   const closedColor = isRound ? 'secondary-17' : 'secondary-9';
   return (
     <TabBarButton
-      look={isRound ? 'round' : 'plain'}
+      variant={isRound ? 'round' : 'plain'}
       title={title}
       icon={icon}
       iconSvg={iconSvg}

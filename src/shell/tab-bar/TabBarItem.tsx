@@ -1,10 +1,10 @@
 import { ETabBarType } from '@/core/init-data/enums';
 import type { ColorToken } from '@/ui/theme';
 import { openItem } from './menu';
-import { TabBarButton, type TabBarLook } from './TabBarButton';
+import { TabBarButton, type TabBarVariant } from './TabBarButton';
 import type { TabBarEntry } from './types';
 
-const inactiveColors: Record<TabBarLook, ColorToken> = {
+const inactiveColors: Record<TabBarVariant, ColorToken> = {
   round: 'secondary-17',
   animate: 'brand-color-1-500',
   plain: 'secondary-9',
@@ -12,20 +12,20 @@ const inactiveColors: Record<TabBarLook, ColorToken> = {
 
 /** Item that opens a page or runs the action of its spec. */
 export function TabBarItem({ type, isActive = false, activeColor, href, onClick, ...rest }: TabBarEntry) {
-  const look = getLook(type, isActive);
+  const variant = getVariant(type, isActive);
   return (
     <TabBarButton
       {...rest}
-      look={look}
+      variant={variant}
       isActive={isActive}
       activeColor={activeColor}
-      color={isActive ? activeColor : inactiveColors[look]}
+      color={isActive ? activeColor : inactiveColors[variant]}
       onPress={() => openItem({ href, onClick })}
     />
   );
 }
 
-function getLook(type: string | undefined, isActive: boolean): TabBarLook {
+function getVariant(type: string | undefined, isActive: boolean): TabBarVariant {
   if (type === ETabBarType.ROUND) return 'round';
   return type === ETabBarType.ANIMATE && !isActive ? 'animate' : 'plain';
 }

@@ -60,7 +60,7 @@ export function Input({
   useLayoutOnChange(() => {
     if (focusesWithoutScroll) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
   });
-  // Otherwise the phone's keyboard would stay open after the field has unmounted.
+  // Closes the phone's keyboard on unmount.
   useLayoutEffect(() => () => input.current?.blur(), []);
   const returnKeyProps = useNextField(input, editable && !blurredPlaceholder);
   const errorDescription = useErrorDescription();

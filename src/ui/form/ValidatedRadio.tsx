@@ -19,7 +19,7 @@ export function ValidatedRadio({ name, validateOptions = null, label, value, dis
       disabled={disabled}
       onChange={() => {
         setValue(name, value);
-        // Otherwise the server's error would stay if the same option is selected again.
+        // Removes the server's error even if the same option is selected again.
         clearErrors(name);
       }}
     >

@@ -6,8 +6,8 @@ interface FoldArrowProps extends Omit<IconProps, 'name' | 'style'> {
 }
 
 /** An arrow that points up if `isOpen`, otherwise down. */
-export const FoldArrow = ({ isOpen = false, ...look }: FoldArrowProps) => (
-  <Icon name="arrow-round" {...look} style={isOpen ? stylesBase.up : stylesBase.down} />
+export const FoldArrow = ({ isOpen = false, ...iconProps }: FoldArrowProps) => (
+  <Icon name="arrow-round" {...iconProps} style={isOpen ? stylesBase.up : stylesBase.down} />
 );
 
 const stylesBase = StyleSheet.create({

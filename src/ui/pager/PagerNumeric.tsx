@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 import { generatePaginationItems } from './generatePaginationItems';
 import type { PagerKindProps } from './types';
 
-/** Shown in place of page numbers that are left out. */
+/** Stands for page numbers that are left out. */
 const ELLIPSIS = '…';
 
 /** Page numbers between two arrows. */

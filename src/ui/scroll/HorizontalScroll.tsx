@@ -64,6 +64,6 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
 
 const stylesBase = StyleSheet.create({
   box: { overflow: 'hidden' },
-  // Otherwise the scroll view would stretch to the height of its neighbours.
+  // Keeps the scroll view from stretching to the height of its neighbours.
   scrollView: { flexGrow: 0 },
 });

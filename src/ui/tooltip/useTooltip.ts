@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 import type { TooltipPlacement } from './placeTip';
 
-/** Anchors closer than this to the top of the window get the bubble below instead of above. */
+/** Space that a bubble needs above its anchor. With less, it opens below. */
 const MIN_SPACE_ABOVE = 90;
 
 export function useTooltip(placement: TooltipPlacement, anchor: RefObject<View | null>) {

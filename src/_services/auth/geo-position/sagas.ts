@@ -60,11 +60,11 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
   if (!result) return;
   if ('error' in result) yield* handlePositionError(result.error);
-  else yield* handleResult(result.isIn);
+  else yield* handleResult(result.isPermitted);
 }
 
 /** Whether the player is in a permitted area (undefined if the server can't tell), or the error of the device. */
-type AreaCheck = { isIn?: boolean } | { error: unknown };
+type AreaCheck = { isPermitted?: boolean } | { error: unknown };
 
 function* checkArea() {
   let position: Position;
@@ -73,7 +73,7 @@ function* checkArea() {
   } catch (error) {
     return { error };
   }
-  return { isIn: yield* isInPermittedArea(position.coords) };
+  return { isPermitted: yield* isInPermittedArea(position.coords) };
 }
 
 function* findPosition() {
@@ -86,16 +86,16 @@ function* findPosition() {
   return position;
 }
 
-function* handleResult(isIn?: boolean) {
-  if (isIn === false) {
+function* handleResult(isPermitted?: boolean) {
+  if (isPermitted === false) {
     yield* signOut();
     yield* put(sagaSystemModal(ESystemModalNames.geoPositionNotIn));
-  } else if (isIn || (yield* select(getUserIsLogged))) {
+  } else if (isPermitted || (yield* select(getUserIsLogged))) {
     yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
   } else {
     return yield* cancelSignIn();
   }
-  yield* put(checkGeoPositionResultAction(isIn ?? false));
+  yield* put(checkGeoPositionResultAction(isPermitted ?? false));
 }
 
 /** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */

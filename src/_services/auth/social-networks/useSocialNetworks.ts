@@ -7,7 +7,7 @@ import { expectSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
-/** Crypto wallets sign in by a signature, not in the browser. */
+/** Networks that are crypto wallets. They sign in by a signature, not in the browser. */
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {

@@ -118,7 +118,7 @@ function usePauseForRealityCheck(webView: RefObject<WebViewHandle | null>) {
   }, [status, webView]);
 }
 
-/** Each provider understands one of these strings. */
+/** Messages that pause a game. Each provider understands one of them. */
 const STOP_MESSAGES = ['StopGamePlay', '{"action": {"name":"autoplayOff"}}', 'autoplayOff'];
 
 const stylesBase = StyleSheet.create({

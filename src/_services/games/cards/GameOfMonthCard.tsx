@@ -59,7 +59,7 @@ const layouts: Record<ELayoutVersion, CardLayout> = {
   },
 };
 
-/** Longer titles get a smaller font, in characters. */
+/** Number of characters above which a title gets a smaller font. */
 const MAX_TITLE_LENGTH = 14;
 
 /** Card with the games of the month. */

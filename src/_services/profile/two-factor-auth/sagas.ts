@@ -36,7 +36,8 @@ function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAc
   const isWanted = !(wasOn ?? isOnNow);
   const { is_enabled } = yield* requestAndVerify(
     () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isWanted ? 'enabled' : 'disabled', two_fv_code: code }),
-    // Without this check, players who believe that it failed might delete the key, and couldn't sign in any more.
+    // If the response is lost, the record shows the outcome. Players who wrongly believe that the setup failed might delete
+    // the key, and couldn't sign in any more.
     fromPlayerRecord((user) => {
       // Already changed on another device, so the record proves nothing.
       if (isWanted === isOnNow) return undefined;

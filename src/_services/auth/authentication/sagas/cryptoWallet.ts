@@ -6,7 +6,7 @@ import { EAuthModalNames, sagaAuthModal } from '../../modals';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
 import { expectSignInLink } from '../signInLink';
 
-/** All other wallets use WalletConnect. */
+/** The only wallet that doesn't use WalletConnect. */
 const METAMASK = 'metamask';
 
 export function* userAuthenticationCryptoLoginSaga() {

@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** With more rows, the table shows dots, because the leaderboard continues beyond them. */
+/** Number of rows above which the table shows dots, because the leaderboard continues beyond them. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row. */

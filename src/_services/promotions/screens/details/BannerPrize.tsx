@@ -1,7 +1,7 @@
 import { Typography } from '@/ui/typography';
 import { usePrizeText } from '../../cards/PrizeView';
 
-/** Texts shorter than this stay on one line. */
+/** Number of characters below which a text stays on one line. */
 const MAX_LINE_LENGTH = 17;
 
 /** Returns the font size at which the whole prize fits into the banner. */

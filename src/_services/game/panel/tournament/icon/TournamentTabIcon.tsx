@@ -12,7 +12,7 @@ import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
 import { useAnimation } from './useAnimation';
 
-/** No animation for this rank and worse ones. */
+/** Rank from which an improvement isn't animated. */
 const LOWEST_RANK = 9999;
 
 /** Shows the player's rank in the game's first tournament, with an animation when it improves. */
