@@ -14,11 +14,11 @@ const RESPONSE_VALIDITY = 10_000;
 
 let lastResponse = Number.NEGATIVE_INFINITY;
 
-const getResponseValidity = () => lastResponse + RESPONSE_VALIDITY - Date.now();
+const getResponseValidity = () => lastResponse + RESPONSE_VALIDITY - performance.now();
 
 /** Call for every response of the server: it proves that the network is up. */
 export function noteResponse() {
-  lastResponse = Date.now();
+  lastResponse = performance.now();
 }
 
 let pingAddress: string | undefined;

@@ -64,7 +64,6 @@ it('fetches once for several components, and refetches in the background after m
 });
 
 it('refetches data of a component that stays mounted when another one mounts, unless it is fresh', async () => {
-  const now = jest.spyOn(Date, 'now');
   let isOpen = false;
   const { after, rerender } = open(() => {
     useFetch(FULFILLED, load('gifts'));
@@ -81,9 +80,9 @@ it('refetches data of a component that stays mounted when another one mounts, un
   expect(await after(mountSecond)).toBe('');
   isOpen = false;
   rerender(FULFILLED);
-  now.mockReturnValue(Date.now() + 5000);
+  const now = jest.mocked(performance.now).mockReturnValue(performance.now() + 5000);
   expect(await after(mountSecond)).toBe('gifts');
-  now.mockRestore();
+  now.mockImplementation(Date.now);
 });
 
 it.each([

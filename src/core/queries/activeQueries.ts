@@ -38,7 +38,8 @@ const findActive = (query: Action) =>
 export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
 /** Whether the query's request is running or has just ended. */
-export const isJustFetched = (query: Action) => findActive(query).some(({ freshUntil = 0 }) => freshUntil > Date.now());
+export const isJustFetched = (query: Action) =>
+  findActive(query).some(({ freshUntil = 0 }) => freshUntil > performance.now());
 
 /** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
@@ -46,7 +47,7 @@ export function trackRequest(query: Action) {
     for (const active of findActive(query)) active.freshUntil = freshUntil;
   };
   setFreshUntil(Infinity);
-  return () => setFreshUntil(Date.now() + FRESH_TIME);
+  return () => setFreshUntil(performance.now() + FRESH_TIME);
 }
 
 /** Refetches the active queries of these types in the background, after a change that affects their data. */

@@ -78,8 +78,8 @@ let elapsed = 0;
 /** Opens another page after a minute. */
 const navigateLater = () => {
   elapsed += 61_000;
-  const now = Date.now() + elapsed;
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const now = performance.now() + elapsed;
+  jest.spyOn(performance, 'now').mockImplementation(() => now);
   history.push('/account/gifts/all');
 };
 

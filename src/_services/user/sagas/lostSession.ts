@@ -37,12 +37,13 @@ export function* lostSessionSaga() {
   yield* takeEvery(navigations, checkOnNavigation);
 }
 
-let lastCheckAt = Date.now();
+/** Not `Date.now()`: if the phone's clock were set back, the checks would stop until it has caught up. */
+let lastCheckAt = performance.now();
 
 /** Checks the session on navigation: some pages cause no error without a player, they are just empty. */
 function* checkOnNavigation() {
-  if (Date.now() - lastCheckAt < MIN_INTERVAL) return;
-  lastCheckAt = Date.now();
+  if (performance.now() - lastCheckAt < MIN_INTERVAL) return;
+  lastCheckAt = performance.now();
   yield* put(verifySessionAction());
 }
 
