@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { DAY, HOUR, SECOND } from '../../time';
-import { paginate } from '../profile/paginate';
+import { MAX_OFFSET, paginate } from '../profile/paginate';
 import { inWallet } from '../site/currencies';
 import { hintOf, isVerified, samples } from './hints';
 import { methodOf, methods } from './methods';
@@ -62,7 +62,7 @@ export const cashier: Feature = (demo) => {
   post('/jsapi/cash/transaction_history', (call) => {
     const { player, body } = call;
     const from = parseHour(body.date_from);
-    const to = parseHour(body.date_to) + HOUR;
+    const to = parseHour(body.date_to) + HOUR + MAX_OFFSET;
     // Without awards and purchases, which have no payment method. The profile's history contains them.
     const withMethod = player ? payments.of(player).filter(({ method }) => method) : [];
     const all = withMethod.filter(({ at }) => at >= from && at < to);

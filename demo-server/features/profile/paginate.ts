@@ -2,7 +2,7 @@ import type { Data } from '../../feature';
 import { DAY, HOUR } from '../../time';
 
 /** Maximum time by which the device's time zone is behind the server's. */
-const MAX_OFFSET = 12 * HOUR;
+export const MAX_OFFSET = 12 * HOUR;
 
 /**
  * Returns a page of a history, the newest entries first. The range includes both days. It ends later than the last day
