@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
+import { useFirstItems } from '@/ui/scroll/useFirstItems';
 import { Gift } from '../cards';
 import { useGifts } from '../hooks';
 import type { Gift as GiftRecord } from '../types';
@@ -15,11 +16,13 @@ export function PromotionsPage() {
 }
 
 export function GiftList({ gifts }: { gifts: GiftRecord[] }) {
+  const { items, end } = useFirstItems(gifts);
   return (
     <View style={stylesBase.list}>
-      {gifts.map((gift) => (
+      {items.map((gift) => (
         <Gift key={gift.id} gift={gift} />
       ))}
+      {end}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Loaded, type LoadedProps } from '@/ui/feedback';
+import { useFirstItems } from '@/ui/scroll/useFirstItems';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 
@@ -29,13 +30,15 @@ export function CompetitionList<Competition extends { slug: string }>({
   others,
   renderCard,
 }: CompetitionListProps<Competition>) {
+  const { items, end } = useFirstItems(active);
   const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
   return (
     <Loaded {...request} isEmpty={size === 0} empty={empty}>
       <View style={stylesBase.list}>
-        {active.map((promo) => (
+        {items.map((promo) => (
           <View key={promo.slug}>{renderCard(promo, stylesBase.wide)}</View>
         ))}
+        {end}
         {others.map(
           ([title, list]) =>
             list.length > 0 && (
