@@ -12,10 +12,7 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
   resolveFeatures = resolve;
 });
 
-/**
- * Resolves `whenFeaturesLoad`, which adds the features to the store. That has happened when this returns: the store was
- * the first to wait for the promise.
- */
+/** Hands the features to everything that awaits `whenFeaturesLoad`. The store awaits it first, so it has them by then. */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
   await whenFeaturesLoad;

@@ -14,7 +14,7 @@ const RESPONSE_VALIDITY = 10_000;
 
 let lastResponse = Number.NEGATIVE_INFINITY;
 
-const getResponseValidity = () => lastResponse + RESPONSE_VALIDITY - performance.now();
+const getRemainingValidity = () => lastResponse + RESPONSE_VALIDITY - performance.now();
 
 /** Call for every response of the server: it proves that the network is up. */
 export function noteResponse() {
@@ -74,13 +74,13 @@ export function onReachability(handler: (isConnected: Connection) => void) {
   };
 
   const confirmLoss = () => {
-    if (getResponseValidity() > 0) timer = setTimeout(confirmLoss, getResponseValidity());
+    if (getRemainingValidity() > 0) timer = setTimeout(confirmLoss, getRemainingValidity());
     else update(false);
   };
 
   const stop = onReport((report) => {
     // While a check is running, a recent response shows that the network is up.
-    const isUp = report ?? (getResponseValidity() > 0 || undefined);
+    const isUp = report ?? (getRemainingValidity() > 0 || undefined);
     if (isUp === undefined) return;
     if (isUp || !reported) update(isUp);
     else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);

@@ -15,7 +15,7 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
 }
 
 /**
- * Ignores presses where the last one was, for a moment. Called when a modal or the menu has opened or closed: the second
+ * Briefly ignores presses at the place of the last one. Called when a modal or the menu has opened or closed: the second
  * tap of a double tap would otherwise press what is now under the finger, such as the button that confirms a purchase.
  */
 export const ignoreRepeatedPress = () => requests.notify();

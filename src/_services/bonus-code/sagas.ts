@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
-import { once } from '@/core/saga/once';
+import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach } from '@/core/saga/watchers';
 import { errorNotices } from '@/system/requests/errorNotices';
 import { getActivateBonusCode } from './actions';
@@ -9,7 +9,7 @@ import { BonusCodeException } from './exceptions';
 import { EBonusCodeNotificationNames as names, sagaBonusCodeNotification } from './notifications';
 
 export function* bonusCodeSaga() {
-  const activateOnce = once(
+  const activateOnce = ignoreWhileRunning(
     ({ bonusCode }: ReturnType<typeof getActivateBonusCode>) => bonusCode,
     getActivateBonusCodeSaga,
   );

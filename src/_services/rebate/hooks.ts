@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { acceptRebateAction, getRebateAvailableStatusAction } from './actions';
 import { getRebateAvailableSelector } from './selectors';
@@ -13,6 +12,6 @@ export function useRebate() {
   const isAvailable = useSelector(getRebateAvailableSelector);
   const query = rebate ? getRebateAvailableStatusAction() : undefined;
   // Until it can be collected, checks again whenever the rebate has changed.
-  useFetch(ERequestStatus.FULFILLED, query, isAvailable || rebate);
+  useSilentFetch(query, isAvailable || rebate);
   return { rebate, isAvailable: isAvailable && rebate > 0, collect: () => dispatchAndWait(acceptRebateAction()) };
 }

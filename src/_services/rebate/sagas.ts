@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency, getUserField } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
-import { once } from '@/core/saga/once';
+import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -14,7 +14,7 @@ export function* rebateSaga() {
   // Only once at a time, since several screens have the button.
   yield* takeEach(
     acceptRebateAction,
-    once(({ type }) => type, acceptRebate),
+    ignoreWhileRunning(({ type }) => type, acceptRebate),
     { onError: errorNotice },
   );
 }

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getParserValues } from '@/core/media/selectors';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { once } from '@/core/saga/once';
+import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import type { NotificationName } from '@/system/notifications/types';
@@ -27,7 +27,9 @@ import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
-  yield* takeEach(getShopBuyProductAction, once(getProductId, buyWithStatus), { onError: createErrorNotice });
+  yield* takeEach(getShopBuyProductAction, ignoreWhileRunning(getProductId, buyWithStatus), {
+    onError: createErrorNotice,
+  });
 }
 
 const getProductId = ({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId;
@@ -49,7 +51,7 @@ function* getShopListSaga() {
   yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserValues))));
 }
 
-/** Stores the purchase's status. The option `status` would do so even for a second press, which `once` ignores. */
+/** Stores the purchase's status. The option `status` would do so even for a second press, which `ignoreWhileRunning` ignores. */
 function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
   const setStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
   yield* withStatus(setStatus, () => getShopBuyProductSaga(action));

@@ -20,6 +20,10 @@ export const useFetchOnce = (status: ERequestStatus, query?: Action) =>
 export const useFetch = (status: ERequestStatus, query?: Action, ...dependencies: unknown[]) =>
   useQueryAction(status, query, true, dependencies);
 
+/** Like `useFetch`, for data whose loading state and errors aren't shown, so that it needs no status in the store. */
+export const useSilentFetch = (query?: Action, ...dependencies: unknown[]) =>
+  void useFetch(ERequestStatus.FULFILLED, query, ...dependencies);
+
 function useQueryAction(
   status: ERequestStatus,
   query: Action | undefined,

@@ -22,7 +22,7 @@ const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );
 
-/** Header for signed-in players, in both designs. Nested pages replace it by a title and a back button. */
+/** Header for signed-in players, used by both header designs. Nested pages replace it by a title and a back button. */
 export function PlayerHeader() {
   const { back } = useContext(Context).mobileHeader;
   return back ? <BackHeader back={back} /> : <MoneyHeader />;

@@ -8,7 +8,7 @@ export interface TabBarMenuProps {
   config: TabBarEntry[];
   /** Index of the item whose submenu is open. */
   submenuIndex?: number;
-  /** Opens the submenu of the item at a position, or closes it if it is open. */
+  /** Opens the submenu of the item at a position. Closes the open one if it is that item's, or if the item has none. */
   setSubmenu: (position: number) => void;
 }
 

@@ -20,7 +20,7 @@ const requests = [
 ];
 
 /**
- * Whether the typed captcha is still needed: until the server has responded, and while it requires a two-factor code,
+ * Whether the typed captcha must be kept: a request with it is running, or the server is waiting for a two-factor code,
  * which is sent with the same captcha.
  */
 export const getIsCaptchaInUse = (state: RootState) =>

@@ -5,8 +5,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataDisabledLoginSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { getNextPath } from '@/core/routing/getNextPath';
 import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
@@ -52,7 +51,7 @@ function useBiometricSignIn(isLogged: boolean) {
 
 /** Loads the registration's configuration, which lists the social networks. Other components show its status. */
 function useLoadSocialNetworks(isLogged: boolean) {
-  useFetch(ERequestStatus.FULFILLED, isLogged ? undefined : getRegistrationConstructorAction(null));
+  useSilentFetch(isLogged ? undefined : getRegistrationConstructorAction(null));
 }
 
 function useRedirectHome(isLogged: boolean) {

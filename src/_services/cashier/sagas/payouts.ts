@@ -11,7 +11,7 @@ import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { once } from '@/core/saga/once';
+import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { getModals, isModalExist } from '@/system/modals/selectors';
 import { errorNotice } from '@/system/notifications/system';
@@ -112,7 +112,7 @@ const resultNotices = [
  * the notices about earlier results.
  */
 function oncePerPayout<Action extends { id: string }>(worker: (action: Action) => Generator) {
-  return once<Action>(
+  return ignoreWhileRunning<Action>(
     ({ id }) => id,
     function* (action) {
       for (const notice of resultNotices) yield* put(sagaCashierNotificationClose(notice));

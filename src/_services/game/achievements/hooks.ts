@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { useQuery } from '@/core/routing/hooks';
 import { getAchievementsByGameSlugs } from './actions';
 import { getAchievementsCountByGamesSlugsSelector } from './selectors';
@@ -9,6 +8,6 @@ import { getAchievementsCountByGamesSlugsSelector } from './selectors';
 /** Loads the achievements of the games and returns how many the player has and how many are left. */
 export function useAchievementsCountByGames(slugs: string[]) {
   const isDemo = Boolean(useQuery().get('demo'));
-  useFetch(ERequestStatus.FULFILLED, slugs.length && !isDemo ? getAchievementsByGameSlugs(slugs) : undefined);
+  useSilentFetch(slugs.length && !isDemo ? getAchievementsByGameSlugs(slugs) : undefined);
   return useSelector(useMemo(() => getAchievementsCountByGamesSlugsSelector(slugs), [slugs]));
 }

@@ -16,7 +16,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
   builder
     .addCase(setAllAchievements, (state, { achievements: { achievements, game, names, general, description } }) => {
       storeById(state, achievements);
-      for (const { id, achievements: ids } of game) state.gameAchievements[id] = ids;
+      for (const { id: slug, achievements: ids } of game) state.gameAchievements[slug] = ids;
       Object.assign(state, { gameNames: names, general, description, status: ERequestStatus.FULFILLED });
     })
     .addCase(setAchievementsByGameSlugs, (state, { slugs, achievements }) => {

@@ -5,8 +5,7 @@ import { gameLeft } from '@/_services/games/actions';
 import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { setGameAllowedCurrenciesAction } from '../actions';
@@ -17,9 +16,8 @@ export function useGamePage(activeGames: string[]) {
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
   const hasGames = activeGames.length > 0;
-  // `FULFILLED`, because the store has no status for these requests and nothing here shows one.
-  useFetch(ERequestStatus.FULFILLED, hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
-  useFetch(ERequestStatus.FULFILLED, hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
+  useSilentFetch(hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
+  useSilentFetch(hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 
   // Clears the list of allowed currencies when the player leaves the game that it belongs to.
   useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);

@@ -74,10 +74,10 @@ function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
   return isRequested && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
 }
 
-/** Returns whether the game can't be played without signing in: the server sent no URL, and no demo was requested. */
+/** Returns whether the game can't be played without signing in: the server sent no URL, and neither a demo nor several games were requested. */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));
   const state = useLocation().state as { isDemo?: boolean } | null;
-  const hasGames = useQuery().has('gId0');
-  return Boolean(data && !data.gameUrl && !state?.isDemo && !hasGames);
+  const isMultiGame = useQuery().has('gId0');
+  return Boolean(data && !data.gameUrl && !state?.isDemo && !isMultiGame);
 }

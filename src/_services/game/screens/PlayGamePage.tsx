@@ -8,8 +8,7 @@ import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors'
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { ImageLazyLoader } from '@/ui/image';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
@@ -31,8 +30,7 @@ export function PlayGamePage() {
   useShowDialogAboutForgottenGifts();
   useGamePage(activeGames);
   const hasEvents = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
-  // `FULFILLED`, because the store has no status for this request and nothing here shows one.
-  useFetch(ERequestStatus.FULFILLED, hasEvents ? getNotificationStrip() : undefined);
+  useSilentFetch(hasEvents ? getNotificationStrip() : undefined);
 
   return (
     <View style={stylesBase.page}>

@@ -3,8 +3,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { getSEODataAction } from './actions';
@@ -25,7 +24,6 @@ export function useGetSeoData() {
   const { pathname } = useLocation();
   const url = useGetLocation().getLocationWithoutLang(pathname);
 
-  // `FULFILLED`, because the store has no status for this request and nothing here shows one.
-  useFetch(ERequestStatus.FULFILLED, isEnabled && !isLogged ? getSEODataAction({ url, lang }) : undefined);
+  useSilentFetch(isEnabled && !isLogged ? getSEODataAction({ url, lang }) : undefined);
   return useSeoData();
 }

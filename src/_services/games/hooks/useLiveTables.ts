@@ -1,11 +1,10 @@
-import { useFetch } from '@/core/queries/useFetch';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { WebsocketRooms } from '@/core/realtime/rooms';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getUpdateLiveDealers } from '../actions';
 
 /** Subscribes to changes at the live tables while the component is mounted. */
 export function useLiveTables() {
   useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
-  useFetch(ERequestStatus.FULFILLED, getUpdateLiveDealers());
+  useSilentFetch(getUpdateLiveDealers());
 }

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
-import { once } from '@/core/saga/once';
+import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -17,7 +17,10 @@ import {
 export function* promoActiveBonusesSaga() {
   yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
   yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { onError: handleRemoveError });
-  const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, getRemoveBonus);
+  const removeOnce = ignoreWhileRunning(
+    ({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId,
+    getRemoveBonus,
+  );
   yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { onError: handleRemoveError });
 }
 
@@ -46,7 +49,7 @@ function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAc
   const { PromoActiveBonuses } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),
-    // If the response is lost, the list shows whether the bonus was removed. `{}`: the response has no data.
+    // If the response is lost, the list shows whether the bonus was removed. Returns `{}` in place of the response.
     function* () {
       const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
       return !bonuses.some(({ bonustransaction }) => bonustransaction === bonusId) && {};

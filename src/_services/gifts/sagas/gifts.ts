@@ -7,7 +7,7 @@ import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
-import { once } from '@/core/saga/once';
+import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { sleep } from '@/core/saga/sleep';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -52,10 +52,12 @@ export function* promoGiftsSaga() {
   yield* takeNewest(setGiftsAction, removeExpired, { until: [clearGifts] });
   yield* takeEach(getGiftsAction, refreshUnlessLoading);
   const getGiftId = ({ giftId }: { giftId: string }) => giftId;
-  yield* takeEach(getGiftCollectExtraCashback, once(getGiftId, getGiftCollectExtraCashbackSaga), {
+  yield* takeEach(getGiftCollectExtraCashback, ignoreWhileRunning(getGiftId, getGiftCollectExtraCashbackSaga), {
     onError: handleError,
   });
-  yield* takeEach(getGiftAcceptAction, once(getGiftId, getGiftAcceptSaga), { onError: handleAcceptError });
+  yield* takeEach(getGiftAcceptAction, ignoreWhileRunning(getGiftId, getGiftAcceptSaga), {
+    onError: handleAcceptError,
+  });
   yield* takeEach(getGiftCartDepositGiftAction, getGiftCartDepositGiftSaga, {
     status: setGiftCartDepositGiftStatusAction,
     onError: handleError,

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -20,8 +19,8 @@ export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
 function Tickets({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const { tickets = [], winningTickets = [] } = useSelector(getLotteryTicketBySlugSelect(slug)) ?? {};
-  // Refetches when the round's counts change. There is no loading state, so the status doesn't matter.
-  useFetch(ERequestStatus.FULFILLED, getLotteryTicketsList(slug), userTickets, userTicketsWin);
+  // Refetches when the round's counts change.
+  useSilentFetch(getLotteryTicketsList(slug), userTickets, userTicketsWin);
 
   if (!tickets.length && !winningTickets.length) return null;
   return (

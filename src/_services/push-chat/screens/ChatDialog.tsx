@@ -72,7 +72,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const [draft, setDraft] = useState('');
   const isMessagesTab = tab === ETabsItems.MESSAGES;
   const messages = useSelector(getChatMessages);
-  const isOpen = useSelector(getChatStatus) === EPushChatConversationStatus.START;
+  const isConversationOpen = useSelector(getChatStatus) === EPushChatConversationStatus.START;
   const unreadCount = useSelector(getUnreadCount);
   const { notifications, unseenNotifications } = useSelector(getNotificationsState);
   const waiting = useSelector(getWaitingMessages);
@@ -138,7 +138,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
             {isMessagesTab ? <ChatMessages /> : <ChatNotifications />}
           </ScrollToNewest>
         </ChatBody>
-        {isOpen && isMessagesTab && <ChatSendMessage text={draft} setText={setDraft} />}
+        {isConversationOpen && isMessagesTab && <ChatSendMessage text={draft} setText={setDraft} />}
       </Chat>
     </View>
   );

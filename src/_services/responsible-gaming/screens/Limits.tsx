@@ -1,7 +1,6 @@
 import i18n from 'i18next';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { Area } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
 import { LimitNetDeposit } from './LimitNetDeposit';
@@ -24,6 +23,6 @@ export const limitsPages = [
 /** Refetches the limits on every page: for changes on another device, only the reality check has a realtime event. */
 export function Limits() {
   const query = getUserInfoPartialAction(['casino_limits', 'currency']);
-  useFetch(ERequestStatus.FULFILLED, query, useLocation().pathname);
+  useSilentFetch(query, useLocation().pathname);
   return <Area pages={limitsPages} />;
 }

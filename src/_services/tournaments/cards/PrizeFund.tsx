@@ -18,7 +18,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
     <RunningAmount
       amount={prizeFundAmount}
       receivedAt={prizeFundSince}
-      // `bankDelta` is in displayed units, all other amounts are in hundredths.
+      // `bankDelta` is in displayed units, such as mBTC (`multiplier` per currency unit). Other amounts are in hundredths.
       difference={(bankDelta * 100) / multiplier}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}

@@ -13,7 +13,7 @@ export function useFillRequiredFieldsConstructorFields() {
   const texts = useFillRequiredFieldsConstructorTranslationMessages();
   const countries = useSelector(getOnlyProfileCountryPhones);
   const config = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
-  const sources = useConstructorSources({ isForPlayer: true, texts, config });
+  const sources = useConstructorSources({ isSignedIn: true, texts, config });
 
   const currency = useUserField('currency') || sources.defaultCurrency;
   const fields = getMissingFields(player).flatMap((name) => constructorFormFields(name, sources));

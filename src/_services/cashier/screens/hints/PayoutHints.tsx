@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getUserBalanceState } from '@/_services/user/selectors';
-import { useFetch } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { useOnChange } from '@/core/useOnChange';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
@@ -36,8 +35,6 @@ export function PayoutHints() {
 /** Fetches the payout hint, and refetches it when the balance changes. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
-  // The store has no status for this request. `useFetch` only needs one for its result, which isn't used here.
-  const status = ERequestStatus.FULFILLED;
-  useFetch(status, getPayoutHintAction(), useSelector(getUserBalanceState));
+  useSilentFetch(getPayoutHintAction(), useSelector(getUserBalanceState));
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
 }

@@ -12,7 +12,7 @@ import {
 beforeAll(() => i18n.init({ lng: 'en', nsSeparator: false, keySeparator: false }));
 
 const sources: FieldSources = {
-  isForPlayer: false,
+  isSignedIn: false,
   texts: new Proxy(
     { termsLabel: () => '' },
     {
@@ -59,8 +59,8 @@ it.each([
 
 it('creates the fields of each step, and omits unknown ones', () => {
   const steps = [[{ name: 'email' }, { name: 'shoe_size' }, { name: 'date_of_birth' }], [{ name: 'constructor' }]];
-  const names = (isForPlayer: boolean) =>
-    filterConstructorForm(steps, { ...sources, isForPlayer }).map((fields) => fields.map(({ opts }) => opts.name));
+  const names = (isSignedIn: boolean) =>
+    filterConstructorForm(steps, { ...sources, isSignedIn }).map((fields) => fields.map(({ opts }) => opts.name));
   expect(names(false)).toEqual([['email', 'email-suggestion', 'dateOfBirth'], []]);
   expect(names(true)).toEqual([['email', 'dateOfBirth'], []]);
 });

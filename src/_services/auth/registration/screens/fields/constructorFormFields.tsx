@@ -62,7 +62,7 @@ export interface FieldEntry {
 
 export interface FieldSources {
   /** True in the form for missing fields of a signed-in player. */
-  isForPlayer: boolean;
+  isSignedIn: boolean;
   texts: RegistrationTranslations;
   backendCheck: BackendCheck;
   countries: Country[];
@@ -108,7 +108,7 @@ const ONTARIO_ZIP_MASK = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
 /** Functions that create the controls of each field, by the server's name for it. */
 const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
-  email: ({ texts, backendCheck, isForPlayer }) => {
+  email: ({ texts, backendCheck, isSignedIn }) => {
     const email = createEntry(ValidatedInput, {
       name: 'email',
       label: texts.labelEmail,
@@ -121,7 +121,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
         },
       },
     });
-    if (isForPlayer) return [email];
+    if (isSignedIn) return [email];
     const suggestion = createEntry(EmailSuggestion, {
       name: 'email-suggestion',
       watchInputFieldName: 'email',
@@ -354,7 +354,7 @@ function createBirthdayEntry({ texts }: FieldSources) {
   });
 }
 
-function createCountryEntry(name: string, { texts, countries, currentCountry, translate, isForPlayer }: FieldSources) {
+function createCountryEntry(name: string, { texts, countries, currentCountry, translate, isSignedIn }: FieldSources) {
   const options = countries
     .map(({ name, code }) => ({ label: translate(name), value: code }))
     .sort((a, b) => a.label.localeCompare(b.label));
@@ -363,7 +363,7 @@ function createCountryEntry(name: string, { texts, countries, currentCountry, tr
     label: texts.labelCountry,
     placeholder: texts.labelCountry,
     options,
-    activeOption: isForPlayer ? undefined : options.find(({ value }) => value === currentCountry)?.label,
+    activeOption: isSignedIn ? undefined : options.find(({ value }) => value === currentCountry)?.label,
     stores: 'value',
   });
 }

@@ -16,20 +16,20 @@ import { type FieldSources, getCustomProps } from './constructorFormFields';
 import { useBackendCheck } from './useBackendCheck';
 
 interface Options {
-  isForPlayer: boolean;
+  isSignedIn: boolean;
   texts: RegistrationTranslations;
   config?: RegistrationConstructor | null;
 }
 
 /** Returns the data from which `constructorFormFields` creates the form's controls. */
-export function useConstructorSources({ isForPlayer, texts, config }: Options): FieldSources {
+export function useConstructorSources({ isSignedIn, texts, config }: Options): FieldSources {
   const { t } = useTranslation();
   const { backendCheck } = useBackendCheck();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const defaultCurrency = useSelector(getDefaultCurrencySelector);
   const currencyList = useSelector(getInitDataCurrencyListSelector);
   return {
-    isForPlayer,
+    isSignedIn,
     texts,
     backendCheck,
     isOntario,

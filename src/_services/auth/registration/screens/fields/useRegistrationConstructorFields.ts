@@ -11,7 +11,7 @@ import { useConstructorSources } from './useConstructorSources';
 export function useRegistrationConstructorFields() {
   const { translations: texts } = useContext(RegistrationPageContext);
   const config = useSelector(getRegistrationConstructorFormSelector);
-  const sources = useConstructorSources({ isForPlayer: false, texts, config });
+  const sources = useConstructorSources({ isSignedIn: false, texts, config });
   const emailFields = filterConstructorForm(config?.form?.email ?? [], sources);
   const phoneFields = filterConstructorForm(config?.form?.phone ?? [], sources);
 
