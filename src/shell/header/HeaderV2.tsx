@@ -5,7 +5,6 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
-import { logFailure } from '@/core/log';
 import { go } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { cookieManager } from '@/core/storage/cookieManager';
@@ -77,12 +76,9 @@ function useIsReturningVisitor(isLogged: boolean) {
   // A sign-in sets the cookie, so read it again.
   useOnChange(() => {
     let isCurrent = true;
-    cookieManager
-      .getValue(ECookiesNames.TUTOR_PASSED)
-      .then((value) => {
-        if (isCurrent) setReturning(Boolean(value));
-      })
-      .catch(logFailure);
+    cookieManager.getValue(ECookiesNames.TUTOR_PASSED).then((value) => {
+      if (isCurrent) setReturning(Boolean(value));
+    });
     return () => {
       isCurrent = false;
     };

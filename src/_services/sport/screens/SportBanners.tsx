@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
-import { logFailure } from '@/core/log';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { parseBackgroundColor } from '@/ui/banner';
@@ -38,21 +37,15 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {
-    cookieManager
-      .getValue(SPORT_NOT_SHOW_BANNERS)
-      .then((isClosed) => {
-        if (isClosed) return;
-        setEnabled(true);
-        dispatch(getBanners());
-      })
-      .catch(logFailure);
+    cookieManager.getValue(SPORT_NOT_SHOW_BANNERS).then((isClosed) => {
+      if (isClosed) return;
+      setEnabled(true);
+      dispatch(getBanners());
+    });
   }, [dispatch]);
 
   const close = () => {
-    cookieManager
-      .setValue(SPORT_NOT_SHOW_BANNERS, 'true', CLOSED_DAYS)
-      .catch(logFailure)
-      .finally(() => dispatch(setBanners([])));
+    cookieManager.setValue(SPORT_NOT_SHOW_BANNERS, 'true', CLOSED_DAYS).finally(() => dispatch(setBanners([])));
   };
 
   if (!isEnabled || banners?.length === 0) return null;
