@@ -35,7 +35,7 @@ export function useUpdateCheck() {
   }, [dispatch]);
 }
 
-/** Each time the app comes to the foreground, reports after a while which of the server's mirrors are reachable. */
+/** Each time the app comes to the foreground, reports after a delay which of the server's mirrors are reachable. */
 export function useMirrorCheck() {
   const dispatch = useDispatch();
   useEffect(() => {

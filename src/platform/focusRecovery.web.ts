@@ -8,7 +8,7 @@ import type { View } from 'react-native';
 export function useFocusRecovery() {
   useLayoutEffect(() => {
     let path: HTMLElement[] = [];
-    const remember = (event: FocusEvent) => {
+    const storeFocusedPath = (event: FocusEvent) => {
       path = event.composedPath().filter((target) => target instanceof HTMLElement);
     };
     const observer = new MutationObserver(() => {
@@ -17,10 +17,10 @@ export function useFocusRecovery() {
         if (document.activeElement === document.body) container.focus({ preventScroll: true });
       }
     });
-    document.addEventListener('focusin', remember);
+    document.addEventListener('focusin', storeFocusedPath);
     observer.observe(document.body, { childList: true, subtree: true });
     return () => {
-      document.removeEventListener('focusin', remember);
+      document.removeEventListener('focusin', storeFocusedPath);
       observer.disconnect();
     };
   }, []);
@@ -34,12 +34,12 @@ export function useFocusRestore(view: RefObject<View | null>) {
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     let previousFocus: EventTarget | null = null;
-    const remember = ({ relatedTarget }: FocusEvent) => {
+    const storeFocusOrigin = ({ relatedTarget }: FocusEvent) => {
       if (!element.contains(relatedTarget as Node | null)) previousFocus = relatedTarget;
     };
-    element.addEventListener('focusin', remember);
+    element.addEventListener('focusin', storeFocusOrigin);
     return () => {
-      element.removeEventListener('focusin', remember);
+      element.removeEventListener('focusin', storeFocusOrigin);
       if (previousFocus instanceof HTMLElement && element.contains(document.activeElement)) {
         previousFocus.focus({ preventScroll: true });
       }

@@ -4,7 +4,7 @@ const channel = new BroadcastChannel('player');
 export const notifyOtherTabs = (player: string) => channel.postMessage(player);
 
 export function onOtherTabMessage(listener: (player: string) => void) {
-  const handle = ({ data }: MessageEvent<string>) => listener(data);
-  channel.addEventListener('message', handle);
-  return () => channel.removeEventListener('message', handle);
+  const handleMessage = ({ data }: MessageEvent<string>) => listener(data);
+  channel.addEventListener('message', handleMessage);
+  return () => channel.removeEventListener('message', handleMessage);
 }

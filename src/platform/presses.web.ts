@@ -5,7 +5,7 @@ const controls = [...choices, 'button', 'link'];
 
 /** Makes controls respond to keys, and keeps the focus in a text field while a control is clicked. */
 export function normalizePresses() {
-  const press = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     const { key, target } = event;
     if (!(target instanceof HTMLElement) || !pressedBy[key]?.includes(target.role ?? '')) return;
     event.preventDefault();
@@ -13,7 +13,7 @@ export function normalizePresses() {
     target.click();
   };
   // Captured, since controls stop the propagation of some keys.
-  addEventListener('keydown', press, true);
+  addEventListener('keydown', handleKeyDown, true);
 
   // A blurred field may show an error, which moves the page, and the click would miss its target.
   addEventListener('mousedown', (event) => {

@@ -27,10 +27,10 @@ export function useMissingField() {
 export function useRedirectToMissingField(trigger: unknown) {
   const isFieldMissing = useMissingField();
 
-  const redirect = () => {
+  const openForm = () => {
     // Another check may have redirected already.
     const isFormOpen = history.location.pathname.includes(REQUIRED_FIELDS_PAGE);
     if (isFieldMissing && !isFormOpen) go(REQUIRED_FIELDS_PAGE);
   };
-  useOnChange(redirect, isFieldMissing, trigger);
+  useOnChange(openForm, isFieldMissing, trigger);
 }

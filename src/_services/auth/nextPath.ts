@@ -1,7 +1,7 @@
 import { createPath, parsePath } from 'history';
 import { setSearchProps } from '@/core/http/searchProps';
 
-/** Values of the query parameter `confirmed`, which tells the next page what has just been done. */
+/** Values of the query parameter `confirmed`, which the next page reads to confirm what the player has just done. */
 export const CONFIRMED = { email: '1', newAccount: '2' } as const;
 
 /** Returns the page after a registration or confirmation: the server's redirect, or else the cashier. */

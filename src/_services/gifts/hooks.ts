@@ -11,13 +11,13 @@ import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatu
 export function useShowDialogAboutForgottenGifts() {
   const dispatch = useDispatch();
   const status = useSelector(getGiftsRequestStatusSelector);
-  const remind = useEffectEvent(() => {
+  const showForgottenGifts = useEffectEvent(() => {
     if (status === ERequestStatus.INIT) dispatch(getGiftsAction());
     if (status === ERequestStatus.INIT || status === ERequestStatus.FULFILLED) {
       dispatch(showDialogAboutForgottenGiftsAction(status === ERequestStatus.INIT));
     }
   });
-  useEffect(remind, []);
+  useEffect(showForgottenGifts, []);
 }
 
 /** Flattens the groups of props and translates them. */
@@ -36,14 +36,14 @@ export function useGifts() {
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
-  const load = () => void dispatch(getGiftsAction());
+  const loadGifts = () => void dispatch(getGiftsAction());
   // Always fetched, since the server sorts them for the current page. On layout, so that no empty list shows first.
-  useLayoutOnChange(load);
+  useLayoutOnChange(loadGifts);
   return {
     gifts,
     isAllowPresents,
     isLoaded: gifts.length > 0 || status !== ERequestStatus.PENDING,
     hasFailed: status === ERequestStatus.REJECTED,
-    retry: load,
+    retry: loadGifts,
   };
 }

@@ -20,11 +20,11 @@ export function useLoadKestrix() {
   const kestrixData = useSelector(getKestrixDataSelect);
   const showNotice = usePlayGamesNotification(EPlayGamesNotificationNames.gameNotPlayableWithBonusAlert);
 
-  const load = () => {
+  const loadTerminal = () => {
     dispatch(clearKestrixData());
     dispatch(getKestrixData());
   };
-  useOnChange(load, isLogged, gameCurrency, currency, lang);
+  useOnChange(loadTerminal, isLogged, gameCurrency, currency, lang);
 
   useEffect(() => {
     dispatch(setSupportChatButtonStateAction('hide'));
@@ -37,7 +37,7 @@ export function useLoadKestrix() {
   return {
     template: kestrixPageTemplate(kestrixData),
     kestrixData,
-    load,
+    load: loadTerminal,
     showNotPlayableWithBonusAlert: () => showNotice({ status: 'error', delay: 4000, showOnAllPages: true }),
   };
 }

@@ -36,7 +36,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
 }: HomepageGamesSliderProps) {
   const { t } = useTranslation();
   // The scroll position, which is restored when the player returns to the lobby.
-  const { recall, keep } = useHistoryMemory<number>(`row ${type} ${config.slug}`);
+  const { restore, save } = useHistoryMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLayouts[useSelector(getLayoutVersionSelector)];
   const { width, height } = cards[type];
@@ -65,8 +65,8 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
             // null is the button after the last game.
             data={[...games, null]}
             componentWidth={width + GAP}
-            startOffset={recall()}
-            onScrollEnd={keep}
+            startOffset={restore()}
+            onScrollEnd={save}
             // Renders few cards initially, since several rows mount at once, and adds more quickly during a swipe.
             windowSize={3}
             updateCellsBatchingPeriod={50}

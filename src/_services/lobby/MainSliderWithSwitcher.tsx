@@ -29,7 +29,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
     ),
   );
   // The scroll position, which is restored when the player returns to the lobby.
-  const { recall, keep } = useHistoryMemory<number>(`${sliderTitle} ${selected}`);
+  const { restore, save } = useHistoryMemory<number>(`${sliderTitle} ${selected}`);
   const selectedValue = values[selected];
   if (!selectedValue) return null;
 
@@ -65,8 +65,8 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
         key={selected}
         data={selectedValue.list}
         componentWidth={CARD_WIDTH}
-        startOffset={recall()}
-        onScrollEnd={keep}
+        startOffset={restore()}
+        onScrollEnd={save}
         withArrowRight
         renderItem={({ item: game }) => (
           <View style={stylesBase.cell}>

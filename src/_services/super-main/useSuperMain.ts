@@ -41,7 +41,7 @@ export function useSuperMain() {
     }
   });
 
-  const redirect = () => {
+  const openStartPage = () => {
     let isCancelled = false;
     const timer = setTimeout(() => {
       getRawLocationSectionUrl()
@@ -57,7 +57,7 @@ export function useSuperMain() {
       clearTimeout(timer);
     };
   };
-  useOnChange(redirect, history.action, enabledServices, isLogged, path, mainSection);
+  useOnChange(openStartPage, history.action, enabledServices, isLogged, path, mainSection);
 
   const tiles = [
     { type: 'sport', link: '/sports', title: t('Sports'), kind: 'gradient-1' },

@@ -1,7 +1,7 @@
 import { UnusableResponseException } from '@/core/http/exceptions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 
-/** Returns the notice for an e-mail request without a response. The server can't tell whether the e-mail was sent. */
+/** Returns the notice for an e-mail request without a response. No request can find out whether the e-mail was sent. */
 export const createMaybeSentNotice = (error: unknown) =>
   error instanceof UnusableResponseException &&
   sagaSystemNotification(ESystemNotificationNames.serverMessage500, {

@@ -232,7 +232,7 @@ export class ServiceBase {
     await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, !this.isSigningIn).catch(logFailure);
   }
 
-  /** Returns a function that tells whether the session is still the current one. */
+  /** Returns a function that checks whether the session is still the current one. */
   private createSessionCheck() {
     const [player, sid] = [getPlayerSession(), this.sid];
     return () => player === getPlayerSession() && sid === this.sid;
@@ -298,7 +298,7 @@ export class ServiceBase {
   }
 }
 
-/** Aborts an upload when there has been no progress for a while. */
+/** Aborts an upload that has made no progress for `REQUEST_TIMEOUT`. */
 function abortWhenStalled(request: XMLHttpRequest) {
   let timer: ReturnType<typeof setTimeout>;
   const restartTimer = () => {

@@ -28,7 +28,7 @@ export class FieldsValidationException extends ServerErrorException {
 }
 
 /**
- * No usable response: it was lost, unreadable or incomplete. The server may have made the change all the same. `text` is
+ * No usable response: it was lost, unreadable or incomplete. The server may still have made the change. `text` is
  * set if the app has found out, and is then shown to the player.
  */
 export class UnusableResponseException extends Error {

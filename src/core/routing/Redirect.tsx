@@ -6,11 +6,11 @@ import { useLocation } from './Router';
 export function Redirect({ to }: { to: string }) {
   const { key } = useLocation();
 
-  const leave = () => {
+  const navigate = () => {
     // Skipped if the player has navigated elsewhere in the meantime.
     if (history.location.key === key) go(to, { replace: true });
   };
-  useOnChange(leave, key, to);
+  useOnChange(navigate, key, to);
 
   return null;
 }

@@ -20,7 +20,7 @@ export function useHistoryState<Value>(name: string, initial: Value) {
 export function useHistoryMemory<Value>(name: string) {
   const key = `${useLocation().key} ${name}`;
   return {
-    recall: () => values.get(key) as Value | undefined,
-    keep: (value: Value) => void values.set(key, value),
+    restore: () => values.get(key) as Value | undefined,
+    save: (value: Value) => void values.set(key, value),
   };
 }

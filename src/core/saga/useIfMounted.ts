@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Returns a function that tells whether the component is still mounted. */
+/** Returns a function that checks whether the component is still mounted. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {

@@ -177,7 +177,7 @@ function* load<C extends Creator>(
   }
 }
 
-/** Runs the handler until the player's session ends. Errors that nobody has handled are logged. */
+/** Runs the handler until the player's session ends. Unhandled errors are logged. */
 function* runInSession<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,

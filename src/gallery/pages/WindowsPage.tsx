@@ -9,7 +9,7 @@ import { Button } from '@/ui/button';
 
 const MEGABYTE = 1024 * 1024;
 
-/** Stands for the download of an update. It fails half-way, like a lost connection. */
+/** Simulates the download of an update that fails half-way, as by a lost connection. */
 async function download(onProgress: (receivedBytes: number) => void): Promise<never> {
   onProgress(MEGABYTE);
   await new Promise((resolve) => setTimeout(resolve, 3000));

@@ -16,9 +16,9 @@ export function loadSecondBars() {
 }
 
 export function secondBar<Name extends keyof Bars>(name: Name) {
-  const find = (bars: Bars) => bars[name] as ComponentType<ComponentProps<Bars[Name]>>;
+  const getBar = (bars: Bars) => bars[name] as ComponentType<ComponentProps<Bars[Name]>>;
   return lazyPart(
-    async () => find(await loadSecondBars()),
-    () => loaded && find(loaded),
+    async () => getBar(await loadSecondBars()),
+    () => loaded && getBar(loaded),
   );
 }

@@ -88,11 +88,13 @@ export function useCheckAndSetLocation() {
 /** Stores the last visited locations, for links that lead back. */
 export function useLocationMemory() {
   const { setLocation } = useCheckAndSetLocation();
-  const remember = useEffectEvent(setLocation);
+  const storeLocation = useEffectEvent(setLocation);
 
   useEffect(
     () =>
-      history.listen(({ location: { pathname, search, state } }) => remember({ pathname: pathname + search, state })),
+      history.listen(({ location: { pathname, search, state } }) =>
+        storeLocation({ pathname: pathname + search, state }),
+      ),
     [],
   );
 }

@@ -11,9 +11,9 @@ interface AlertButtonProps {
 
 /** The button of a notification. */
 export function AlertButton({ text, onPress, to }: AlertButtonProps) {
-  const press = () => {
+  const handlePress = () => {
     onPress?.();
     if (to) go(to);
   };
-  return <Button kind="secondary2" size="s" text={text} onPress={press} />;
+  return <Button kind="secondary2" size="s" text={text} onPress={handlePress} />;
 }

@@ -20,10 +20,10 @@ export function RegisterNotification<Names extends Record<string, string>, Alert
   names: Names,
   { messages, components }: NotificationContents<Names, Alerts>,
 ) {
-  const register = (key: string, entry: unknown) =>
+  const addEntry = (key: string, entry: unknown) =>
     CustomNotifications.set(names[key] as string, entry as RegistryEntry);
-  for (const [key, message] of Object.entries(messages)) register(key, { message });
-  for (const [key, component] of Object.entries(components ?? {})) register(key, { component });
+  for (const [key, message] of Object.entries(messages)) addEntry(key, { message });
+  for (const [key, component] of Object.entries(components ?? {})) addEntry(key, { component });
 
   return {
     hook: creatorShowNotificationHook(),

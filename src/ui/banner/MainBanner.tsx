@@ -90,7 +90,7 @@ export function MainBanner({
   );
 }
 
-/** Least width of a banner on a wide screen, and greatest width of its caption. */
+/** Minimum width of a banner on a wide screen, and maximum width of its caption. */
 const CONTENT_WIDTH = 344;
 /** Space on both sides of a banner together. */
 const MARGINS = 16;

@@ -31,7 +31,7 @@ export function useCountdown(
 
   const frozenSeconds = freezed && ttl ? ttl * 3600 : undefined;
   const handleComplete = useEffectEvent(() => onComplete?.());
-  const finish = useEffectEvent(() => {
+  const handleEnd = useEffectEvent(() => {
     setCompleted(true);
     // Not cancelled on unmount, since the callback may refetch data that other pages show as well.
     setTimeout(() => handleComplete(), debounce ? DEBOUNCE : 0);
@@ -41,7 +41,7 @@ export function useCountdown(
   const { secondsLeft } = count;
   useEffect(() => {
     if (!isCounting) return;
-    if (secondsLeft === 0) return finish();
+    if (secondsLeft === 0) return handleEnd();
     const timer = setTimeout(() => setCount((current) => lowerCount(current, secondsLeft - 1)), 1000);
     return () => clearTimeout(timer);
   }, [secondsLeft, isCounting]);

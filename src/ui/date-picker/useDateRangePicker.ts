@@ -75,7 +75,7 @@ export function useDateRangePicker({
     setPressedDays(completesRange ? { start: Math.min(start, day), end: Math.max(start, day) } : { start: day });
   };
 
-  const confirm = () => {
+  const confirmSelection = () => {
     const startDate = toDate(days.start);
     if (startDate) {
       setConfirmedDays(days);
@@ -108,7 +108,7 @@ export function useDateRangePicker({
     onForwardClick: Date.UTC(year, month + 1) <= lastDay ? () => showMonth(year, month + 1) : undefined,
     onDateClick: (day: number) => () => selectDay(toTimestamp(day)),
     /** Undefined for a birthday until its day is selected. */
-    onOkClick: birthdayDateMode && !isDayVisible ? undefined : confirm,
+    onOkClick: birthdayDateMode && !isDayVisible ? undefined : confirmSelection,
     onCancelClick: () => setOpen(false),
     isDateInRange: (day: number) => isRange(days) && toTimestamp(day) >= days.start && toTimestamp(day) <= days.end,
     isDateFirstInRange: (day: number) => isRange(days) && toTimestamp(day) === days.start,

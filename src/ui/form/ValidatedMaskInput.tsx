@@ -10,7 +10,7 @@ export interface ValidatedMaskInputProps
 
 /** A text field that applies a mask while typing. The form gets the masked text. */
 export function ValidatedMaskInput({ mask, maskPlaceholder, placeholder, ...rest }: ValidatedMaskInputProps) {
-  // In a mask, "a" stands for a letter.
+  // In a mask, "a" means a letter.
   const isNumber = typeof mask === 'string' && !mask.includes('a');
   return (
     <ValidatedInput

@@ -12,11 +12,11 @@ export function usePictureSize(uri: string | undefined, fallback: Size): Size | 
   useEffect(() => {
     if (!uri) return;
     let isCurrent = true;
-    const save = (size: Size) => isCurrent && setMeasured({ uri, size });
+    const storeSize = (size: Size) => isCurrent && setMeasured({ uri, size });
     Image.getSize(
       uri,
-      (width, height) => save(height > 0 ? { width, height } : fallback),
-      () => save(fallback),
+      (width, height) => storeSize(height > 0 ? { width, height } : fallback),
+      () => storeSize(fallback),
     );
     return () => {
       isCurrent = false;

@@ -28,15 +28,15 @@ export function useTextFile(address: string) {
   useEffect(() => {
     let isCurrent = true;
     let cancelRetry = () => {};
-    const load = () =>
+    const loadText = () =>
       loadFile(address).then(
         (text) => isCurrent && setFile({ address, text }),
         () => {
           cancelRetry();
-          if (isCurrent) cancelRetry = onNetworkBack(load);
+          if (isCurrent) cancelRetry = onNetworkBack(loadText);
         },
       );
-    load();
+    loadText();
     return () => {
       isCurrent = false;
       cancelRetry();

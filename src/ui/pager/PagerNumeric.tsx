@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 import { generatePaginationItems } from './generatePaginationItems';
 import type { PagerKindProps } from './types';
 
-/** Stands for page numbers that are left out. */
+/** Replaces page numbers that are left out. */
 const ELLIPSIS = '…';
 
 /** Page numbers between two arrows. */

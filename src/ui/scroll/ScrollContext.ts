@@ -38,17 +38,17 @@ export function useFullHeight() {
   const context = useContext(ScrollContext);
   const { pathname } = useLocation();
 
-  const enter = useEffectEvent(() => {
+  const turnOffScrolling = useEffectEvent(() => {
     context.disableScroll();
     context.disablePadding();
   });
-  const leave = useEffectEvent(() => {
+  const turnOnScrolling = useEffectEvent(() => {
     context.enableScroll();
     context.enablePadding();
   });
   useEffect(() => {
-    enter();
-    return () => leave();
+    turnOffScrolling();
+    return () => turnOnScrolling();
   }, []);
 
   const hideFooter = useEffectEvent(() => context.setShowFooter(false));

@@ -27,7 +27,7 @@ export function useSelectBox({ value, open, onChange, onChangeOpen, children }: 
     setOwnOpen(isOpen);
     onChangeOpen?.(isOpen);
   };
-  const select = (next: string) => {
+  const selectOption = (next: string) => {
     changeOpen(false);
     if (next === selected) return;
     setOwnValue(next);
@@ -37,6 +37,6 @@ export function useSelectBox({ value, open, onChange, onChangeOpen, children }: 
     open: open ?? isOwnOpen,
     changeOpen,
     activeOption: { value: selected, index, label: options[index]?.label },
-    contextSelect: { value: selected, select },
+    contextSelect: { value: selected, select: selectOption },
   };
 }

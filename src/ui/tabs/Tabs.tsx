@@ -19,7 +19,7 @@ export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, ch
   // A new default index resets the selection.
   const [activeIndex, setActiveIndex] = useSyncedState(defaultActiveIndex);
 
-  const select = (index: number) => {
+  const selectTab = (index: number) => {
     onChange?.(index);
     setActiveIndex(index);
   };
@@ -34,7 +34,7 @@ export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, ch
         ? children
         : Children.map(children, (tab, index) =>
             isValidElement<TabProps>(tab)
-              ? cloneElement(tab, { index, active: index === activeIndex, onChange: select })
+              ? cloneElement(tab, { index, active: index === activeIndex, onChange: selectTab })
               : tab,
           )}
     </View>

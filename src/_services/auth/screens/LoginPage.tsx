@@ -57,11 +57,11 @@ function useLoadSocialNetworks(isLogged: boolean) {
 function useRedirectHome(isLogged: boolean) {
   // In Ontario every session starts on the home page.
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
-  const redirect = useEffectEvent(async () => {
+  const openNextPage = useEffectEvent(async () => {
     go(isOntario ? '/' : (getNextPath() ?? (await getLocationHistoryUrl())), { replace: true });
   });
   useEffect(() => {
-    if (isLogged) void redirect();
+    if (isLogged) void openNextPage();
   }, [isLogged]);
 }
 

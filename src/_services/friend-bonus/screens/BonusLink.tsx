@@ -13,7 +13,7 @@ export function BonusLink({ link, isActive }: { link: string; isActive: boolean 
   const { t } = useTranslation();
   const showNotice = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
 
-  const copy = async () => {
+  const copyLink = async () => {
     if (!isActive || !link) return;
     await copyText(link);
     showNotice({ status: 'success' });
@@ -30,7 +30,7 @@ export function BonusLink({ link, isActive }: { link: string; isActive: boolean 
           placeholder={link}
           blurredPlaceholder={!isActive}
           endAdornment={
-            <ButtonBox accessibilityLabel={t('Copy')} hitSlop={14} onPress={() => copy().catch(logFailure)}>
+            <ButtonBox accessibilityLabel={t('Copy')} hitSlop={14} onPress={() => copyLink().catch(logFailure)}>
               <Icon name="copy" size={16} color="primary-1-600" />
             </ButtonBox>
           }

@@ -16,12 +16,18 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
   const messages = useGameCurrencySelectorModalMessages();
   const { close, currencies, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(id, settings);
   const mustChoose = settings.hideClose;
-  const leave = mustChoose ? leaveWithoutCurrency : close;
+  const closeWithoutSaving = mustChoose ? leaveWithoutCurrency : close;
 
   return (
-    <Modal onClose={mustChoose ? undefined : close} onBack={leave} modalWrapStyles={{ maxHeight: height - 50 }}>
+    <Modal
+      onClose={mustChoose ? undefined : close}
+      onBack={closeWithoutSaving}
+      modalWrapStyles={{ maxHeight: height - 50 }}
+    >
       {/* With no currency to choose from, the player can still close the modal. */}
-      <ModalHeader onClose={mustChoose && currencies.length ? undefined : leave}>{messages.selectCurrency}</ModalHeader>
+      <ModalHeader onClose={mustChoose && currencies.length ? undefined : closeWithoutSaving}>
+        {messages.selectCurrency}
+      </ModalHeader>
       <ModalContent style={{ maxHeight: height * 0.45 }} styleContentWrap={stylesBase.content}>
         <Typography align="center">{messages.pleaseSelect}</Typography>
         <View role="radiogroup" aria-label={messages.selectCurrency} style={stylesBase.list}>

@@ -55,7 +55,7 @@ function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
   // Before the request the status may belong to another game.
   const [isRequested, setRequested] = useState(false);
 
-  const load = useEffectEvent(() => {
+  const loadPageAndGame = useEffectEvent(() => {
     if (hasInfoPage) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
     else dispatch(getGameSEODataAction(gid));
     // `true` starts the demo. The response shows whether the game can be played without signing in.
@@ -64,7 +64,7 @@ function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
   });
   useEffect(() => {
     if (isLogged) return;
-    load();
+    loadPageAndGame();
     return () => {
       dispatch(resetGameSeoDataRequestStatusAction());
       dispatch(removeGameData());

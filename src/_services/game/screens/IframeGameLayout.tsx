@@ -28,7 +28,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
     history.replace({ pathname, search: `?${query}` }, state);
   }, [gid, pathname, search, state]);
 
-  const leave = useEffectEvent(() => {
+  const endGames = useEffectEvent(() => {
     dispatch(setSupportChatButtonStateAction('show'));
     // The reality check may still be open if a notice or an event navigated away.
     closeAlert();
@@ -37,7 +37,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   });
   useEffect(() => {
     dispatch(setSupportChatButtonStateAction('hide'));
-    return leave;
+    return endGames;
   }, [dispatch]);
 
   return <GameIFrame gameSlug={gid} isBlockInteraction={isBlockInteraction} />;

@@ -19,7 +19,7 @@ export function GameCardFrame({
 }: GameCardFrameProps) {
   const dispatch = useDispatch();
 
-  const play = () => {
+  const openGame = () => {
     dispatch(playGame(game));
     onClickCallback?.();
   };
@@ -30,7 +30,7 @@ export function GameCardFrame({
         accessibilityLabel={[game.name, ...game.tags.map(({ label }) => label)].filter(Boolean).join(' ')}
         disabled={disabled}
         style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
-        onPress={onclickToReplace ? () => onclickToReplace() : play}
+        onPress={onclickToReplace ? () => onclickToReplace() : openGame}
       >
         {children}
       </Pressable>

@@ -78,7 +78,7 @@ interface CellProps<Game> {
   render: (game: Game) => ReactNode;
 }
 
-/** A component of its own, so that unchanged cells don't rerender while the page scrolls. */
+/** A separate component, so that unchanged cells don't rerender while the page scrolls. */
 function Cell<Game>({ game, render, left, top, width, height }: CellProps<Game>) {
   return <View style={[stylesBase.cell, { left, top, width, height }]}>{render(game)}</View>;
 }

@@ -63,7 +63,7 @@ export function useFiltersMenu({
     if (draft) dispatch(clearMobileDraftAction());
   };
 
-  const navigate = (url: string) => {
+  const openFilters = (url: string) => {
     const root = section === EGameSections.LIVEDEALERS ? '/live-casino' : '/casino';
     const to = history.createHref(`${root}/${category}/${url}`);
     // Avoids duplicate entries in the history.
@@ -102,7 +102,7 @@ export function useFiltersMenu({
     clearQuery: () => {
       cancelDraft();
       setLocalUrlManager(new FiltersUrlManager());
-      navigate('');
+      openFilters('');
     },
     onCancelClick: () => {
       cancelDraft();
@@ -110,7 +110,7 @@ export function useFiltersMenu({
     },
     onShowResultsClick: () => {
       cancelDraft();
-      navigate(localUrlManager.getUrl());
+      openFilters(localUrlManager.getUrl());
       closeMenu();
     },
     isDisableShowResult: draft?.status === ERequestStatus.PENDING,

@@ -149,7 +149,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
 function* wsPromoUserAcceptFreespinErrorTaker({
   data: { amount, currency },
 }: ReturnType<typeof wsPromoUserAcceptFreespinError>) {
-  // 1 stands for the minimum deposit.
+  // 1 means the minimum deposit.
   if (amount === 1) {
     yield* put(warning(names.promoMakeMinDeposit));
     return;

@@ -84,7 +84,7 @@ export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<
   const { collectCashbackOnce, cancel, ok } = useGiftMessages();
   const close = usePromoModalClose(id);
   const dispatch = useDispatch();
-  const collect = () => {
+  const collectCashback = () => {
     dispatch(getGiftCollectExtraCashback(gift.id));
     close();
   };
@@ -99,7 +99,7 @@ export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<
           <Button kind="link" text={cancel} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button once text={ok} onPress={collect} />
+          <Button once text={ok} onPress={collectCashback} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -21,7 +21,7 @@ export function GiftSelectGame({ id, record: { games, game_currency } }: RecordM
   const close = usePromoModalClose(id);
   const version = useSelector(getLayoutVersionSelector);
   const dispatch = useDispatch();
-  const play = ({ gid, operator, is_iframe_allowed }: CasinoGame | LiveDealersGame) => {
+  const startGame = ({ gid, operator, is_iframe_allowed }: CasinoGame | LiveDealersGame) => {
     dispatch(removeAllModal());
     dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
   };
@@ -36,7 +36,7 @@ export function GiftSelectGame({ id, record: { games, game_currency } }: RecordM
       <ModalContent styleContentWrap={stylesBase.games}>
         {games.map((game) => (
           <View key={game.gid} style={cardSizes[`${isLiveTable(game) ? 'liveDealers' : 'casino'}_${version}`]}>
-            <GameCard game={game} onclickToReplace={() => play(game)} />
+            <GameCard game={game} onclickToReplace={() => startGame(game)} />
           </View>
         ))}
       </ModalContent>

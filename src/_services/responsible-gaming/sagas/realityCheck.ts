@@ -134,12 +134,12 @@ function* resumePlay() {
 
 /** Resumes the games on the server, with retries: they stay paused there until it gets this request. */
 function* resumeOnServer() {
-  const resume = () => sendWithTimeout((api, sessions) => api.sendRealityCheckResume(sessions));
+  const resumeGames = () => sendWithTimeout((api, sessions) => api.sendRealityCheckResume(sessions));
   try {
-    yield* resume();
+    yield* resumeGames();
   } catch (error) {
     logFailure(error);
-    if (error instanceof UnusableResponseException) yield* call(findOutcome<void>, resume);
+    if (error instanceof UnusableResponseException) yield* call(findOutcome<void>, resumeGames);
     else yield* put(errorNotice(error));
   }
 }

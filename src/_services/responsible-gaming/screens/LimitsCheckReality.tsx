@@ -18,7 +18,7 @@ export function LimitsCheckReality() {
   const dispatchAndWait = useDispatchAndWait();
   const limits = useUserField('casino_limits');
   const form = useForm({ values: { period: limits?.reality_check_period ?? 0 } });
-  const save = form.handleSubmit(({ period }) =>
+  const savePeriod = form.handleSubmit(({ period }) =>
     dispatchAndWait(setUserLimitsAction({ key: 'reality_check_period', value: period })),
   );
   return (
@@ -35,7 +35,7 @@ export function LimitsCheckReality() {
           ))}
         </View>
       </Form>
-      <Button style={stylesLimits.button} text={messages.save} onPress={save} />
+      <Button style={stylesLimits.button} text={messages.save} onPress={savePeriod} />
     </View>
   );
 }

@@ -28,7 +28,7 @@ export function ResponsibleGamingReminderModal({ id }: ModalProps) {
     if (isAccepted) closeModal();
   }, [isAccepted]);
 
-  const accept = () => {
+  const acceptReminder = () => {
     setSending(true);
     dispatch(acceptRGReminderAction(() => setSending(false)));
   };
@@ -63,7 +63,7 @@ export function ResponsibleGamingReminderModal({ id }: ModalProps) {
         </Paragraph>
       </ModalContent>
       <ModalFooter>
-        <Button text={understood} disabled={isSending} onPress={accept} />
+        <Button text={understood} disabled={isSending} onPress={acceptReminder} />
       </ModalFooter>
     </Modal>
   );

@@ -12,11 +12,11 @@ export function useAlertDocumentsRequired() {
   const isAtPlay = useIsAtPath(['/game/', '/games/', '/game-iframe/', '/account/cashier']);
   const notify = useSystemNotification(ESystemNotificationNames.userWillBeFrozenIn);
 
-  const warn = () => {
+  const showWarning = () => {
     if (documentsRequired === true && time && isAtPlay) {
       notify({ status: 'error', showOnAllPages: true, settings: { time } });
     }
   };
   // Includes the path, to repeat the warning on each of these pages.
-  useOnChange(warn, documentsRequired, time, isAtPlay, pathname);
+  useOnChange(showWarning, documentsRequired, time, isAtPlay, pathname);
 }

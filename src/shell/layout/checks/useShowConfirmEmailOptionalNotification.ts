@@ -17,7 +17,7 @@ export function useShowConfirmEmailOptionalNotification() {
   const notify = useAuthNotification(EAuthNotificationNames.showConfirmEmailNotification);
   const close = useAuthNotificationClose(EAuthNotificationNames.showConfirmEmailNotification);
 
-  const remind = async () => {
+  const showReminder = async () => {
     // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
     if (showConfirmAlert === undefined || shouldConfirmEmail) return;
@@ -29,5 +29,5 @@ export function useShowConfirmEmailOptionalNotification() {
     // Without an address to confirm, forget the date: the next player on this device is then reminded at once.
     if (!showConfirmAlert && lastReminder) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
   };
-  useOnChange(() => remind().catch(logFailure), showConfirmAlert);
+  useOnChange(() => showReminder().catch(logFailure), showConfirmAlert);
 }

@@ -59,7 +59,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const lang = useLang() ?? '';
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const target = useTarget(settings);
-  const leave = () => {
+  const closeAlertAndChat = () => {
     closeChat?.();
     close();
   };
@@ -74,7 +74,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
       kind={status}
       withIcon
       onIconPress={close}
-      button={label && <AlertButton text={label} onPress={leave} to={target} />}
+      button={label && <AlertButton text={label} onPress={closeAlertAndChat} to={target} />}
     >
       <AlertText>{text}</AlertText>
     </Notification>

@@ -108,7 +108,7 @@ function* retryUntilReported() {
 }
 
 /**
- * Replaces the session of a visitor, in case the server has signed somebody in to it. Can't be cancelled.
+ * Replaces the visitor's session, in case the server has signed in a player with it. Can't be cancelled.
  */
 export function* renewSession() {
   const task = yield* spawn(function* () {

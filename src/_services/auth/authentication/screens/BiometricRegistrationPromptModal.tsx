@@ -35,7 +35,7 @@ function useBiometricRegisterPromptModal(id: string) {
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
   // Does nothing after unmounting: another player may have signed in while the keys were created.
-  const register = useIfMounted()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
+  const registerKeyPair = useIfMounted()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
 
   return {
     isBusy,
@@ -44,7 +44,7 @@ function useBiometricRegisterPromptModal(id: string) {
       setBusy(true);
       try {
         const { createKeyPair } = await loadPart(() => import('@/platform/rsaKeys'));
-        register(await createKeyPair());
+        registerKeyPair(await createKeyPair());
       } catch (error) {
         logFailure(error);
         setBusy(false);

@@ -24,7 +24,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
   useServerErrors(form, useSelector(getLoginError), { places: { login: CODE_FIELD, email: CODE_FIELD } });
 
   const submit = form.handleSubmit(({ [CODE_FIELD]: code = '' }) => settings.onSendTwoFA(code));
-  const cancel = () => {
+  const cancelSignIn = () => {
     settings.onClose?.();
     hide();
   };
@@ -51,7 +51,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button kind="link" text={texts.cancel} onPress={cancel} />
+          <Button kind="link" text={texts.cancel} onPress={cancelSignIn} />
         </ModalFooterItem>
         <ModalFooterItem>
           <Button text={texts.signIn} disabled={isPending} onPress={submit} />

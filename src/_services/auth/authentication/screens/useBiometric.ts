@@ -34,7 +34,7 @@ export function useBiometric() {
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
         const signIn = ifMounted(() => dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token })));
-        // Somebody may have signed in while the prompt was open.
+        // A player may have signed in while the prompt was open.
         if (session === getPlayerSession()) signIn();
       } catch (error) {
         logFailure(error);

@@ -6,7 +6,7 @@ import { EmailConfirmation } from './EmailConfirmation';
 
 export function ConfirmEmailByCodeModal({ id }: ModalProps) {
   const hide = useAuthModalClose(id);
-  const leave = () => {
+  const closeAndClearQuery = () => {
     hide();
     // The URL's query may have opened this modal, and would open it again.
     if (history.location.search) history.push({ search: '' });
@@ -14,7 +14,7 @@ export function ConfirmEmailByCodeModal({ id }: ModalProps) {
   return (
     <Modal size="m" onClose={hide}>
       <ModalContent withHeader={false}>
-        <EmailConfirmation isModal closeHandler={leave} />
+        <EmailConfirmation isModal closeHandler={closeAndClearQuery} />
       </ModalContent>
     </Modal>
   );

@@ -41,13 +41,13 @@ import { setRegistrationPartnerAction } from '../firstPage';
 const SESSION_DELAY = 100;
 
 export function* registerUserSaga({ registrationData }: ReturnType<typeof startRegistrationAction>) {
-  const register = function* () {
+  const requestAccount = function* () {
     const answer = yield* sendForm('registerUser', registrationData);
     if (!answer.sms_result) return yield* waitForSession(answer);
     // Returns no response: the player isn't signed in before the code is entered.
     yield* openPhoneConfirmation(answer);
   };
-  yield* signInWith(register, chooseNextPath, { isNewAccount: true });
+  yield* signInWith(requestAccount, chooseNextPath, { isNewAccount: true });
   yield* resetForm();
 }
 

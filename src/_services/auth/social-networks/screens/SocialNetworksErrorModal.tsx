@@ -12,12 +12,12 @@ import { SocialNetworks } from './SocialNetworks';
 export function SocialNetworksErrorModal({ id }: ModalProps) {
   const { dearPlayer, allowExchange, ok } = useSocialNetworksMessages();
   const hide = useAuthModalClose(id);
-  const leave = () => {
+  const goHome = () => {
     hide();
     go('/');
   };
   return (
-    <Modal onClose={leave}>
+    <Modal onClose={goHome}>
       <ModalHeader>
         <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500">
           {dearPlayer}
@@ -29,7 +29,7 @@ export function SocialNetworksErrorModal({ id }: ModalProps) {
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button text={ok} onPress={leave} />
+          <Button text={ok} onPress={goHome} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -20,7 +20,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const [sentAnswer, setSentAnswer] = useState<CommissionAnswer>();
   const close = useCashierModalClose(id);
   /** Sends the decision. The other button is disabled until the server has responded. */
-  const send = (isConfirmed: CommissionAnswer) => {
+  const sendDecision = (isConfirmed: CommissionAnswer) => {
     setSentAnswer(isConfirmed);
     return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setSentAnswer(undefined));
   };
@@ -39,10 +39,10 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button size="s" text={t('Cancel payout')} disabled={sentAnswer === '1'} onPress={() => send('0')} />
+          <Button size="s" text={t('Cancel payout')} disabled={sentAnswer === '1'} onPress={() => sendDecision('0')} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button size="s" text={t('Confirm payout')} disabled={sentAnswer === '0'} onPress={() => send('1')} />
+          <Button size="s" text={t('Confirm payout')} disabled={sentAnswer === '0'} onPress={() => sendDecision('1')} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -15,12 +15,12 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
   const { dearPlayer, missingInfo, tapToFinish, completeVerification } = useCashierTranslations();
   const close = useCashierModalClose(id);
   const codes = settings.user_docs;
-  const complete = () => {
+  const openVerification = () => {
     close();
     go(getUrl(codes[0]));
   };
   return (
-    <Modal onClose={complete}>
+    <Modal onClose={openVerification}>
       <ModalHeader>{`${dearPlayer},`}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
         <Typography align="center">{`${missingInfo}:`}</Typography>
@@ -35,7 +35,7 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button text={completeVerification} onPress={complete} />
+          <Button text={completeVerification} onPress={openVerification} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

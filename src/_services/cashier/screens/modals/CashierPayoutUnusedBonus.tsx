@@ -12,7 +12,7 @@ import { type LostGifts, useCashierModalClose } from '../../modals';
 export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);
-  const keep = () => {
+  const openGifts = () => {
     close();
     go('/account/promo/promotions');
   };
@@ -31,7 +31,7 @@ export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>
         <Typography>{`${bonusWillBeRemoved}.`}</Typography>
       </ModalContent>
       <ModalFooter style={stylesBase.footer}>
-        <Button text={keepBonus} onPress={keep} />
+        <Button text={keepBonus} onPress={openGifts} />
         <Button kind="secondary1" text={removeBonus} onPress={close} />
       </ModalFooter>
     </Modal>

@@ -12,7 +12,7 @@ export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);
   const dispatch = useDispatch();
-  const confirm = () => {
+  const confirmNotice = () => {
     dispatch(getConfirmUserLimitsDeposit());
     close();
   };
@@ -28,7 +28,7 @@ export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button once text={t('Ok')} onPress={confirm} />
+          <Button once text={t('Ok')} onPress={confirmNotice} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

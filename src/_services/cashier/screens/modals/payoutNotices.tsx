@@ -33,7 +33,7 @@ export function CashierPayoutRequestCheckUserProfile({ id }: ModalProps) {
   );
 }
 
-/** Tells the player to confirm a new payment method by email. */
+/** Asks the player to confirm a new payment method by e-mail. */
 export function CashierPayoutRequestPurseConfirmationRequired({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);

@@ -31,14 +31,14 @@ export function useLoadGameSeoPage(gid: string) {
   const gameData = useSelector(getGameDataByGameSlugSelector(gid));
   const isGamePending = useSelector(getGameDataStatusSelector(gid)) === ERequestStatus.PENDING && !gameData;
 
-  const load = useEffectEvent(() => {
+  const loadPageAndGame = useEffectEvent(() => {
     if (!record) dispatch(getGameSEODataAction(gid));
     // `true` starts the demo, since visitors can't play for money.
     if (!gameData) dispatch(getGameDataByGameSlug(gid, true));
   });
   useEffect(() => {
     if (!isEnabled) return;
-    load();
+    loadPageAndGame();
     return () => {
       // Ends the loading state if the player leaves before the response arrives.
       dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));

@@ -33,12 +33,12 @@ export function HistoryGames() {
 /** A long press copies the round's id, which support asks for. */
 function HistoryGame({ _id, gameName, bet, win, currency, date }: GameRound) {
   const notify = useProfileNotification(EProfileNotificationNames.historyGameSuccessCopyBetId);
-  const copy = async () => {
+  const copyRoundId = async () => {
     await copyText(_id);
     notify({ status: 'success', delay: 3000 });
   };
   return (
-    <HistoryRow onLongPress={() => copy().catch(logFailure)}>
+    <HistoryRow onLongPress={() => copyRoundId().catch(logFailure)}>
       <HistoryCell>
         <Typography size="sm">{gameName}</Typography>
       </HistoryCell>

@@ -19,21 +19,21 @@ export function TwoFAQRCode() {
   const dispatch = useDispatch();
   const { qr, otp, requestStatus } = useSelector(getUserTwoFactorAuthQrCode);
   const notify = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
-  const load = () => void dispatch(getQrCode());
+  const loadKey = () => void dispatch(getQrCode());
 
   useEffect(() => {
     dispatch(getQrCode());
     return () => void dispatch(clearQrCode());
   }, [dispatch]);
 
-  const copy = async () => {
+  const copyKey = async () => {
     await copyText(otp);
     notify({ status: 'success', showOnAllPages: true });
   };
   return (
     <Loaded
       status={requestStatus}
-      retry={load}
+      retry={loadKey}
       isEmpty={requestStatus !== ERequestStatus.FULFILLED}
       style={stylesBase.room}
     >
@@ -43,7 +43,7 @@ export function TwoFAQRCode() {
           <Typography size="sm" align="center" selectable style={stylesBase.key}>
             {otp}
           </Typography>
-          <ButtonBox accessibilityLabel={t('Copy')} onPress={() => copy().catch(logFailure)}>
+          <ButtonBox accessibilityLabel={t('Copy')} onPress={() => copyKey().catch(logFailure)}>
             <Icon name="copy" />
           </ButtonBox>
         </View>

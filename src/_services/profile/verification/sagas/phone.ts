@@ -96,7 +96,7 @@ const showPhoneErrors = errorNotices(
     [InvalidPhoneException, setVerificationPhoneError([{ field: 'phone', error: 'Incorrect number' }])],
     [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
   ],
-  // Without a response, the SMS may have been sent all the same.
+  // Without a response, the SMS may still have been sent.
   (error) =>
     errorNotice(
       error instanceof UnusableResponseException && !error.text

@@ -20,7 +20,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const [error, setError] = useState<Error>();
   const { description, packageSize, download } = settings.update;
 
-  const update = async () => {
+  const installUpdate = async () => {
     setLoading(true);
     try {
       const { install } = await download(setReceived);
@@ -58,7 +58,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
       {(received === 0 || error) && (
         <ModalFooter>
           <Button kind="link" text={received === 0 ? t('Ignore') : t('Close')} onPress={close} />
-          {received === 0 && <Button text={t('Update')} disabled={isLoading} onPress={update} />}
+          {received === 0 && <Button text={t('Update')} disabled={isLoading} onPress={installUpdate} />}
         </ModalFooter>
       )}
     </Modal>
