@@ -8,7 +8,7 @@ import { useOnChange } from '@/core/useOnChange';
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
 /** Returns whether the account lacks a required field that the form has a control for. */
-export function useMissingField() {
+export function useIsFieldMissing() {
   const user = useUser();
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
   if (!user) return false;
@@ -25,7 +25,7 @@ export function useMissingField() {
 
 /** Redirects to the form for missing fields. Checks again whenever `trigger` changes. */
 export function useRedirectToMissingField(trigger: unknown) {
-  const isFieldMissing = useMissingField();
+  const isFieldMissing = useIsFieldMissing();
 
   const openForm = () => {
     // Another check may have redirected already.

@@ -84,7 +84,7 @@ export function useNativeSport() {
 
   return {
     webViewRef,
-    updatedSportTemplate: useSportPage(sessionData),
+    updatedSportTemplate: useSportPageHtml(sessionData),
     isStarted,
     sportData,
     onWebViewMessage,
@@ -94,7 +94,7 @@ export function useNativeSport() {
 }
 
 /** Returns the HTML page, or an empty string until its data is loaded. */
-function useSportPage(sessionData?: string | null) {
+function useSportPageHtml(sessionData?: string | null) {
   const sportData = useSelector(getSportDataSelect);
   const sportScriptUrl = useSelector(getSportScriptUrlSelector);
   const hideMobileBetslip = useSelector(getInitDataSportMobileClosedBetslipSelector);

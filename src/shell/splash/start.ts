@@ -133,7 +133,7 @@ export function useRealtimeChannel() {
   }, [config]);
 }
 
-/** Returns true once header and tab bar are loaded. Only the second design's are in a bundle of their own. */
+/** Returns true once header and tab bar are loaded. Only those of the second design are in a separate bundle. */
 export function useDesignReady() {
   const isSecond = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const [isLoaded, setLoaded] = useState(false);

@@ -17,7 +17,7 @@ export interface FieldFrameProps {
 export function FieldFrame({ error, style, showAllErrors = false, errorStyle, children }: FieldFrameProps) {
   return (
     <View style={[stylesBase.frame, style]}>
-      <WithError {...useErrorText(error, showAllErrors)} style={[stylesBase.hint, errorStyle]}>
+      <WithError {...useErrorProps(error, showAllErrors)} style={[stylesBase.hint, errorStyle]}>
         {children}
       </WithError>
     </View>
@@ -40,14 +40,14 @@ export function FieldWithError({ name, isAbove, style, children }: FieldWithErro
   const formState = useFormState({ name });
   useRenderedField(name);
   return (
-    <WithError {...useErrorText(getFieldState(name, formState).error)} isAbove={isAbove} style={style}>
+    <WithError {...useErrorProps(getFieldState(name, formState).error)} isAbove={isAbove} style={style}>
       {children}
     </WithError>
   );
 }
 
 /** Returns the props of `WithError` for an error. The text is empty for errors that only colour the field's border. */
-export function useErrorText(error?: FieldError, showAll = false) {
+export function useErrorProps(error?: FieldError, showAll = false) {
   const { t } = useTranslation();
   const messages = showAll && error?.types ? Object.values(error.types).flat() : [error?.message];
   const text = messages

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WithError } from '@/ui/labelled-field';
 import { Checkbox, type CheckboxProps } from './Checkbox';
-import { useErrorText } from './FieldFrame';
+import { useErrorProps } from './FieldFrame';
 import { type BoundFieldProps, useBoundField } from './useBoundField';
 
 interface ValidatedCheckboxProps
@@ -19,7 +19,7 @@ export function ValidatedCheckbox({ style, containerStyle, ...props }: Validated
   const { field, isInvalid, error, control } = useBoundField(props);
   return (
     <View style={[stylesBase.container, containerStyle]}>
-      <WithError {...useErrorText(isInvalid ? error : undefined)}>
+      <WithError {...useErrorProps(isInvalid ? error : undefined)}>
         <Checkbox
           {...control}
           id={field.name}

@@ -59,14 +59,14 @@ function* handleError(error: unknown) {
   } else if (error instanceof FieldsValidationException) {
     yield* put(setRequiredFieldsErrors(error.getFields()));
   } else if (error instanceof ConfirmEmailWithEnterCodeException) {
-    // The server has ended the session, so the app follows. Entering the code starts a new one.
+    // The server has ended the session, so the app signs out, too. Entering the code starts a new session.
     yield* enterNextSession();
     yield* put(setUserLogout());
     disconnectSocket();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
-    // The sign-out closes all modals, so the one about the e-mail opens after it.
+    // The sign-out closes all modals, so the modal about the e-mail opens after it.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout);
     yield* put(setShouldConfirmEmail(error.getEmail()));

@@ -7,12 +7,12 @@ import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { SERVER_ERROR } from '@/ui/form';
 
 /** Whether all missing fields are open for editing, as after a link that asks to complete the profile. */
-export const useShowEditable = () => Boolean(useQuery().get('showEditable'));
+export const useIsEverythingEditable = () => Boolean(useQuery().get('showEditable'));
 
 /** Form for a missing field of the profile. Once saved, the page shows the value instead of the editor. */
 export function useProfileEditor<Values extends FieldValues>(defaultValues: DefaultValues<Values>) {
   const dispatchAndWait = useDispatchAndWait();
-  const [isEdit, setIsEdit] = useState(useShowEditable());
+  const [isEdit, setIsEdit] = useState(useIsEverythingEditable());
   const form = useForm<Values>({ mode: 'all', defaultValues });
 
   /** `errorField` is the field that shows the server's error. */

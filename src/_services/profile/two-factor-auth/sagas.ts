@@ -39,7 +39,7 @@ function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAc
     // If the response is lost, the record shows the outcome. Players who wrongly believe that the setup failed might delete
     // the key, and couldn't sign in any more.
     fromPlayerRecord((user) => {
-      // Already changed on another device, so the record proves nothing.
+      // If the setting was already changed on another device, the record doesn't show whether this request worked.
       if (isWanted === isOnNow) return undefined;
       return Boolean(user.is_two_factor_verification_enabled) === isWanted && { is_enabled: isWanted };
     }),

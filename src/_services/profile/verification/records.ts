@@ -61,8 +61,9 @@ const detailFields = {
   /** File names of example pictures; some may be empty. */
   images: optional(list(text())),
   user_country: optional(text()),
-  /** Possible answers of the declaration, as is `source`. */
+  /** Possible answers to the declaration's question about the income. */
   income: optional(list(text())),
+  /** Possible answers to the question about the source of wealth. */
   source: optional(list(text())),
   /** Occupations by the heading of their group. */
   occupation_list: optional(byKey(list(text()))),

@@ -17,7 +17,7 @@ import { buildSupportPage } from '../pages';
 export function SupportPage() {
   useFullHeight();
   const service = useSelector(getInitDataSupportServiceSelector);
-  const isReady = useCallPermissions();
+  const isReady = useRequestCallPermissions();
   const [attempt, setAttempt] = useState(0);
 
   if (!service || !isReady) return <Spinner />;
@@ -69,7 +69,7 @@ const phoneSettings = {
 } as const;
 
 /** Requests access to camera and microphone. Returns true once the player has decided, whatever the decision. */
-function useCallPermissions() {
+function useRequestCallPermissions() {
   const [isDone, setDone] = useState(false);
   useEffect(() => {
     requestCallPermissions()

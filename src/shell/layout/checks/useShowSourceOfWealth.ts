@@ -4,14 +4,14 @@ import { getUserWealthDeclarationSelector } from '@/_services/user/selectors';
 import { go } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
-import { useMissingField } from '../../useMissingField';
+import { useIsFieldMissing } from '../../useMissingField';
 
 /** Redirects to the source-of-wealth declaration until it is sent. Missing account details come first. */
 export function useShowSourceOfWealth() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const isRequired = useSelector(getUserWealthDeclarationSelector) === 'required';
-  const isFieldMissing = useMissingField();
+  const isFieldMissing = useIsFieldMissing();
 
   useEffect(() => {
     if (!isRequired || isFieldMissing || getLocationWithoutLang(pathname).startsWith('/source-of-wealth')) return;

@@ -58,7 +58,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const closeChat = useContext(contextCloseChat);
   const lang = useLang() ?? '';
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
-  const target = useTarget(settings);
+  const target = useTargetUrl(settings);
   const closeAlertAndChat = () => {
     closeChat?.();
     close();
@@ -81,7 +81,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   );
 }
 
-function useTarget({ event, button_url, m_button_url }: Partial<UserNotification>) {
+function useTargetUrl({ event, button_url, m_button_url }: Partial<UserNotification>) {
   const sport = useSelector(getInitDataSportServiceSelector)?.url;
   const isMobile = useSelector(getIsMobileSelector);
   if (event?.type === 'sport' && sport) return `${sport}${button_url || ''}`;

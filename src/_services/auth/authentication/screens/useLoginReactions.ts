@@ -26,8 +26,8 @@ export function useLoginReactions(form: LoginForm, submitCode: (code: string) =>
   useResetOnLeave();
   useFieldErrors(form);
   useTwoFactorCode(form, submitCode);
-  useEmailToConfirm(form);
-  usePhoneToConfirm();
+  useAddEmailToQuery(form);
+  useRedirectToPhoneConfirmation();
 }
 
 function useResetOnLeave() {
@@ -96,7 +96,7 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
 }
 
 /** Adds the address to confirm to the URL's query, where `useShowConfirmEmailModal` reads it. */
-function useEmailToConfirm({ getValues, setValue }: LoginForm) {
+function useAddEmailToQuery({ getValues, setValue }: LoginForm) {
   const dispatch = useDispatch();
   const isConfirmationRequired = Boolean(useSelector(getShouldConfirmEmail));
   useEffect(() => {
@@ -112,7 +112,7 @@ function useEmailToConfirm({ getValues, setValue }: LoginForm) {
 }
 
 /** Redirects to the registration page, where the SMS code is entered. */
-function usePhoneToConfirm() {
+function useRedirectToPhoneConfirmation() {
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
   // Ignores the confirmation that was pending on mount, so that "Back" works.
   const [initialConfirmation] = useState(confirmation);

@@ -26,7 +26,7 @@ export function RegistrationPageConstructor() {
   const hasNetworks = useSelector(getRegistrationConstructorFormSelector)?.is_social_reg;
   const [, recaptcha] = useSelector(getCaptchaActive);
   const { step, phone, userId, registrationFields, isLoaded, ...form } = useRegistrationByConstructorForm();
-  const top = useTopOfStep(step);
+  const top = useScrollToStep(step);
 
   if (step < 1) return null;
   if (phone) {
@@ -59,7 +59,7 @@ export function RegistrationPageConstructor() {
 }
 
 /** Scrolls to the top when the step changes. */
-function useTopOfStep(step: number) {
+function useScrollToStep(step: number) {
   const top = useRef<View>(null);
   const previousStep = useRef(step);
   const { scrollToElement } = useContext(ScrollContext);

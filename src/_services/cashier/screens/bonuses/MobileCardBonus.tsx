@@ -82,7 +82,7 @@ function CardBonus({ action, handlePress, children, ...rest }: CardBonusProps) {
   );
 }
 
-/** The card floating above the tab bar. Hidden during the onboarding, and for payouts, which have no bonuses. */
+/** The card, floating above the tab bar. Hidden during the onboarding, and for payouts, which have no bonuses. */
 export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   const isOpen = useSelector(getMobileCardBonusOpenSelector);
   const onboardingHint = useSelector(getOnboardingRegistrationState);
@@ -93,7 +93,7 @@ export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
 
 /** The card in a separate layer. Hidden while a modal is open, or while it covers the cashier page's button. */
 function FloatingCard({ callback }: { callback?: () => void }) {
-  const { page, card, measure, coversButton } = useCoversButton();
+  const { page, card, measure, coversButton } = useButtonOverlap();
   const hasModal = useSelector(getModals).length > 0;
   const [hasFailed, setFailed] = useState(false);
   if (hasFailed) return null;
@@ -114,7 +114,7 @@ function FloatingCard({ callback }: { callback?: () => void }) {
  * Returns whether the card covers the button at the end of the cashier page, refs for the two views to compare, and the
  * function that measures them.
  */
-function useCoversButton() {
+function useButtonOverlap() {
   const pageScroll = useContext(PageScrollContext);
   const page = useRef<View>(null);
   const card = useRef<View>(null);

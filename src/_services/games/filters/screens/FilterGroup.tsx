@@ -30,7 +30,7 @@ const controls: Partial<Record<string, (props: FilterGroupProps) => React.ReactN
 
 function ListGroup({ group, menu }: FilterGroupProps) {
   return (
-    <FiltersCollapser {...useTitle(group)}>
+    <FiltersCollapser {...useGroupTexts(group)}>
       <FilterSettingList
         menuItem={group}
         filtersUrlManager={menu.localUrlManager}
@@ -42,7 +42,7 @@ function ListGroup({ group, menu }: FilterGroupProps) {
 
 function VolatilityGroup({ group, menu }: FilterGroupProps) {
   const pick = usePickByLang();
-  const title = useTitle(group);
+  const title = useGroupTexts(group);
   return (
     <FiltersCollapser {...title}>
       <Range
@@ -62,7 +62,7 @@ function VolatilityGroup({ group, menu }: FilterGroupProps) {
 }
 
 function AmountRangeGroup({ group, menu }: FilterGroupProps) {
-  const title = useTitle(group);
+  const title = useGroupTexts(group);
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const [min, max] = group.values.map(({ id }) => Number(id));
@@ -99,7 +99,7 @@ function SwitchGroup({ group: { slug, name }, menu }: FilterGroupProps) {
 const getSelectedValues = ({ slug }: FilterMenuItem, { localUrlManager }: FilterGroupProps['menu']) =>
   [...(localUrlManager.getValuesBySlag(slug) ?? [])].map(Number);
 
-function useTitle({ name, description }: FilterMenuItem) {
+function useGroupTexts({ name, description }: FilterMenuItem) {
   const pick = usePickByLang();
   return { title: pick(name), description: pick(description) };
 }

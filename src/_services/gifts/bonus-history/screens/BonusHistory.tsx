@@ -127,7 +127,7 @@ const stylesBase = StyleSheet.create({
   waiting: { minHeight: 330 },
   failed: { minHeight: 0 },
   status: { width: 48 },
-  // Fits a Bitcoin amount, which wraps after the currency sign.
+  // Wide enough for an amount in Bitcoin, which wraps after the currency sign.
   amount: { width: 76, paddingRight: 8 },
   wagering: { flex: 1, paddingVertical: 4 },
   more: { paddingLeft: 8 },

@@ -5,7 +5,7 @@ import { useUserField } from '@/_services/user/hooks';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useFillRequiredFieldsTranslationMessages } from '../../profileTranslationMessages';
-import { useShowEditable } from '../hooks';
+import { useIsEverythingEditable } from '../hooks';
 import { Editor } from './Editor';
 
 const MIN_LENGTH = 4;
@@ -16,7 +16,7 @@ export function EditableNick() {
   const { placeholderNick } = useFillRequiredFieldsTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const t_nick = useUserField('t_nick') ?? '';
-  const showEditable = useShowEditable();
+  const showEditable = useIsEverythingEditable();
   const [isEdit, setIsEdit] = useState(showEditable && !t_nick);
   const form = useForm({ mode: 'all', defaultValues: { t_nick } });
 

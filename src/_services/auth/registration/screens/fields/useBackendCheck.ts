@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { checkFieldValidationAction } from '../../actions';
 
-/** Delay before a value is sent, in ms. Typing on restarts it. */
+/** Delay before a value is sent, in ms. Further typing restarts it. */
 const DEBOUNCE_DELAY = 100;
 /** Timeout after which the value counts as valid, in ms. A later response is used by the next validation. */
 const RESPONSE_TIMEOUT = 3_000;

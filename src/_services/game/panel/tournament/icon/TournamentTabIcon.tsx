@@ -26,7 +26,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   const [score, setScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
-  const { container, iconPosition, measure } = useWindowPosition();
+  const { container, iconPosition, measure } = useIconPosition();
 
   const last = useRef<{ slug: string; row?: TournamentLeaderboardEntry }>({ slug, row });
   useEffect(() => {
@@ -68,7 +68,7 @@ export function TournamentTabIcon(props: TabIconProps) {
 }
 
 /** Measures the icon's position in the window, again after each change of orientation. */
-function useWindowPosition() {
+function useIconPosition() {
   const container = useRef<View>(null);
   const [iconPosition, setIconPosition] = useState({ left: 0, top: 0 });
   const { width, height } = useWindowDimensions();

@@ -20,7 +20,7 @@ export function SourceOfWealth() {
 }
 
 function RequiredDeclaration() {
-  const status = useQuestions();
+  const status = useLoadQuestions();
   const isLoading = status === ERequestStatus.INIT || status === ERequestStatus.PENDING;
 
   const notify = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRequiredToFill);
@@ -35,7 +35,7 @@ function RequiredDeclaration() {
 const stylesBase = StyleSheet.create({ page: { minHeight: 148 } });
 
 /** Loads the questions of the declaration, with retries, as the player can't leave the page without them. */
-export function useQuestions() {
+export function useLoadQuestions() {
   const dispatch = useDispatch();
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification());
   useEffect(() => {
