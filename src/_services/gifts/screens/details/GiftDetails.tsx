@@ -92,7 +92,7 @@ export function GiftDetails({
 const stylesBase = StyleSheet.create({
   // As wide as its label.
   tab: { flexBasis: 'auto' },
-  // A label with a single word never wraps, if others can.
+  // One-word labels keep their width, while longer ones can wrap.
   noShrink: { flexShrink: 0 },
   alone: { borderBottomWidth: 0 },
 });
