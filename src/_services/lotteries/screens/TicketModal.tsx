@@ -47,7 +47,7 @@ export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModa
           {!pageTickets.length && (
             <View style={stylesBase.nothing}>
               <Icon name="search-big" size={110} />
-              <Typography strong>{t('Not matchingTickets')}</Typography>
+              <Typography strong>{t('Not found')}</Typography>
             </View>
           )}
         </View>
