@@ -60,6 +60,10 @@ afterAll(() => app.server.close());
 describe('Saving a limit', () => {
   const spend_limit = { interval: ELimitNames.weekly, amount: 5000 };
   const done = { success: true, casino_limits: { spend_limit } };
+  const setPendingLimit = (value?: object) => {
+    const [emma] = app.server.players;
+    if (emma) emma.record.casino_limits = value ? { pending: { spend_limit: { value, due_date: '' } } } : {};
+  };
 
   it.each<[string, object, boolean, object[], boolean]>([
     ['success', done, false, [{ id: names.userUpdateLimitSuccess }], true],
@@ -76,12 +80,22 @@ describe('Saving a limit', () => {
     ['an error response without a text', { ...done, errors: [] }, false, [{ id: names.userUpdateLimitError }], false],
   ])('shows the notice for %s', async (_, data, confirmed, expected, isTaken) => {
     dispatch(updateUserLimitsAction({}));
+    setPendingLimit(spend_limit);
     mockResponse({ data });
     dispatch(setUserLimitsAction({ key: 'spend_limit', value: spend_limit, confirmed }));
     const status = isTaken ? ERequestStatus.FULFILLED : ERequestStatus.REJECTED;
     await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(status));
     await waitFor(() => expect(getNotifications(state())).toMatchObject(expected));
     expect(player()?.casino_limits.spend_limit).toEqual(isTaken ? spend_limit : undefined);
+  });
+
+  it('confirms no limit that was replaced on another device', async () => {
+    setPendingLimit();
+    const post = mockResponse({ data: done });
+    dispatch(setUserLimitsAction({ key: 'spend_limit', value: spend_limit, confirmed: true }));
+    await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.PENDING));
+    await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.FULFILLED));
+    expect(post).not.toHaveBeenCalled();
   });
 });
 

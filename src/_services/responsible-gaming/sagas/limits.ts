@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { updateUserLimitsAction } from '@/_services/user/limits';
 import type { AmountLimit, CasinoLimits, UserRecord } from '@/_services/user/records';
+import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { hasOtherCurrency, reloadInOtherTabs } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
 import { parseServerDate } from '@/core/date/serverDate';
@@ -65,6 +66,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { amount } = Object(limitData.value) as Partial<AmountLimit>;
   // The server reads the amount in the player's current currency: 400 euros would become 400 bitcoins.
   if (amount && (yield* hasOtherCurrency())) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
+  if (limitData.confirmed && !(yield* isStillPending(limitData))) return;
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
     () => ProfileLimits.updateCasinoLimits(limitData),
@@ -87,6 +89,12 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 }
 
 const changeLimits = whenSignedIn(setUserLimits);
+
+/** Reloads the limits: the pending change may have been replaced or cancelled on another device. */
+function* isStillPending({ key, value }: LimitData) {
+  const user = yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['casino_limits', 'currency']));
+  return toComparable(getPendingLimit(key, user?.casino_limits)?.value) === toComparable(value);
+}
 
 /**
  * Finds out from the player's record whether the change was made. Returns the data of the lost response, false if the
