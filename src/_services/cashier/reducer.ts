@@ -30,8 +30,8 @@ import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
 import { type CashierState, cashierState } from './types';
 
 /**
- * Never reset. When a session begins or ends, the server's response has already set the new URL. The bonus card depends
- * on the open page, not on the player.
+ * Never reset. The server's response stores the new URL before a session begins or ends, so a reset would delete it. The
+ * bonus card depends on the open page, not on the player.
  */
 const alwaysPreserved = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
 preserve('cashier', {

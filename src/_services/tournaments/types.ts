@@ -30,7 +30,7 @@ export interface Tournament extends Competition {
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  /** Score of each level, by score formula. */
+  /** By score formula: the score that each level of the progress strip needs. */
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;

@@ -23,7 +23,7 @@ export interface TermsData {
   showDataPolicy: boolean;
 }
 
-/** Colours chosen for the brand, with the sender's e-mail address. */
+/** Colours that a visitor proposes for the brand, with the visitor's e-mail address. */
 export interface CustomColors {
   email: string;
   style: string;

@@ -20,6 +20,7 @@ const seed = {
   staticServerPort: 1234,
   feature_flags: {},
 } as Omit<GlobalRecord, 'initData'> as GlobalRecord;
+// The record also contains itself, as `G.initData`.
 seed.initData = seed;
 
 /**

@@ -28,7 +28,7 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 type LanguageChange = ReturnType<typeof updateSystemLang>;
 
-/** The last entered section, such as the casino, with its URL in the language at that time. */
+/** The section that is open, such as the casino, with its URL in the language at that time. */
 interface RememberedSection {
   section: EInitDataServices;
   url?: string;
@@ -84,7 +84,7 @@ function* changeLanguage(change: LanguageChange) {
   if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
 
   const { pathname, search } = history.location;
-  // If the player has navigated meanwhile, stay on that page. The login page redirects by itself.
+  // If another page was opened meanwhile, by the player or by a redirect of the login page, stay there.
   if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');

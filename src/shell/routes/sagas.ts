@@ -62,7 +62,7 @@ function* showEmailConfirmed() {
   );
 }
 
-/** Shows at most one notice or modal. For any other value of `confirmed`, only tracks the registration. */
+/** Shows at most one notice or modal. A value of `confirmed` that wasn't handled before only tracks the registration. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
     trackRegistrationByTwitter(settings.twitterRegistration);

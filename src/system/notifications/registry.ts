@@ -10,7 +10,7 @@ import type { AlertProps, NotificationContents, NotificationMessage } from './ty
 /** `never`, because the type of the settings differs between notifications. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
-/** For names that the platform specifies and that have no text yet. */
+/** Placeholder for notifications that the platform specifies and whose text isn't written yet. */
 export const noText = () => '';
 
 /** The text or component for each notification id. */

@@ -34,7 +34,7 @@ export const useHiddenBehindModalProps = () =>
 const hiddenProps = { importantForAccessibility: 'no-hide-descendants', accessibilityElementsHidden: true } as const;
 
 /** Does nothing: phones have no arrow keys. */
-export function handleArrowKeys(_: View | null): (() => void) | undefined {
+export function attachArrowKeys(_: View | null): (() => void) | undefined {
   return undefined;
 }
 

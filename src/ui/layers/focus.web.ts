@@ -59,7 +59,7 @@ export const useHiddenBehindModalProps = () => undefined;
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 /** Focuses the selected option of a list and moves the focus with the arrow keys. Returns a function that ends this. */
-export function handleArrowKeys(view: View | null) {
+export function attachArrowKeys(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
   const getOptions = () => [...element.querySelectorAll<HTMLElement>('[role=option]')];

@@ -1,4 +1,4 @@
-export { focusPage, handleArrowKeys, recoverFocus, useHiddenBehindModalProps } from './focus';
+export { attachArrowKeys, focusPage, recoverFocus, useHiddenBehindModalProps } from './focus';
 export { Layer } from './Layer';
 export { Layers } from './Layers';
 export { type Frame, measureInLayers, type Place, type Size } from './measureInLayers';

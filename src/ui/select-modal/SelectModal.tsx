@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { Dimensions, Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { handleArrowKeys } from '@/ui/layers';
+import { attachArrowKeys } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
@@ -146,7 +146,7 @@ export function SelectModal({
             ]}
           >
             <View
-              ref={handleArrowKeys}
+              ref={attachArrowKeys}
               style={[
                 stylesBase.panel,
                 themed.panel,
@@ -165,7 +165,7 @@ export function SelectModal({
   );
 }
 
-/** Reports the field's position while the panel is open. Rendered with the panel, since frames are relative to its layer. */
+/** Reports the field's position while the panel is open. Has to be inside the panel's layer, since positions are relative to it. */
 function FieldObserver({
   field,
   onChange,

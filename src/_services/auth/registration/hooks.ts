@@ -60,7 +60,7 @@ export function useRegistrationPageQueries() {
     query,
     getNewStepQuery,
     goToStep,
-    // Relative to the rendered step: on a slow phone, a second press can come before the new step is rendered.
+    // Relative to the rendered step, so that a second press before the next step is rendered doesn't skip one.
     goToNextStep: () => goToStep(step + 1),
     goToPrevStep: () => goToStep(step - 1),
 

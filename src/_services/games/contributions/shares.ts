@@ -17,11 +17,14 @@ export function getWagering(game: Game, giftId?: string) {
 
   const hasRange = game.use_bet_coverage && (giftWager || game.operator === BET_COVERAGE_OPERATOR);
   const range = hasRange && 'wager_range' in game ? game.wager_range : undefined;
-  return range ? `${range.map((bound) => percentOf(wager, bound)).join('-')}%*` : `${percentOf(wager, 100)}%`;
+  return range
+    ? `${range.map((bound) => scalePercentage(wager, bound)).join('-')}%*`
+    : `${scalePercentage(wager, 100)}%`;
 }
 
-const percentOf = (share: number | string, bound: number | string) =>
-  Math.floor(round(Number(share) * Number(bound), 6));
+/** Applies a share to a percentage: half of 100 % is 50 %. */
+const scalePercentage = (share: number | string, percentage: number | string) =>
+  Math.floor(round(Number(share) * Number(percentage), 6));
 
 /** Removes floating-point errors: 0.29 * 100 is 28.999999999999996. */
 const round = (value: number, digits: number) => Number(value.toFixed(digits));

@@ -27,6 +27,7 @@ export function useFillRequiredFieldsTranslationMessages() {
     placeholderBirthdayMask: t('DD / MM / YYYY'),
     placeholderOccupation: t('Occupation'),
     placeholderPhone: t('Mobile Number'),
+    // Not a mistake: the platform specifies this text.
     placeholderCurrency: t('Mobile Number'),
     placeholderAddressZip: t('Zip code'),
     placeholderAddressStreet: t('Street address'),

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { EInitDataServices } from '@/core/init-data/enums';
 import type { IconName } from '@/ui/icon';
 
-/** A page of an `Area` that is also a menu item. */
+/** A page of an `Area` (`core/routing`) that is also a menu item. */
 export interface MenuPage {
   /** Relative to the area. */
   path: string;

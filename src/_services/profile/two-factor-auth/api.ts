@@ -1,7 +1,7 @@
 import { ServerErrorException } from '@/core/http/exceptions';
 import { flag, record, required, unchecked } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { setUpKey } from './records';
+import { twoFactorKey } from './records';
 import type { SetUpKey } from './types';
 
 interface StatusChange {
@@ -12,7 +12,7 @@ interface StatusChange {
 
 export class TwoFactorAuth extends ServerApi {
   async getQrCode(): Promise<SetUpKey> {
-    const { qr_code, otp_code } = await this.get('/jsapi/user/2fa/get_qr_code', setUpKey);
+    const { qr_code, otp_code } = await this.get('/jsapi/user/2fa/get_qr_code', twoFactorKey);
     return { qrCode: qr_code, otpCode: otp_code };
   }
 
