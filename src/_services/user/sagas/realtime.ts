@@ -39,7 +39,7 @@ import {
   wsUserUnfrozen,
 } from '../actions';
 import { parsePopup } from '../parsers';
-import { getLoggedLang, getUserStatusSelector } from '../selectors';
+import { getLoggedLang, getUserIsLogged, getUserStatusSelector } from '../selectors';
 
 const SIGN_OUT_TIMEOUT = 30_000;
 
@@ -100,6 +100,8 @@ function* unfreezePlayer() {
 
 /** Signs out a blocked player. The start page then shows the reason. */
 function* block() {
+  // Otherwise the next player to sign in would be told that they are blocked.
+  if (!(yield* select(getUserIsLogged))) return;
   yield* call(localStorageManager.setValue, ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   yield* put(userAuthLogout({ disableNavigate: true }));
 

@@ -436,6 +436,11 @@ describe('an event shows that the player', () => {
     expect(path()).toBe('/');
     expect(await localStorageManager.getValue(ELocalStorageKeys.USER_BLOCKED)).toBe('user_is_blocked');
     await localStorageManager.clearValue(ELocalStorageKeys.USER_BLOCKED);
+
+    // Nobody is signed in any more: the next player must not be told that they are blocked.
+    dispatch(wsUserBlocked());
+    await app.requests.finished();
+    expect(await localStorageManager.getValue(ELocalStorageKeys.USER_BLOCKED)).toBeFalsy();
   });
 
   it('has to verify their identity', async () => {
