@@ -82,6 +82,8 @@ const notRequested = [
   '/login/metamask',
   // Requires the phone's location.
   '/jsapi/geo/on_ca_tracking',
+  // Requires the current limits, which this server doesn't send.
+  '/jsapi/user/profile/update_casino_limits',
 ];
 
 /** Actions that sagas handle, by type. */
