@@ -28,12 +28,12 @@ test.each(['/account/promo', '/account/promo/', '/account/promo/gifts'])(
 );
 
 test.each`
-  icon              | spec         | expected
+  icon              | item         | expected
   ${'gift'}         | ${'cashier'} | ${'gift'}
   ${'fa-wallet'}    | ${'cashier'} | ${'deposit'}
   ${'fa-lifebuoy'}  | ${'support'} | ${'support'}
   ${'registration'} | ${undefined} | ${'sign-up'}
   ${'fa-star'}      | ${undefined} | ${undefined}
-`('the icon $icon with the spec $spec is rendered as $expected', ({ icon, spec, expected }) => {
-  expect(findIcon(icon, spec)).toBe(expected);
+`('the icon $icon of the item $item is rendered as $expected', ({ icon, item, expected }) => {
+  expect(findIcon(icon, item)).toBe(expected);
 });
