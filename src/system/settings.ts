@@ -1,5 +1,5 @@
 /** Settings of modals and notifications that need none. */
-export type Nothing = Record<string, never>;
+export type NoSettings = Record<string, never>;
 
 declare const given: unique symbol;
 

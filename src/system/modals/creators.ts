@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import type { Nothing } from '@/system/settings';
+import type { NoSettings } from '@/system/settings';
 import { hideModal, showModal } from './actions';
 import { modalsSurvivingCurrencyChange } from './modalsSurvivingCurrencyChange';
 import type { ModalName } from './types';
@@ -13,13 +13,13 @@ import type { ModalName } from './types';
  *
  * A change of currency closes the modal, because it may contain amounts. `survivesCurrencyChange` keeps it open.
  */
-export function modalName<Settings = Nothing>(id: string, { survivesCurrencyChange = false } = {}) {
+export function modalName<Settings = NoSettings>(id: string, { survivesCurrencyChange = false } = {}) {
   if (survivesCurrencyChange) modalsSurvivingCurrencyChange.add(id);
   return id as ModalName<Settings>;
 }
 
 /** With `childModal` the modal opens in front of the others. By default it waits until they are closed. */
-type ShowArguments<Settings> = Nothing extends Settings
+type ShowArguments<Settings> = NoSettings extends Settings
   ? [settings?: Settings, childModal?: boolean]
   : [settings: Settings, childModal?: boolean];
 

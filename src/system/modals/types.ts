@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { Name, Nothing, SettingsOf } from '@/system/settings';
+import type { Name, NoSettings, SettingsOf } from '@/system/settings';
 
-export type ModalName<Settings = Nothing> = Name<'modal', Settings>;
+export type ModalName<Settings = NoSettings> = Name<'modal', Settings>;
 
 export interface ModalRecord {
   id: string;
@@ -9,7 +9,7 @@ export interface ModalRecord {
 }
 
 /** Props of a modal. `settings` are passed by the code that opens it. */
-export interface ModalProps<Settings = Nothing> {
+export interface ModalProps<Settings = NoSettings> {
   id: string;
   settings: Settings;
 }

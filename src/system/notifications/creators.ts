@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux';
-import type { Nothing } from '@/system/settings';
+import type { NoSettings } from '@/system/settings';
 import { hideNotification, showNotification } from './actions';
 import type { NotificationName, NotificationOptions } from './types';
 
 /** Defines a notification's name, with the type of its settings: `notificationName<{ amount: string }>('…')`. */
-export const notificationName = <Settings = Nothing>(id: string) => id as NotificationName<Settings>;
+export const notificationName = <Settings = NoSettings>(id: string) => id as NotificationName<Settings>;
 
 /** The options are optional if the notification has no settings. */
-type ShowArguments<Settings> = Nothing extends Settings
+type ShowArguments<Settings> = NoSettings extends Settings
   ? [options?: NotificationOptions<Settings>]
   : [options: NotificationOptions<Settings>];
 

@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
 import type { ComponentType } from 'react';
-import type { Name, Nothing, SettingsOf } from '@/system/settings';
+import type { Name, NoSettings, SettingsOf } from '@/system/settings';
 
-export type NotificationName<Settings = Nothing> = Name<'notification', Settings>;
+export type NotificationName<Settings = NoSettings> = Name<'notification', Settings>;
 
 export type NotificationStatus = 'info' | 'success' | 'warning' | 'error';
 
@@ -23,10 +23,10 @@ export interface NotificationRecord extends Appearance {
 
 /** Options for showing a notification. The id comes from the hook or action creator. */
 export type NotificationOptions<Settings> = Appearance &
-  (Nothing extends Settings ? { settings?: Settings } : { settings: Settings });
+  (NoSettings extends Settings ? { settings?: Settings } : { settings: Settings });
 
 /** Props of a notification's component. */
-export interface AlertProps<Settings = Nothing> {
+export interface AlertProps<Settings = NoSettings> {
   id: string;
   status?: NotificationStatus;
   /** An empty object if there are none. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { RecordModalProps } from '@/system/modals/types';
-import type { Nothing } from '@/system/settings';
+import type { NoSettings } from '@/system/settings';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -16,7 +16,7 @@ import { usePromoModalClose } from '../modals';
 import type { Gift, GiftCartSlot } from '../types';
 
 /** Modal that activates gifts whose deposit was already made. */
-export function DepositFulfilled({ id, record: gifts }: RecordModalProps<Nothing, Gift[]>) {
+export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSettings, Gift[]>) {
   const { bonusAvailable, activateIt, ifYouDontActivate, cancel, ok } = useGiftMessages();
   const { warning } = useStylesTheme(getStylesTheme);
   const { chosen, closeModal, onSelectBonus, onActivateBonuses } = useGiftDepositFulfilled(id, gifts);
