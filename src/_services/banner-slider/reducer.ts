@@ -5,7 +5,7 @@ import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from '
 import type { BannerSliderState } from './types';
 
 // All players see the same slides.
-preserve('bannerSlider');
+preserve('bannerSlider', 'always');
 
 const initialState: BannerSliderState = {
   list: [],

@@ -5,7 +5,7 @@ import { STRIP_SIZE } from './parsers';
 import { eventStreamState } from './types';
 
 // The events are public, and each contains its currency.
-preserve('eventStream');
+preserve('eventStream', 'always');
 
 export const eventStreamReducer = createReducer(eventStreamState, (builder) =>
   builder

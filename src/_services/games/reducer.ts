@@ -33,7 +33,7 @@ import {
 import { getGamesGids, mergeFields, mergeGames, mergeIds } from './mergeGames';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
 
-preserve('games');
+preserve('games', 'always');
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 

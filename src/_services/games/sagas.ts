@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
-import { playerText } from '@/core/http/exceptions';
+import { getErrorText } from '@/core/http/exceptions';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -106,7 +106,7 @@ function* fetchGames<Data>(request: Request<Data>) {
 }
 
 function createGamesForMainNotice(error: unknown) {
-  const settings = { message: `Games for main error ${playerText(error)}` };
+  const settings = { message: `Games for main error ${getErrorText(error)}` };
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });
 }
 

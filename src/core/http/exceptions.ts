@@ -1,8 +1,8 @@
 import { type FieldError, joinTexts } from './serverTexts';
 
 /**
- * An error response, with the server's text if it has one. Players see only `text` (`playerText`); `message` is for the
- * log.
+ * An error response, with the server's text if it has one. Players see only `text` (`getErrorText`); `message` is for
+ * the log.
  */
 export class ServerErrorException extends Error {
   constructor(
@@ -63,7 +63,7 @@ export class StatusException extends Error {
 const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
 /** Returns the text to show for an error: the server's text or a general one, in English. */
-export function playerText(error: unknown, fallback = 'Server error') {
+export function getErrorText(error: unknown, fallback = 'Server error') {
   const hasText = error instanceof ServerErrorException || error instanceof UnusableResponseException;
   const text = hasText ? error.text.trim() : '';
   return text && !isCode(text) ? text : fallback;

@@ -1,4 +1,4 @@
-import { FieldsValidationException, playerText, ServerErrorException } from './exceptions';
+import { FieldsValidationException, getErrorText, ServerErrorException } from './exceptions';
 import { type ResponseOptions, unwrapResponse } from './response';
 
 class NotEnoughFundException extends Error {}
@@ -47,7 +47,7 @@ it.each<[string, object | undefined, ResponseOptions, string]>([
 ])('rejects a response %s, with the text for the player', (_, answer, options, text) => {
   const error = unwrap(answer, options);
   expect(error).toBeInstanceOf(Error);
-  expect(playerText(error, '')).toBe(text);
+  expect(getErrorText(error, '')).toBe(text);
 });
 
 it("creates the feature's exceptions, by error code or by the whole response", () => {
@@ -60,7 +60,7 @@ it("creates the feature's exceptions, by error code or by the whole response", (
 });
 
 it('never shows messages of JavaScript errors', () => {
-  expect(playerText(new TypeError("Cannot destructure property 'casino' of undefined"))).toBe('Server error');
-  expect(playerText(new Error('The response contains no data'), 'Try again later')).toBe('Try again later');
-  expect(playerText(new ServerErrorException('Emma, your limit is reached'))).toBe('Emma, your limit is reached');
+  expect(getErrorText(new TypeError("Cannot destructure property 'casino' of undefined"))).toBe('Server error');
+  expect(getErrorText(new Error('The response contains no data'), 'Try again later')).toBe('Try again later');
+  expect(getErrorText(new ServerErrorException('Emma, your limit is reached'))).toBe('Emma, your limit is reached');
 });

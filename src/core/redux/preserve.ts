@@ -17,11 +17,14 @@ export const preserved = new Map<string, Preserved>();
 const always = { onSignIn: true, onSignOut: true, onCurrencyChange: true } as const;
 
 /**
- * Declares, beside a slice's reducer, which of its fields survive a sign-in, a sign-out or a change of currency. Without
- * `fields` the whole slice always survives. Slices without a declaration are reset by each of these events.
+ * Declares, beside a slice's reducer, which of its fields survive a sign-in, a sign-out or a change of currency. Slices
+ * without a declaration are reset by each of these events.
  */
-export function preserve<Name extends keyof RootState>(name: Name, fields: Preserved<keyof RootState[Name]> = always) {
-  preserved.set(name, fields);
+export function preserve<Name extends keyof RootState>(
+  name: Name,
+  fields: 'always' | Preserved<keyof RootState[Name]>,
+) {
+  preserved.set(name, fields === 'always' ? always : fields);
 }
 
 /**

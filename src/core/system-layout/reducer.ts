@@ -10,7 +10,7 @@ import {
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { ELayoutVersion, type SystemLayoutState } from './types';
 
-preserve('systemLayout');
+preserve('systemLayout', 'always');
 
 const initialState: SystemLayoutState = {
   layout: undefined,

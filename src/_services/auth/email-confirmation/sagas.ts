@@ -4,7 +4,7 @@ import { createMaybeSentNotice } from '@/_services/user/createMaybeSentNotice';
 import { getUserEmailResend, isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
-import { playerText, ServerErrorException } from '@/core/http/exceptions';
+import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -68,7 +68,7 @@ export function* emailConfirmationSaga() {
         ],
         [
           ServerErrorException,
-          (error: ServerErrorException) => setUserEmailChangeErrorAction(playerText(error, UNEXPECTED_ERROR)),
+          (error: ServerErrorException) => setUserEmailChangeErrorAction(getErrorText(error, UNEXPECTED_ERROR)),
         ],
       ],
       () => setUserEmailChangeErrorAction(UNEXPECTED_ERROR),

@@ -23,7 +23,7 @@ import { setRegistrationPartnerAction } from './firstPage';
 import { type RegistrationState, registrationState } from './types';
 
 // The whole slice survives. On sign-in and sign-out, the reducer itself clears what is personal.
-preserve('registration');
+preserve('registration', 'always');
 
 export const userRegistration = createReducer(registrationState, (builder) =>
   builder

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import {
   FieldsValidationException,
-  playerText,
+  getErrorText,
   ServerErrorException,
   UnusableResponseException,
 } from '@/core/http/exceptions';
@@ -44,7 +44,7 @@ export function* getCashierPayoutsSaga() {
       sagaCashierNotification(names.payoutCancelErrorAlert, {
         status: 'error',
         // This notification has its error text in `invoice_id`.
-        settings: { invoice_id: playerText(error, '') },
+        settings: { invoice_id: getErrorText(error, '') },
       }),
   });
   yield* takeEach(updatePayoutAction, oncePerPayout(updateCashierPayoutWorker), {

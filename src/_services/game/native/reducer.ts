@@ -11,7 +11,7 @@ import {
 } from './actions';
 import { gameNativeState } from './types';
 
-preserve('gameNative');
+preserve('gameNative', 'always');
 
 export const gameNative = createReducer(gameNativeState, (builder) =>
   builder

@@ -1,5 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { playerText, ServerErrorException } from '@/core/http/exceptions';
+import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { unwrapResponse } from '@/core/http/response';
 import { context } from '@/core/saga/context';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
@@ -57,7 +57,7 @@ function* sendFiles({ uploadIdentifier, uploadType, files, cb }: Upload) {
 
 /** Shows the error beside the file. Errors from the server, and all errors after unmounting, also show a notice. */
 function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload & TrackedAction) {
-  const error = playerText(failure, 'Upload failed');
+  const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
   const isNetworkError = failure instanceof UploadFailedException;
   if (isNetworkError && !meta?.isUnmounted?.()) return;

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setUserUpdateData } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
-import { playerText, ServerErrorException } from '@/core/http/exceptions';
+import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotices } from '@/system/requests/errorNotices';
@@ -23,7 +23,7 @@ export function* userTwoFactorAuthSaga() {
   });
 }
 
-const showFieldError = (error: unknown) => setAuthCodeError(playerText(error));
+const showFieldError = (error: unknown) => setAuthCodeError(getErrorText(error));
 
 function* userQrCodeSaga() {
   const { UserTwoFactorAuth } = yield* context('API');

@@ -6,7 +6,7 @@ import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { hasOtherCurrency, reloadInOtherTabs } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
 import { parseServerDate } from '@/core/date/serverDate';
-import { playerText, ServerErrorException } from '@/core/http/exceptions';
+import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -49,7 +49,7 @@ const showLimitError = errorNotices([
   [
     ProfileLimitsException,
     (error: ProfileLimitsException) =>
-      notify(names.userUpdateLimitError, { status: 'error', settings: { error: playerText(error) } }),
+      notify(names.userUpdateLimitError, { status: 'error', settings: { error: getErrorText(error) } }),
   ],
 ]);
 
@@ -160,7 +160,7 @@ function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositActio
 }
 
 function* showNetDepositError(error: unknown) {
-  const text = playerText(error);
+  const text = getErrorText(error);
   yield* put(setUserNetDepositErrorAction(text));
   const notice = notify(names.userNetDepositError, { status: 'error', settings: { error: text } });
   return yield* errorNotices([[ProfileNetDepositException, notice]])(error);

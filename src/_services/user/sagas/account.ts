@@ -1,5 +1,5 @@
 import { call, cancel, put, select } from 'typed-redux-saga';
-import { playerText } from '@/core/http/exceptions';
+import { getErrorText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
@@ -97,7 +97,7 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
     callback?.();
   } catch (error) {
     if (!(error instanceof ProfileInfoFieldsException) || meta?.isUnmounted?.()) throw error;
-    callback?.(playerText(error));
+    callback?.(getErrorText(error));
   }
 }
 

@@ -1,5 +1,5 @@
 import type { UserNotification } from '@/_services/user/furtherRecords';
-import { playerText } from '@/core/http/exceptions';
+import { getErrorText } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
@@ -40,7 +40,7 @@ export const sagaSystemNotificationClose = creatorSagaNotificationClose();
  *     yield* put(errorNotice(error));
  */
 export function errorNotice(error?: unknown) {
-  const message = playerText(error, '');
+  const message = getErrorText(error, '');
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
     status: 'error',
     settings: message ? { message } : {},

@@ -5,7 +5,7 @@ import type { UserRecord } from '@/_services/user/records';
 import {
   ActionRequiredException,
   FieldsValidationException,
-  playerText,
+  getErrorText,
   UnusableResponseException,
 } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
@@ -144,7 +144,7 @@ function* handleError(error: unknown, signIn: SignIn) {
     // While the session belongs to a player, the server ignores the login and password.
     yield* renewSession();
     if (yield* retry(signIn)) return true;
-    yield* put(setAuthLoginAlertError(playerText(error)));
+    yield* put(setAuthLoginAlertError(getErrorText(error)));
   } else if (error instanceof TwoFactorAuthorizationException) {
     // If the code was already required, the player has entered a wrong one.
     const isCodeWrong = yield* select(getShouldTwoFactorAuthorization);
@@ -164,11 +164,11 @@ function* handleError(error: unknown, signIn: SignIn) {
     if (smsResult?.error_code === 'MIN_SMS_SEND_TIMEOUT') yield* put(setVerificationSmsCodeMaxAttempts(true));
   } else if (error instanceof WrongMultipleAttempts) {
     go('/recovery-password');
-    const notice = { status: 'warning', settings: { error: playerText(error) } } as const;
+    const notice = { status: 'warning', settings: { error: getErrorText(error) } } as const;
     yield* put(sagaAuthNotification(EAuthNotificationNames.loginWrongMultipleAttempts, notice));
   } else {
     logFailure(error);
-    yield* put(setAuthLoginAlertError(playerText(error)));
+    yield* put(setAuthLoginAlertError(getErrorText(error)));
   }
   return false;
 }

@@ -1,6 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException, createEmailCodeException } from '@/_services/user/exceptions';
-import { FieldsValidationException, playerText } from '@/core/http/exceptions';
+import { FieldsValidationException, getErrorText } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataFbqEventsDataSelector, getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
@@ -196,7 +196,7 @@ function* showError(error: unknown) {
   } else if (error instanceof FieldsValidationException && error.getFields().length) {
     yield* showFieldErrors(error, setRegistrationErrorsAction);
   } else {
-    const settings = { error: playerText(error, 'An unexpected error occurred. Please try again later') };
+    const settings = { error: getErrorText(error, 'An unexpected error occurred. Please try again later') };
     return sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings });
   }
 }

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { playerText } from '@/core/http/exceptions';
+import { getErrorText } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { deleteCopies } from '@/platform/pickedCopies';
@@ -37,7 +37,7 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
  * again with the next one.
  */
 function* showSaveError(failure: unknown, { documentType, md5 }: SaveAction) {
-  const error = playerText(failure);
+  const error = getErrorText(failure);
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
   return sagaProfileNotification(names.uploadFileError, { status: 'error', settings: { error } });
 }
