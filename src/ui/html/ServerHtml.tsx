@@ -199,6 +199,7 @@ function List({ element, inherited }: BlockProps) {
   const longestMarker = Math.max(0, ...[...markers.values()].map((marker) => marker.length));
   return (
     <View role="list" style={stylesBase.list}>
+      {/* Each `li` is a group of its own. */}
       {groupByFlow(element.children).map(({ id, nodes }) => {
         const [item] = getElements(nodes);
         return (
@@ -229,6 +230,7 @@ function Table({ element, inherited }: BlockProps) {
     );
 
   const rows = getRows(element).map((row) =>
+    // Each cell is a group of its own.
     groupByFlow(row.children).map(({ id, nodes }) => {
       const [cell] = getElements(nodes);
       return {

@@ -65,7 +65,7 @@ function removeHidden(element: HtmlElement) {
 
 /** Collapses whitespace as a browser does: one space between words, none at the start and end of a line. */
 function collapseWhitespace(body: HtmlElement) {
-  /** The texts since the last start or end of a block. */
+  /** The texts since the last start or end of a block or picture. */
   let line: HtmlText[] = [];
 
   const endLine = () => {
@@ -83,13 +83,13 @@ function collapseWhitespace(body: HtmlElement) {
   };
 
   const walk = (element: HtmlElement) => {
-    const isBlock = tags.has(element.tag);
-    if (isBlock) endLine();
+    const isInline = !tags.has(element.tag);
+    if (!isInline) endLine();
     for (const child of element.children) {
       if ('text' in child) line.push(child);
       else walk(child);
     }
-    if (isBlock) endLine();
+    if (!isInline) endLine();
   };
   walk(body);
 }

@@ -12,7 +12,7 @@ export interface ImageLazyLoaderProps {
   fullSize?: boolean;
   /** "cover" crops the picture, "contain" shows all of it. Default: "cover", or "contain" for an SVG. */
   fit?: 'cover' | 'contain';
-  /** A predefined size. Default: 72 x 72. */
+  /** A predefined size. Default: 72 x 72. "none" is 0 x 0, for pictures that get their size from `imgStyle`. */
   size?: 'm' | 's' | 'none';
   /** Set for an SVG, which is drawn at `svgWidth` x `svgHeight` and without a placeholder. */
   isSvg?: boolean;

@@ -16,7 +16,7 @@ function loadFile(address: string) {
   files.set(address, file);
   file.catch((error) => {
     files.delete(address);
-    logError(`No picture at ${withoutQuery(address)}:`, error);
+    logError(`Can't load ${withoutQuery(address)}:`, error);
   });
   return file;
 }

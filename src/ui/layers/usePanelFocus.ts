@@ -11,6 +11,7 @@ export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
   const previouslyFocused = useRef<ReturnType<typeof getFocused>>(undefined);
   useLayoutEffect(() => {
     if (!isOpen) return;
+    // On opening and closing: the second tap of a double tap would press what is now under the finger.
     ignoreRepeatedPress();
     return ignoreRepeatedPress;
   }, [isOpen]);

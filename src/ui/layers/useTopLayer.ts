@@ -27,6 +27,7 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
 
   useLayoutEffect(() => {
     if (!isTop) return;
+    // On opening and closing: the second tap of a double tap would press what is now under the finger.
     ignoreRepeatedPress();
     return ignoreRepeatedPress;
   }, [isTop]);

@@ -32,7 +32,13 @@ export function ListItem({ ref, onPress, withMarker, style, wrapperStyles, child
     row
   );
   return onPress ? (
-    <ButtonBox ref={ref} hitSlop={null} onPress={onPress} style={[stylesBase.target, style]}>
+    <ButtonBox
+      ref={ref}
+      // The items adjoin, so they have no room for a larger touch area.
+      hitSlop={null}
+      onPress={onPress}
+      style={[stylesBase.target, style]}
+    >
       {content}
     </ButtonBox>
   ) : (

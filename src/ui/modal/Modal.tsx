@@ -106,8 +106,8 @@ export function Modal({
                 aria-modal
                 tabIndex={-1}
                 style={[
-                  stylesBase.window,
-                  themed.window,
+                  stylesBase.modal,
+                  themed.modal,
                   availableHeight >= MIN_HEIGHT_FOR_FIXED_HEADER && { maxHeight },
                   boxStyle,
                 ]}
@@ -129,10 +129,10 @@ const stylesBase = StyleSheet.create({
   wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   frame: { minWidth: 200, maxWidth: '100%', flexShrink: 1, borderRadius: 6, overflow: 'hidden' },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  window: { borderRadius: 6, overflow: 'hidden', alignItems: 'center', justifyContent: 'flex-start' },
+  modal: { borderRadius: 6, overflow: 'hidden', alignItems: 'center', justifyContent: 'flex-start' },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({
   backdrop: { backgroundColor: colors['secondary-14'] },
-  window: { backgroundColor: colors['secondary-4'] },
+  modal: { backgroundColor: colors['secondary-4'] },
 });

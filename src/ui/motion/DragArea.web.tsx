@@ -29,6 +29,7 @@ export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaP
   return (
     <View
       {...view}
+      // The capture phase also reports touches that start on a button in the area.
       onStartShouldSetResponderCapture={({ nativeEvent }) => {
         Object.assign(drag.current, { touchX: nativeEvent.pageX, touchY: nativeEvent.pageY, isScroll: false });
         return false;

@@ -2,17 +2,17 @@ import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
-/** The current settings, by the event that reports their changes. */
-const settings = { reduceMotionChanged: false, screenReaderChanged: false };
+/** Whether the phone's settings are on. */
+const settings = { reduceMotion: false, screenReader: false };
 let subscriptions: { remove: () => void }[] = [];
 const listeners = createListeners();
 
-function watch(event: keyof typeof settings, isOn: Promise<boolean>) {
+function watch(setting: keyof typeof settings, isOn: Promise<boolean>) {
   const set = (next: boolean) => {
-    settings[event] = next;
+    settings[setting] = next;
     listeners.notify();
   };
-  subscriptions.push(AccessibilityInfo.addEventListener(event, set));
+  subscriptions.push(AccessibilityInfo.addEventListener(`${setting}Changed`, set));
   isOn.then(set);
 }
 
@@ -20,9 +20,9 @@ function subscribe(listener: () => void) {
   const remove = listeners.add(listener);
   // All components share the subscriptions.
   if (!subscriptions.length) {
-    watch('reduceMotionChanged', AccessibilityInfo.isReduceMotionEnabled());
+    watch('reduceMotion', AccessibilityInfo.isReduceMotionEnabled());
     // Browsers don't report screen readers.
-    if (Platform.OS !== 'web') watch('screenReaderChanged', AccessibilityInfo.isScreenReaderEnabled());
+    if (Platform.OS !== 'web') watch('screenReader', AccessibilityInfo.isScreenReaderEnabled());
   }
   return () => {
     remove();
@@ -34,5 +34,5 @@ function subscribe(listener: () => void) {
 
 /** Whether to avoid animations, because the player prefers reduced motion or uses a screen reader. */
 export function useReducedMotion() {
-  return useSyncExternalStore(subscribe, () => settings.reduceMotionChanged || settings.screenReaderChanged);
+  return useSyncExternalStore(subscribe, () => settings.reduceMotion || settings.screenReader);
 }

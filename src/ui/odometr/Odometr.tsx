@@ -34,7 +34,7 @@ export function Odometr({ value, center, typographyStyles = {}, animationSpeed =
             current={character}
             previous={previousCharacters.at(place) ?? character}
             textProps={typographyStyles}
-            speed={animationSpeed}
+            duration={animationSpeed}
           />
         );
       })}
@@ -49,11 +49,11 @@ interface DigitProps {
   current: string;
   previous: string;
   textProps: TextStyleProps;
-  speed: number;
+  duration: number;
 }
 
 /** Memoized, so that only changed digits render. */
-const Digit = memo(function Digit({ current, previous, textProps, speed }: DigitProps) {
+const Digit = memo(function Digit({ current, previous, textProps, duration }: DigitProps) {
   const isMotionReduced = useReducedMotion();
   const renderText = (text: string) => (
     // Without the phone's text scale, since the animation moves the digit by its unscaled line height.
@@ -65,8 +65,8 @@ const Digit = memo(function Digit({ current, previous, textProps, speed }: Digit
 
   const { lineHeight } = typeScale[textProps.size ?? 'm'];
   return (
-    <View style={[stylesBase.window, { height: lineHeight }]}>
-      <Motion key={previous + current} from={{ translateY: 0 }} to={{ translateY: -lineHeight }} duration={speed}>
+    <View style={[stylesBase.clip, { height: lineHeight }]}>
+      <Motion key={previous + current} from={{ translateY: 0 }} to={{ translateY: -lineHeight }} duration={duration}>
         {renderText(previous)}
         {renderText(current)}
       </Motion>
@@ -77,6 +77,6 @@ const Digit = memo(function Digit({ current, previous, textProps, speed }: Digit
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row' },
   center: { justifyContent: 'center' },
-  window: { overflow: 'hidden' },
+  clip: { overflow: 'hidden' },
   digit: { fontVariant: ['tabular-nums'] },
 });

@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 import { generatePaginationItems } from './generatePaginationItems';
 import type { PagerKindProps } from './types';
 
-/** Replaces page numbers that are left out. */
+/** Shown for each gap between the page numbers. */
 const ELLIPSIS = '…';
 
 /** Page numbers between two arrows. */

@@ -89,7 +89,13 @@ interface RowProps {
 function Row({ country, isSelected, onPick }: RowProps) {
   const dialCode = `+${country.dialCode}`;
   return (
-    <ButtonBox {...getCurrentProps(isSelected)} hitSlop={null} onPress={() => onPick(country)} style={stylesBase.row}>
+    <ButtonBox
+      {...getCurrentProps(isSelected)}
+      // The rows adjoin, so they have no room for a larger touch area.
+      hitSlop={null}
+      onPress={() => onPick(country)}
+      style={stylesBase.row}
+    >
       <Flag iso2={country.iso2} />
       <Typography strong={isSelected} numberOfLines={1} style={stylesBase.title}>
         {country.title}

@@ -26,7 +26,7 @@ export function findCountries(countries: LocalizedCountry[], text: string) {
   );
 }
 
-/** Lower-case words without accents and punctuation, each preceded by a space. */
+/** Lower-case words without accents and punctuation, each after a space, so that a query matches only the start of words. */
 const normalize = (text: string) =>
   ` ${text
     .normalize('NFD')

@@ -28,7 +28,7 @@ export function readNumber(typed: string, iso2?: string): string {
   if (withPlus.startsWith(`${dialCode}00`)) return readNumber(withPlus.slice(dialCode.length), iso2);
 
   const number = parser.getNumberValue();
-  // Without a country, an unfinished number is returned as typed.
+  // An unfinished number can't be parsed without a country. It only gets a "+", unless it starts with one or with a zero.
   if (!number || number.startsWith('+0')) return text.replace(/^(?=[1-9])/, '+');
   return withoutRepeatedCode(number);
 }

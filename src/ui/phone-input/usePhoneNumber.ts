@@ -9,7 +9,7 @@ import { usePhoneData } from './usePhoneData';
 const MAX_LENGTH = 16;
 
 interface PhoneNumber {
-  /** "+" and digits. Undefined until something is typed. */
+  /** "+" and digits. The "+" may be missing while the number is incomplete. Undefined until something is typed. */
   number?: string;
   /** Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result. */
   typed?: string;
@@ -21,7 +21,9 @@ interface PhoneNumber {
 const toNumber = (text: string) =>
   text
     .replace(/[^\d+]/g, '')
+    // Only the last "+" counts.
     .replace(/^.*\+/, '+')
+    // Replaces "00" or adds a missing "+".
     .replace(/^\+?(00|(?=\d))/, '+');
 
 const fromValue = (value: string): PhoneNumber => (value ? { number: toNumber(value) } : {});
@@ -105,6 +107,9 @@ function useCountries(onlyCountries?: string[]) {
   return CountryList.filter(({ iso2 }) => !excludedCodes.has(iso2) && (!only || only.has(iso2)));
 }
 
-/** Whether the text was changed before its end, so that its last character is still the same. */
+/**
+ * Whether the text was changed before its end, so that its last character is still the same. False without a "+", since such
+ * a text has to be parsed to get its dialling code.
+ */
 const isEditedInside = (text: string, newText: string) =>
   newText.startsWith('+') && !newText.startsWith(text) && !text.startsWith(newText) && newText.at(-1) === text.at(-1);

@@ -52,7 +52,7 @@ export function useFullHeight() {
   }, []);
 
   const hideFooter = useEffectEvent(() => context.setShowFooter(false));
-  // Repeated for each path, since the layout shows the footer again.
+  // Runs for each path, and after the layout's own effect, which shows the footer again.
   useOnChange(() => {
     const timer = setTimeout(() => hideFooter());
     return () => clearTimeout(timer);

@@ -23,6 +23,7 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
   const scrollView = useRef<ScrollView>(null);
   /** Left edge of each button, by name. */
   const positions = useRef<Record<string, number>>({});
+  /** Scrolls a position to the left edge. Default: the position of the first button. */
   const scrollTo = (x = PAGE_PADDING, { animated = true } = {}) =>
     scrollView.current?.scrollTo({ x: x - PAGE_PADDING, animated });
   useOnChange(() => scrollTo(positions.current[selected]), selected);

@@ -15,6 +15,7 @@ export function useWhenNear(onNear: (() => void) | undefined, distance = 0) {
     let wasNear = false;
     const checkPosition = () => {
       const { top, height } = pageScroll.locate(element.current);
+      // Also true above the visible area, since a fast scroll may skip the element.
       const isNear = top < height + distance;
       if (isNear && !wasNear) onNear();
       wasNear = isNear;

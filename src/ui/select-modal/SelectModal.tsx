@@ -30,6 +30,7 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   activeOption?: string;
   /** Label of the selected option, if the parent stores the selection. */
   shownOption?: string;
+  /** Text of the field while nothing is selected. Should be set: the default is the word "placeholder". */
   placeholder?: string;
   onChange?: (label: string, value: string) => void;
   /** Called when the panel opens. */
@@ -120,7 +121,7 @@ export function SelectModal({
     setArrowUp: setPressed,
     openDropdown: (x, y, width) => {
       updatePlace(x, y, width);
-      setOpen(!isOpen);
+      setOpen(true);
       onFocus?.();
     },
     closeDropdown,
@@ -151,7 +152,7 @@ export function SelectModal({
                 stylesBase.panel,
                 themed.panel,
                 place.isAbove ? themed.panelAbove : themed.panelUnder,
-                isOpen && !dropdownStyle && (place.isAbove ? stylesBase.openAbove : stylesBase.openUnder),
+                !dropdownStyle && (place.isAbove ? stylesBase.openAbove : stylesBase.openUnder),
                 dropdownStyle,
               ]}
             >

@@ -28,10 +28,11 @@ const MARGIN = 32;
 export function placePanel({ x, y, width }: Field, containerHeight: number, options: PanelOptions): PanelPlace {
   const { offset, maxHeight } = options;
   const left = x + offset.x;
-  const heightBelow = containerHeight - y - MARGIN;
-  const height = heightBelow < maxHeight + offset.y ? heightBelow - offset.y : maxHeight;
-  if (height >= 2 * ROW_HEIGHT) return { left, top: y + offset.y, width, height, isAbove: false };
+  const top = y + offset.y;
+  const heightBelow = Math.min(maxHeight, containerHeight - MARGIN - top);
+  if (heightBelow >= 2 * ROW_HEIGHT) return { left, top, width, height: heightBelow, isAbove: false };
 
+  // The offset is mirrored: it now leads from the field's bottom up to the panel's.
   const bottom = y + FIELD_HEIGHT - offset.y;
   const heightAbove = Math.min(maxHeight, bottom - MARGIN);
   return { left, top: bottom - heightAbove, width, height: heightAbove, isAbove: true };

@@ -24,8 +24,8 @@ export function Row<Item>({ ref, data, itemWidth, startOffset = 0, ...rest }: Ro
       keyboardShouldPersistTaps="handled"
       snapToAlignment="start"
       showsHorizontalScrollIndicator={false}
-      getItemLayout={(_, item) => ({ length: itemWidth, offset: itemWidth * item, index: item })}
-      keyExtractor={(_, item) => String(item)}
+      getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
+      keyExtractor={(_, index) => String(index)}
       initialScrollIndex={Math.round(startOffset / itemWidth)}
       initialNumToRender={3}
       maxToRenderPerBatch={3}

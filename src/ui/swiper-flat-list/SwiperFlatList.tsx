@@ -29,7 +29,11 @@ export function SwiperFlatList<Item>({
   const list = useRef<RowHandle>(null);
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
-  /** The first visible item after a press on an arrow, but the last fully visible one after a swipe or at the end. */
+  /**
+   * The item from which the arrows count. After a press on an arrow, this is the first visible item. After a swipe, it is
+   * the last fully visible one, so that the next arrow leads to the first item that isn't fully visible. At the end, it is
+   * the last item, which hides the next arrow.
+   */
   const [index, setIndex] = useState(0);
   const [visibleWidth, setVisibleWidth] = useState(0);
   const itemCount = data?.length ?? 0;

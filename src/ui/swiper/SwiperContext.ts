@@ -27,5 +27,5 @@ export const SwiperContext = createContext<SwiperContextValue>({
   isPaused: false,
 });
 
-/** Duration of the segment's animation for slides without a display time, in ms. */
+/** Time in which `CustomPagination` fills the segment of a slide without a display time, in ms. */
 export const DEFAULT_DURATION = 5000;

@@ -4,7 +4,7 @@ import { DragArea, type DragAreaProps } from '@/ui/motion';
 import { ANIMATION_TIME } from './slidePositions';
 
 export interface TrackHandle {
-  /** Moves the slides to an offset without an animation. */
+  /** Moves the slides to an offset without an animation. In a browser, `isDrag` prevents a click at the end of the drag. */
   moveTo: (offset: number, options?: { isDrag: boolean }) => void;
   /** Animates the slides to an offset. `onEnd` isn't called if another movement interrupts it. */
   animateTo: (offset: number, onEnd: () => void) => void;
@@ -18,9 +18,9 @@ export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   loop: boolean;
   /** Called with the offset during an animation. */
   onAnimate: (offset: number) => void;
-  /** Called when an arrow key selects the next or previous slide. */
+  /** Called when an arrow key selects the next or previous slide. Only in browsers. */
   onStep: (step: 1 | -1) => void;
-  /** Called when the keyboard focus enters or leaves the slides. */
+  /** Called when the keyboard focus enters or leaves the slides. Only in browsers. */
   onPauseChange: (isPaused: boolean) => void;
 }
 
@@ -79,7 +79,7 @@ export function Track({
     };
   }, [offset]);
 
-  // The same as `getSlidePosition`, as an animated value.
+  // The same as `getSlidePosition`, as an animated value: in a loop, slides that leave on one side return on the other.
   const getPosition = (index: number) => {
     const position = Animated.add(offset, index * width);
     return loop

@@ -39,7 +39,8 @@ export function Track({
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
       const left = getSlidePosition(index, { offset: next, width, count: slides.length, loop });
       slide.style.transform = `translateX(${left}px)`;
-      // Hidden slides are inert: the browser would scroll them into view when they get the keyboard focus.
+      // Hidden slides are inert: the browser would scroll them into view when they get the keyboard focus. Offsets are
+      // fractions, so a slide of which less than a pixel is visible counts as hidden.
       const distanceFromEdge = Math.max(-left - width, left - visibleWidth);
       const isHidden = distanceFromEdge > -1;
       if (slide.inert !== isHidden) slide.inert = isHidden;

@@ -31,6 +31,7 @@ export type ThemePicture = string | ComponentType;
 
 export interface Theme {
   name: string;
+  /** Not read by the app: the colours are dark even if this is true. */
   isLight: boolean;
   colors: Record<ColorToken, string>;
   /** Variants of the same colours for text, icons and drawings. */

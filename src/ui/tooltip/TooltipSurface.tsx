@@ -15,7 +15,7 @@ export interface TooltipSurfaceProps extends Omit<AnchoredOverlayProps<Place>, '
 /** A bubble with an arrow that points at its anchor. */
 export function TooltipSurface({ placement, color, contentStyle, children, ...rest }: TooltipSurfaceProps) {
   return (
-    <AnchoredOverlay {...rest} getPosition={(anchor, tip, window) => placeTip(placement, anchor, tip, window)}>
+    <AnchoredOverlay {...rest} getPosition={(anchor, tip, container) => placeTip(placement, anchor, tip, container)}>
       {(position) => (
         <>
           <View style={[stylesBase.content, { backgroundColor: color }, contentStyle]}>{children}</View>
