@@ -20,6 +20,7 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
   const { width } = useWindowDimensions();
   if (slidesCount < 2) return null;
 
+  // Leaves the space of one dot free on each side.
   const count = Math.min(slidesCount, Math.floor(width / DOT_WIDTH) - 2);
   const first = Math.min(Math.max(activeSlide - Math.floor(count / 2), 0), slidesCount - count);
 
