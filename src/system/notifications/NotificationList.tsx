@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useFocusRestore } from '@/platform/focusRecovery';
-import { Guard } from '@/ui/feedback';
+import { ErrorCatcher } from '@/ui/feedback';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { hideNotification } from './actions';
@@ -24,9 +24,9 @@ export function NotificationList() {
   return (
     <View style={[stylesBase.layer, position]} pointerEvents="box-none">
       <Toast key={count} id={id}>
-        <Guard onFailure={() => dispatch(hideNotification(id))}>
+        <ErrorCatcher onFailure={() => dispatch(hideNotification(id))}>
           <NotificationFactory id={id} status={status} settings={settings} />
-        </Guard>
+        </ErrorCatcher>
       </Toast>
     </View>
   );

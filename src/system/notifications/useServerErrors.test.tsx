@@ -20,7 +20,7 @@ let form: UseFormReturn<{ login: string; code: string; hidden: string }>;
 
 function Sample({ errors }: { errors?: FieldError[] }) {
   form = useForm({ defaultValues: { login: 'emma', code: '1234', hidden: '' } });
-  useServerErrors(form, errors, { places: { email: 'login' } });
+  useServerErrors(form, errors, { fieldNames: { email: 'login' } });
   return (
     <Form form={form}>
       <ValidatedInput name="login" />

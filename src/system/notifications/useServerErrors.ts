@@ -9,7 +9,7 @@ import { errorNotice } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
   /** Maps the server's field names to the form's, if they differ. The first of several gets the focus. */
-  places?: Partial<Record<string, Name | Name[]>>;
+  fieldNames?: Partial<Record<string, Name | Name[]>>;
   /** Scrolls to the first field with an error, if focusing it isn't enough. */
   scrollToElement?: (name: Name) => void;
 }
@@ -17,12 +17,12 @@ interface ServerErrorsOptions<Name extends string> {
 /**
  * Shows the server's validation errors at the form's fields. Errors for fields that aren't rendered become a notice.
  *
- *     useServerErrors(form, useSelector(getRecoveryErrors), { places: { email: 'login' } });
+ *     useServerErrors(form, useSelector(getRecoveryErrors), { fieldNames: { email: 'login' } });
  */
 export function useServerErrors<Values extends FieldValues, Context, Output>(
   form: UseFormReturn<Values, Context, Output>,
   errors: FieldError[] | false | undefined,
-  { places = {}, scrollToElement }: ServerErrorsOptions<FieldPath<Values>> = {},
+  { fieldNames = {}, scrollToElement }: ServerErrorsOptions<FieldPath<Values>> = {},
 ) {
   const dispatch = useDispatch();
   const { t } = useTranslation();
@@ -34,7 +34,7 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
     for (const { field, error } of errors) {
       // Some of the server's English texts have a translation.
       const message = t(error.trim());
-      const mappedNames = Object.hasOwn(places, field) ? places[field] : undefined;
+      const mappedNames = Object.hasOwn(fieldNames, field) ? fieldNames[field] : undefined;
       const names = ([mappedNames ?? field].flat() as FieldPath<Values>[]).filter((name) =>
         isFieldRendered(form, name),
       );

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Guard } from '@/ui/feedback';
+import { ErrorCatcher } from '@/ui/feedback';
 import { useHiddenBehindModalProps } from './focus';
 import { LayerContext } from './LayerContext';
 import { layerStack } from './layerStack';
@@ -22,7 +22,7 @@ export function Layers() {
             style={[stylesBase.layer, !layer.isShown && stylesBase.hidden]}
             pointerEvents="box-none"
           >
-            <Guard onFailure={layer.onFailure}>{layer.content}</Guard>
+            <ErrorCatcher onFailure={layer.onFailure}>{layer.content}</ErrorCatcher>
           </View>
         </LayerContext>
       ))}

@@ -73,7 +73,7 @@ function useRecoveryPasswordForm() {
   const methods = useForm<RecoveryValues>({ mode: 'all' });
   const { isValid, isSubmitting } = useFormState({ control: methods.control });
 
-  useServerErrors(methods, useSelector(getPasswordRecoveryRequestErrorsSelector), { places: { email: 'login' } });
+  useServerErrors(methods, useSelector(getPasswordRecoveryRequestErrorsSelector), { fieldNames: { email: 'login' } });
   useEffect(
     () => () => {
       dispatch(setPasswordRecoveryRequestErrorsAction([]));

@@ -21,7 +21,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const form = useForm({ defaultValues: { [CODE_FIELD]: '' } });
   // The code is this form's only field, so it shows the errors of the login too.
-  useServerErrors(form, useSelector(getLoginError), { places: { login: CODE_FIELD, email: CODE_FIELD } });
+  useServerErrors(form, useSelector(getLoginError), { fieldNames: { login: CODE_FIELD, email: CODE_FIELD } });
 
   const submit = form.handleSubmit(({ [CODE_FIELD]: code = '' }) => settings.onSendTwoFA(code));
   const cancelSignIn = () => {

@@ -48,7 +48,7 @@ function useFieldErrors(form: LoginForm) {
   const errors = useSelector(getLoginError);
   // The code modal shows its own errors.
   const isCodeRequired = useSelector(getShouldTwoFactorAuthorization);
-  useServerErrors(form, !isCodeRequired && errors, { places: { login: ['password', 'login'], email: 'login' } });
+  useServerErrors(form, !isCodeRequired && errors, { fieldNames: { login: ['password', 'login'], email: 'login' } });
   useEffect(() => {
     if (!errors) clearErrors();
   }, [errors, clearErrors]);

@@ -70,7 +70,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
 
   const smsErrors = useSelector(getVerificationPhoneErrors);
   // This form has no field for the phone number, so its errors are shown at the code.
-  useServerErrors(methods, smsErrors, { places: { phone: 'code', all: 'code' } });
+  useServerErrors(methods, smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
   const showSmsErrors = useEffectEvent((errors: FieldError[]) => {
     resendCaptcha.setShown(errors.some(({ field }) => field === 'captcha'));
     dispatch(setVerificationPhoneError([]));

@@ -12,6 +12,6 @@ export function useRequiredFieldsErrors(
   scrollToElement?: (name?: string) => void,
 ) {
   const dispatch = useDispatch();
-  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { places: formNames, scrollToElement });
+  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { fieldNames: formNames, scrollToElement });
   useEffect(() => () => void dispatch(setRequiredFieldsErrors([])), [dispatch]);
 }

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { Guard } from '@/ui/feedback';
+import { ErrorCatcher } from '@/ui/feedback';
 import { getCashierIframeSelectMenu } from '../../selectors';
 import { SelectedBonuses } from '../bonuses/SelectedBonuses';
 import { DepositPayoutsPanel } from '../payouts/DepositPayoutsPanel';
 import { PayoutHints } from './PayoutHints';
 
-/** Panels above the cashier page, for the menu that is open there. `Guard` keeps their errors away from the page. */
+/** Panels above the cashier page, for the menu that is open there. An error in a panel removes only the panel. */
 export function DepositAside() {
   const menu = useSelector(getCashierIframeSelectMenu);
   const showsHints = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS)) && menu === 'payout';
@@ -17,11 +17,11 @@ export function DepositAside() {
   const showsBonuses = useSelector(getIsServiceEnabledSelector(EInitDataServices.GIFTS)) && !showsHints;
   return (
     <View style={stylesBase.aside}>
-      <Guard resetKey={menu ?? undefined}>
+      <ErrorCatcher resetKey={menu ?? undefined}>
         {showsHints && <PayoutHints />}
         {showsPayouts && <DepositPayoutsPanel />}
         {showsBonuses && <SelectedBonuses />}
-      </Guard>
+      </ErrorCatcher>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { logFailure } from '@/core/log';
 import { reportFailure } from '@/platform/crashReports';
 
-interface GuardProps {
+interface ErrorCatcherProps {
   /** Resets the error when it changes. */
   resetKey?: string;
   /** Rendered after an error. Default: nothing. */
@@ -11,16 +11,19 @@ interface GuardProps {
   children?: ReactNode;
 }
 
-interface GuardState {
+interface ErrorCatcherState {
   resetKey?: string;
   failed: boolean;
 }
 
-/** Error boundary that logs and reports the error and renders a fallback. */
-export class Guard extends Component<GuardProps, GuardState> {
-  state: GuardState = { resetKey: this.props.resetKey, failed: false };
+/**
+ * An error boundary without a look of its own: logs and reports the error, and renders what the caller wants instead.
+ * For pages there is `ErrorBoundary`, which shows the error screen.
+ */
+export class ErrorCatcher extends Component<ErrorCatcherProps, ErrorCatcherState> {
+  state: ErrorCatcherState = { resetKey: this.props.resetKey, failed: false };
 
-  static getDerivedStateFromProps({ resetKey }: GuardProps, state: GuardState) {
+  static getDerivedStateFromProps({ resetKey }: ErrorCatcherProps, state: ErrorCatcherState) {
     return resetKey === state.resetKey ? null : { resetKey, failed: false };
   }
 
