@@ -10,8 +10,8 @@ const signInFields = {
   init_data_change: initDataChange,
 };
 /** Response to a successful sign-in. */
-export const signInAnswer = record(signInFields);
-export type SignInAnswer = Read<typeof signInAnswer>;
+export const signInResponse = record(signInFields);
+export type SignInResponse = Read<typeof signInResponse>;
 
 /** Whether the SMS with the code was sent, and if not, why. */
 const smsResult = record({
@@ -29,19 +29,19 @@ const smsResult = record({
   ),
 });
 
-const attemptFields = {
+/** Response to a sign-in or registration, successful or not. */
+export const signInOrErrors = record({
   ...signInFields,
+  /** Site key, if the server requires a reCAPTCHA token. */
   google_captcha_key: optional(text()),
   sms_result: optional(smsResult),
   errors: optional(accountErrors),
-};
-/** Response to a sign-in or registration, including errors. */
-export const attemptAnswer = record(attemptFields);
-export type AttemptAnswer = Read<typeof attemptAnswer>;
+});
+export type SignInOrErrors = Read<typeof signInOrErrors>;
 
-/** The whole response to a login, in which `errors` and `meta` can stand next to `data`. */
-export const loginResponse = record({
-  data: optional(attemptAnswer),
+/** Whole body of the response to a login, in which `errors` and `meta` can stand next to `data`. */
+export const loginBody = record({
+  data: optional(signInOrErrors),
   errors: optional(accountErrors),
   /** `auth` is true if the session belongs to a player. */
   meta: optional(record({ auth: flag() })),

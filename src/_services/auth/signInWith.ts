@@ -13,10 +13,10 @@ import { applyInitDataChange } from './authentication/initDataChange';
 import { renewSession } from './authentication/sagas/signOut';
 import { identifyVisitor } from './authentication/visitorId';
 import { checkGeoPosition, checkGeoPositionResultAction } from './geo-position/actions';
-import type { SignInAnswer } from './records';
+import type { SignInResponse } from './records';
 
-type SendRequest = () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>;
-type ChoosePath = (answer: SignInAnswer) => string | undefined;
+type SendRequest = () => Generator<unknown, SignInResponse | undefined> | Promise<SignInResponse | undefined>;
+type ChoosePath = (response: SignInResponse) => string | undefined;
 
 interface Options {
   /** Applies changes of init data even if the account is blocked. */
@@ -44,15 +44,15 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
   const { service } = (yield* context('API')).UserAuthentication;
   try {
     service.isSigningIn = true;
-    const answer = (yield* call(request)) as SignInAnswer | undefined;
-    if (!answer) return false;
-    const { user, init_data_change: change } = requireUser(answer);
+    const response = (yield* call(request)) as SignInResponse | undefined;
+    if (!response) return false;
+    const { user, init_data_change: change } = requireUser(response);
     const regulation = change ? change.regulation : yield* select(getInitDataRegulationSelector);
     if (isVisitor && !(yield* isPositionAllowed(regulation))) return false;
 
     // Without this, `userLoginSuccess` would also cancel this saga.
     yield* enterNextSession();
-    yield* put(userLoginSuccess(user, choosePath(answer)));
+    yield* put(userLoginSuccess(user, choosePath(response)));
     if (change && (isNewAccount || !user.blocked)) yield* applyInitDataChange(change, user);
     // Without `change` the response was lost, so the player's init data is loaded separately.
     if (!change && isVisitor) yield* put(getInitDataAction({ partner: settings.partner }));

@@ -17,28 +17,29 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '../exceptions';
-import { loginResponse, type SignInAnswer, signInAnswer } from '../records';
+import { loginBody, type SignInResponse, signInResponse } from '../records';
 import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 
 /** A text to sign with the wallet's key, and the token that belongs to it. */
 const walletMessage = record({ message: required(text()), token: optional(text()) });
 
-type LoginResponse = Read<typeof loginResponse>;
+type LoginBody = Read<typeof loginBody>;
 
 export class Authentication extends ServerApi {
-  async login(login: LoginData): Promise<SignInAnswer> {
-    const answer = loginResponse(await this.service.postData('/jsapi/user/login', { ...login }));
-    const exception = createException(answer);
+  async login(login: LoginData): Promise<SignInResponse> {
+    const body = loginBody(await this.service.postData('/jsapi/user/login', { ...login }));
+    const exception = createException(body);
     if (exception) throw exception;
-    return unwrapResponse<SignInAnswer>({ data: answer.data });
+    // Also throws if there is neither an error nor any data.
+    return unwrapResponse<SignInResponse>({ data: body.data });
   }
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    // Also stores the new session id.
+    // `postData` instead of `post`, since only that can store the new session id from the response.
     const takeSid = true;
-    const answer = await this.service.postData<object>(path, { sid }, undefined, takeSid);
-    return signInAnswer(unwrapResponse(answer, joinedErrors));
+    const response = await this.service.postData<object>(path, { sid }, undefined, takeSid);
+    return signInResponse(unwrapResponse(response, joinedErrors));
   }
 
   authBiometricsRegister(key: string) {
@@ -84,9 +85,9 @@ export class Authentication extends ServerApi {
 }
 
 /** Creates the exception for an error response. The order matters: a response can contain several errors. */
-function createException(answer: LoginResponse) {
-  const data = answer.data ?? {};
-  const errors = findErrors(answer);
+function createException(body: LoginBody) {
+  const data = body.data ?? {};
+  const errors = findErrors(body);
 
   if ('sms_result' in data && errors?.should_confirm_phone) {
     const sms = data.sms_result;
@@ -97,7 +98,7 @@ function createException(answer: LoginResponse) {
   }
   if (!errors) {
     // `auth` without any data means that the session already belongs to a player.
-    return answer.meta?.auth && !Object.keys(data).length ? new UserAlreadyLoggedException() : undefined;
+    return body.meta?.auth && !Object.keys(data).length ? new UserAlreadyLoggedException() : undefined;
   }
 
   const field = ['captcha', 'login', 'email'].find((name) => name in errors);
@@ -114,7 +115,7 @@ function createException(answer: LoginResponse) {
 }
 
 /** Returns the errors, which are either inside `data` or next to it. */
-function findErrors({ data, errors }: LoginResponse): AccountErrors | undefined {
+function findErrors({ data, errors }: LoginBody): AccountErrors | undefined {
   if (data && 'errors' in data) return data.errors ?? {};
   return errors && Object.keys(errors).length ? errors : undefined;
 }

@@ -8,21 +8,21 @@ import {
   MaxConfirmEmailCodeAttempsExeptions,
   ResendEmailAlreadyConfirmedException,
 } from '../exceptions';
-import { signInAnswer } from '../records';
+import { signInResponse } from '../records';
 
 /** Response with the URL of the player's webmail. */
-const mailAnswer = record({ mailbox_link: optional(text()) });
-export type MailAnswer = Read<typeof mailAnswer>;
+const mailResponse = record({ mailbox_link: optional(text()) });
+export type MailResponse = Read<typeof mailResponse>;
 
 export class EmailConfirmation extends ServerApi {
   sendEmailConfirmCode(code: string, email: string) {
-    return this.post('/jsapi/user/confirm_reg_digit_code', { code, email }, signInAnswer, {
+    return this.post('/jsapi/user/confirm_reg_digit_code', { code, email }, signInResponse, {
       exceptions: createCodeException,
     });
   }
 
   resendEmail(email: string) {
-    return this.post('/jsapi/user/resend_confirmation_email', { email }, mailAnswer, {
+    return this.post('/jsapi/user/resend_confirmation_email', { email }, mailResponse, {
       expects: 'success',
       exceptions: ({ errors }) =>
         joinTexts(errors.email) === 'already confirmed' ? new ResendEmailAlreadyConfirmedException() : undefined,
@@ -30,7 +30,7 @@ export class EmailConfirmation extends ServerApi {
   }
 
   setNewUserEmail(email: string, user_id: string) {
-    return this.post('/jsapi/user/save_and_resend_confirmation_email', { email, user_id }, mailAnswer, {
+    return this.post('/jsapi/user/save_and_resend_confirmation_email', { email, user_id }, mailResponse, {
       exceptions: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
     });
   }

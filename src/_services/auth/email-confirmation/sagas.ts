@@ -34,7 +34,7 @@ import {
   setUserEmailResend,
   setUserEmailResendStatus,
 } from './actions';
-import type { MailAnswer } from './api';
+import type { MailResponse } from './api';
 import { getShouldConfirmEmailWithCode } from './selectors';
 
 /** In ms. */
@@ -134,7 +134,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   const user = yield* select(getLoggedUser);
   const previousEmail = user ? user.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
   yield* put(clearUserEmailChangeErrorAction());
-  const { mailbox_link } = yield* requestAndVerify<MailAnswer>(
+  const { mailbox_link } = yield* requestAndVerify<MailResponse>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
       // The address hasn't changed, so it doesn't show whether another e-mail was sent.

@@ -112,8 +112,8 @@ function* cancelSignIn() {
 function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
-    const answer = yield* call(() => GeoPosition.sendGeoPosition(longitude, latitude));
-    return Boolean(answer.is_in && answer.next_check_after_sec);
+    const response = yield* call(() => GeoPosition.sendGeoPosition(longitude, latitude));
+    return Boolean(response.is_in && response.next_check_after_sec);
   } catch (error) {
     logFailure(error);
   }

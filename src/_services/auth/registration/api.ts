@@ -2,7 +2,7 @@ import { optional, record, required, text } from '@/core/http/readers';
 import { isErrorResponse, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
-import { type AttemptAnswer, attemptAnswer, loginResponse } from '../records';
+import { loginBody, type SignInOrErrors, signInOrErrors } from '../records';
 import { registrationConstructor } from './records';
 
 /** Response with the URLs of the bank's page, and a user id that is valid until the registration is complete. */
@@ -40,10 +40,10 @@ export class Registration extends ServerApi {
   }
 
   /** Returns error responses instead of throwing: a created account can also be reported as an error. */
-  private async register(path: string, fields: Record<string, unknown>): Promise<AttemptAnswer> {
-    const answer = await this.service.postData<object>(path, fields);
-    if (!isErrorResponse(answer)) return attemptAnswer(unwrapResponse(answer));
-    const { data, errors } = loginResponse(answer);
+  private async register(path: string, fields: Record<string, unknown>): Promise<SignInOrErrors> {
+    const response = await this.service.postData<object>(path, fields);
+    if (!isErrorResponse(response)) return signInOrErrors(unwrapResponse(response));
+    const { data, errors } = loginBody(response);
     return { errors, ...data };
   }
 }

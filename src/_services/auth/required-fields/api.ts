@@ -4,11 +4,11 @@ import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { firstText } from '@/core/http/serverTexts';
 import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '../exceptions';
-import { signInAnswer } from '../records';
+import { signInResponse } from '../records';
 
 export class FillRequiredFields extends ServerApi {
   setRequiredFields(fields: Record<string, unknown>) {
-    return this.post('/jsapi/user/set_nick_and_currency', fields, signInAnswer, {
+    return this.post('/jsapi/user/set_nick_and_currency', fields, signInResponse, {
       expects: 'success',
       exceptions: ({ errors }) => createException(errors),
     });

@@ -16,7 +16,7 @@ import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } fr
 import { EAuthModalNames, sagaAuthModal } from '../modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '../notifications';
 import { parseEmailCodeException } from '../parsers';
-import type { SignInAnswer } from '../records';
+import type { SignInResponse } from '../records';
 import { setShouldConfirmUserPhoneAction } from '../registration/actions';
 import {
   callGoToSupportNotification,
@@ -36,7 +36,7 @@ export function* setRequiredFieldsSaga() {
 
 function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const { UserFillRequiredFields } = yield* context('API');
-  const answer = yield* requestAndVerify<SignInAnswer>(
+  const response = yield* requestAndVerify<SignInResponse>(
     () => UserFillRequiredFields.setRequiredFields(data),
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
@@ -45,7 +45,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
       return { user };
     }),
   );
-  const { user, redirect_url } = requireUser(answer);
+  const { user, redirect_url } = requireUser(response);
   // Without this, `userLoginSuccess` would also cancel this saga.
   yield* enterNextSession();
   // Needs an explicit path: by default the player would return to this page.

@@ -1,4 +1,4 @@
-import { signInAnswer } from '@/_services/auth/records';
+import { signInResponse } from '@/_services/auth/records';
 import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import { flag, list, optional, record, text } from '@/core/http/readers';
 import type { ErrorBody } from '@/core/http/response';
@@ -45,7 +45,7 @@ export class ProfileVerificationAPI extends ServerApi {
 
   getVerificationSms(code: string, userId?: string) {
     const body = { code, user_id: userId || undefined };
-    return this.post('/jsapi/user/account/code/verify', body, signInAnswer, {
+    return this.post('/jsapi/user/account/code/verify', body, signInResponse, {
       expects: 'success',
       exceptions: createCodeException,
     });

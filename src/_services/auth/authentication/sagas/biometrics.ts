@@ -26,12 +26,12 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   let choice = EBiometricAuth.SKIP;
   try {
     const { UserAuthentication } = yield* context('API');
-    const { answer } = yield* race({
-      answer: call(() => UserAuthentication.authBiometricsRegister(keyPair.publicKey)),
+    const { response } = yield* race({
+      response: call(() => UserAuthentication.authBiometricsRegister(keyPair.publicKey)),
       closed: take(isPromptClosed),
     });
-    if (!answer) return;
-    const isStored = answer.token && (yield* call(KeyChainManager.setSecretData, answer.token, keyPair.privateKey));
+    if (!response) return;
+    const isStored = response.token && (yield* call(KeyChainManager.setSecretData, response.token, keyPair.privateKey));
     if (isStored) choice = EBiometricAuth.TRUE;
   } catch (error) {
     logFailure(error);

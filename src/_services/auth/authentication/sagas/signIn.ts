@@ -35,7 +35,7 @@ import { EAuthModalNames, sagaAuthModal } from '../../modals';
 import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../../notifications';
 import { parseEmailCodeException } from '../../parsers';
 import { setVerificationSmsCodeMaxAttempts } from '../../phone-confirmation/actions';
-import type { SignInAnswer } from '../../records';
+import type { SignInResponse } from '../../records';
 import { setShouldConfirmUserPhoneAction } from '../../registration/actions';
 import { signInCancelActions } from '../../signInActions';
 import { signInWith } from '../../signInWith';
@@ -116,14 +116,14 @@ function hasLogin({ email, phone, phones = [] }: UserRecord, login: string) {
  * Sends the sign-in. If the response is lost, `verify` checks whether the player is signed in. If not, or if that
  * request fails too, the session is renewed.
  */
-function* sendSignIn(request: () => Promise<SignInAnswer>, verify: () => Promise<SignInAnswer>) {
+function* sendSignIn(request: () => Promise<SignInResponse>, verify: () => Promise<SignInResponse>) {
   try {
     return yield* call(request);
   } catch (error) {
     if (!(error instanceof UnusableResponseException)) throw error;
     try {
-      const answer = yield* call(verify);
-      if (answer.user) return answer;
+      const response = yield* call(verify);
+      if (response.user) return response;
     } catch (failure) {
       if (failure instanceof ActionRequiredException) throw failure;
       logFailure(failure);

@@ -24,7 +24,7 @@ import { CONFIRMED, createNextPath } from '../../nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '../../notifications';
 import { parseEmailCodeException } from '../../parsers';
 import { setVerificationPhoneData } from '../../phone-confirmation/actions';
-import type { AttemptAnswer, SignInAnswer } from '../../records';
+import type { SignInOrErrors, SignInResponse } from '../../records';
 import { signInWith } from '../../signInWith';
 import {
   resetRegistrationFields,
@@ -42,10 +42,10 @@ const SESSION_DELAY = 100;
 
 export function* registerUserSaga({ registrationData }: ReturnType<typeof startRegistrationAction>) {
   const requestAccount = function* () {
-    const answer = yield* sendForm('registerUser', registrationData);
-    if (!answer.sms_result) return yield* waitForSession(answer);
+    const response = yield* sendForm('registerUser', registrationData);
+    if (!response.sms_result) return yield* waitForSession(response);
     // Returns no response: the player isn't signed in before the code is entered.
-    yield* openPhoneConfirmation(answer);
+    yield* openPhoneConfirmation(response);
   };
   yield* signInWith(requestAccount, chooseNextPath, { isNewAccount: true });
   yield* resetForm();
@@ -109,14 +109,14 @@ function* sendForm(method: 'registerUser' | 'registerByShort', fields: Record<st
 function* sendOnce(method: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const { Registration } = yield* context('API');
   const fieldsWithCaptcha = yield* addCaptcha(fields, 'user_register');
-  const answer = yield* requestAndVerify<AttemptAnswer>(
+  const response = yield* requestAndVerify<SignInOrErrors>(
     () => Registration[method](fieldsWithCaptcha),
     () => findAccount(fieldsWithCaptcha),
   );
-  yield* reportConversion(answer);
-  const exception = createException(answer);
+  yield* reportConversion(response);
+  const exception = createException(response);
   if (exception) throw exception;
-  return answer;
+  return response;
 }
 
 /**
@@ -134,7 +134,7 @@ function* findAccount({ email, phone }: Record<string, unknown>) {
 }
 
 /** Reports the new account to analytics. It exists even if the server still requires a confirmation. */
-function* reportConversion({ user, errors }: AttemptAnswer) {
+function* reportConversion({ user, errors }: SignInOrErrors) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
@@ -143,7 +143,7 @@ function* reportConversion({ user, errors }: AttemptAnswer) {
 }
 
 /** Creates the exception for invalid fields or a required confirmation. */
-function createException({ google_captcha_key, sms_result, errors }: AttemptAnswer) {
+function createException({ google_captcha_key, sms_result, errors }: SignInOrErrors) {
   if (google_captcha_key) {
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
   }
@@ -157,17 +157,17 @@ function createException({ google_captcha_key, sms_result, errors }: AttemptAnsw
   return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException(errors.user_email);
 }
 
-function* waitForSession(answer: AttemptAnswer) {
+function* waitForSession(response: SignInOrErrors) {
   // Logs only the field names: the values are personal data.
-  if (!answer.user) logError('SignUp Error', Object.keys(answer));
+  if (!response.user) logError('SignUp Error', Object.keys(response));
   yield* delay(SESSION_DELAY);
-  return answer;
+  return response;
 }
 
-const chooseNextPath = ({ redirect_url }: SignInAnswer) => createNextPath(redirect_url, CONFIRMED.newAccount);
+const chooseNextPath = ({ redirect_url }: SignInResponse) => createNextPath(redirect_url, CONFIRMED.newAccount);
 
 /** Opens the form for the SMS code, which confirms the new account. */
-function* openPhoneConfirmation({ sms_result, errors }: AttemptAnswer) {
+function* openPhoneConfirmation({ sms_result, errors }: SignInOrErrors) {
   const { user_phone: phone, user_id: userId } = errors ?? {};
   if (!errors?.should_confirm_phone || !phone || !userId)
     throw new Error('The response contains no phone number to confirm');
