@@ -2,13 +2,13 @@ import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { reapplyPatches } from '@/core/redux/patchLog';
 import { resetOnSessionChange } from '@/core/redux/preserve';
 import { firstPageReducers } from './firstPage/reducers';
-import { type RootState, slices } from './state';
+import { initialFeatureStates, type RootState } from './state';
 
-export type FeatureReducers = { [Name in keyof typeof slices]: Reducer<RootState[Name]> };
+export type FeatureReducers = { [Name in keyof typeof initialFeatureStates]: Reducer<RootState[Name]> };
 
 /** Placeholders that return the initial state until the features' reducers have loaded. */
 const placeholders = Object.fromEntries(
-  Object.entries(slices).map(([name, initial]) => [name, (state = initial) => state]),
+  Object.entries(initialFeatureStates).map(([name, initial]) => [name, (state = initial) => state]),
 ) as unknown as FeatureReducers;
 
 export const createRootReducer = (features = placeholders) =>

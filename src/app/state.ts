@@ -51,7 +51,7 @@ import type { NotificationRecord } from '@/system/notifications/types';
  * The initial states of the features' slices, which selectors need before the features have loaded. Their reducers load
  * after the first page, and then process all earlier actions.
  */
-export const slices = {
+export const initialFeatureStates = {
   gameNative: gameNativeState,
   jackpots: jackpotsState,
   eventStream: eventStreamState,
@@ -107,4 +107,4 @@ export interface FirstPageState {
 }
 
 /** The state of the store. Selectors import it, so it uses only the features' `types`. */
-export type RootState = FirstPageState & typeof slices;
+export type RootState = FirstPageState & typeof initialFeatureStates;

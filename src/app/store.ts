@@ -38,7 +38,7 @@ export function configureAppStore() {
     // Each action passes through these in order, and then reaches the reducers.
     middleware: () =>
       new Tuple(
-        // Counts sign-ins and sign-outs.
+        // Numbers the sessions, so that sagas and requests notice a change of player.
         countSessions,
         // Records actions until the features have loaded. From then on it runs their sagas.
         lateFeatures.middleware,
@@ -47,12 +47,13 @@ export function configureAppStore() {
         detectCurrencyChange,
         // Together with `stampResponses`, keeps late responses from undoing newer changes.
         logPatches,
-        // Stops background fetches: reducers would show a loading state for them.
+        // Keeps background fetches from the reducers, which would show a loading state for them.
         hideBackgroundFetches,
       ),
     devTools: __DEV__,
   });
 
+  // Lets actions replace values of `context`.
   sagaMiddleware.run(sagaWithMiddlewareContext, context);
   for (const saga of firstPageSagas) sagaMiddleware.run(saga);
   whenFeaturesLoad.then((features) => {

@@ -25,7 +25,10 @@ export const settings = {
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@velmora.example',
   /** The operating company, shown in the footer if the regulator requires it. Will be translated. */
   operatingCompany: process.env.EXPO_PUBLIC_OPERATING_COMPANY ?? '© {{year}} Velmora Entertainment Ltd.',
-  /** The value stored behind the phone's biometric prompt: only reading it matters. Eight lowercase letters. */
+  /**
+   * The text that is stored behind the phone's biometric prompt. If the app can read it, the player has passed the
+   * prompt. Any eight lowercase letters.
+   */
   keychainMarker: process.env.EXPO_PUBLIC_KEYCHAIN_MARKER ?? 'unlocked',
   /** The script that reports conversions to Twitter, in browsers only. By default nothing is reported. */
   twitterTracker: process.env.EXPO_PUBLIC_TWITTER_TRACKER ?? '',

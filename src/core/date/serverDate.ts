@@ -11,7 +11,7 @@ export function parseServerDate(date?: string | number) {
   return dayjs.utc(date ?? '');
 }
 
-/** Converts a time to an offset from UTC: values up to 16 are hours, larger ones minutes. */
+/** Converts a time to the time zone with this offset from UTC: in hours if it is at most 16, otherwise in minutes. */
 export const inTimezone = (time: string | number, offset: number) => dayjs.utc(time).utcOffset(offset);
 
 /** Returns the date part as it was sent, such as "2024.03.05". */

@@ -8,7 +8,7 @@ dayjs.extend(utc);
 
 const apiUrl = getApiUrl();
 
-const seed = {
+const record = {
   API_URL: apiUrl,
   MEDIA_URL: apiUrl,
   STREAM_URL: `${apiUrl}/stream`,
@@ -20,10 +20,10 @@ const seed = {
   staticServerPort: 1234,
   feature_flags: {},
 } as Omit<GlobalRecord, 'initData'> as GlobalRecord;
-// The record also contains itself, as `G.initData`.
-seed.initData = seed;
+// So that `G.initData.API_URL` works as well as `G.API_URL`.
+record.initData = record;
 
 /**
  * The global record. It contains the URL of the chosen server, so don't import this module before a server is chosen.
  */
-export const G = setGlobalRecord(seed);
+export const G = setGlobalRecord(record);

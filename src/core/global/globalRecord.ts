@@ -18,7 +18,7 @@ export interface GlobalRecord {
   /** The port of the local game server. */
   staticServerPort: number;
   feature_flags: Record<string, boolean>;
-  /** The record itself, so every value is available in both places. */
+  /** The record itself: `G.initData.API_URL` is the same as `G.API_URL`. */
   initData: GlobalRecord;
   /** True while a sign-out request runs; all other requests wait. */
   LOGOUT_REQUESTS_BLOCKED?: boolean;

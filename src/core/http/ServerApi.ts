@@ -33,14 +33,15 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
+    // After a lost response, `takeEach` asks the player to check, but only if the request could change something.
     if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }
 }
 
 /**
- * All API classes, by the names under which sagas get them (`context('API')`). Each is declared in the `api.ts` of its feature, so
- * that this file needn't import the features:
+ * All API classes, by the names under which sagas get them (`context('API')`). Each is declared in the `api.ts` of its
+ * feature, so that this file needn't import the features:
  *
  *     declare module '@/core/http/ServerApi' {
  *       interface Api {

@@ -102,7 +102,7 @@ export class ServiceBase {
   async postData<Body = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Body> {
     const credentials = await this.finishSignOut(path, this.isSigningIn);
     const bodyWithToken = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
-    return this.requestJson<Body>(base + path, { method: 'POST', body: bodyWithToken, credentials }, takeSid);
+    return this.requestJson<Body>(base + path, { method: 'POST', body: bodyWithToken, credentials }, { takeSid });
   }
 
   /** Never rejects: without a response the status is 0. */
@@ -131,6 +131,7 @@ export class ServiceBase {
     return request;
   }
 
+  /** All headers that requests send by default. */
   get headersPostNative(): [name: string, value: string][] {
     return [...this.headers];
   }
@@ -181,7 +182,7 @@ export class ServiceBase {
 
   /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
   private async isSignOutPending() {
-    // Checked twice: another sign-out, which sends its own request, may start during the first check.
+    // Twice, because another sign-out may start during the first check. It sends its own request, which has to end first.
     for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
       if (!(await pendingSignOut.isPending())) return false;
@@ -203,13 +204,9 @@ export class ServiceBase {
     if (endedSid) headers.set('X-Sid', endedSid);
     try {
       const init = { method: 'GET', headers, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
-      const address = this.URL + SIGN_OUT;
-      const request = this.requestJson<ServerResponse<{ init_data_change?: Meta }>>(
-        address,
-        init,
-        false,
-        isStillSignedOut,
-      );
+      const request = this.requestJson<ServerResponse<{ init_data_change?: Meta }>>(this.URL + SIGN_OUT, init, {
+        isSameSession: isStillSignedOut,
+      });
       const { init_data_change: change } = unwrapResponse(await request, { expects: 'nothing' });
       if (isStillSignedOut()) this.sid = change?.sid ?? '';
       await pendingSignOut.clear();
@@ -229,7 +226,8 @@ export class ServiceBase {
   private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
     const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
-    await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, !this.isSigningIn).catch(logFailure);
+    const takeSid = !this.isSigningIn;
+    await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, { takeSid }).catch(logFailure);
   }
 
   /** Returns a function that checks whether the session is still the current one. */
@@ -242,8 +240,7 @@ export class ServiceBase {
   private async requestJson<Body>(
     address: string,
     init: RequestInit,
-    takeSid = false,
-    isSameSession = this.createSessionCheck(),
+    { takeSid = false, isSameSession = this.createSessionCheck() } = {},
   ) {
     const request = `${init.method} ${withoutQuery(address)}`;
     const throwUnusable = (error: unknown) => {

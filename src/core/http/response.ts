@@ -53,7 +53,7 @@ export function isErrorResponse<Any extends ServerResponse>(response: Any | unde
     isBlocked ||
     isSuccess === false ||
     isError(error) ||
-    (Boolean(error_code) && isError(error_code)) ||
+    (error_code !== '' && isError(error_code)) ||
     hasOnlyErrors ||
     hasContent(errors ?? response?.errors)
   );
@@ -80,6 +80,7 @@ function createException(response: ServerResponse, exceptions: ResponseOptions['
   const textsByField = texts && typeof texts === 'object' && !Array.isArray(texts) ? { ...texts } : {};
 
   if (typeof exceptions === 'function') {
+    // The function gets a list of texts as an object, too, with numbered keys.
     const body = { ...data, errors: Array.isArray(texts) ? { ...texts } : textsByField };
     const exception = exceptions(body as ErrorBody & Record<string, unknown>);
     if (exception) return exception;

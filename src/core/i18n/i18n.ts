@@ -10,6 +10,7 @@ const NAMESPACE = 'messages';
 const REQUEST_TIMEOUT = 10_000;
 const CHECK_INTERVAL = 100;
 
+/** The app waits at most 30 s for the English translations. */
 const MAX_CHECKS = 300;
 
 i18n
@@ -63,6 +64,7 @@ export async function waitUntilLoaded(tries = 0): Promise<void> {
   if (i18n.isInitialized && i18n.hasResourceBundle('en', NAMESPACE)) return;
   if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
 
+  // Checks again as soon as translations arrive, or else after the interval.
   await Promise.race([firstTranslations, new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL))]);
   return waitUntilLoaded(tries + 1);
 }

@@ -4,15 +4,15 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { initDataMeta, serverInitData } from './records';
 
-const initDataAnswer = record({
+const initDataResponse = record({
   meta: optional(initDataMeta),
   data: record({ init_data: optional(serverInitData) }),
 });
 
 export class InitData extends ServerApi {
   async getInitDataResponse(props: Record<string, string | undefined>) {
-    const answer = await this.service.getData(`/jsapi/init_data?${setSearchProps(props)}`);
-    const { meta, data } = initDataAnswer(answer);
+    const response = await this.service.getData(`/jsapi/init_data?${setSearchProps(props)}`);
+    const { meta, data } = initDataResponse(response);
     return { meta, initData: data.init_data };
   }
 

@@ -46,7 +46,7 @@ export enum EGamesMenuSpec {
   SEARCH = 'search',
 }
 
-/** Whether general error notices are only logged. */
+/** Always true. A test build, which would show a notice for every unexpected error, doesn't exist. */
 export const isProduction = () => true;
 
 /** Whether this is the Tessaro build. */

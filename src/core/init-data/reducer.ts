@@ -27,7 +27,7 @@ const getInitialState = () =>
   }) as InitDataState;
 
 /** Actions whose payload has the same field names as the state. */
-const setsField = isAnyOf(
+const isFieldUpdate = isAnyOf(
   setInitDataIsMobileAction,
   setInitDataProviders,
   setInitDataOccupationList,
@@ -51,7 +51,7 @@ export const initDataReducer = createReducer(getInitialState, (builder) =>
       services.casino.categories = casino;
       services.livedealers.categories = livedealers;
     })
-    .addMatcher(setsField, (state, { type, ...fields }) => {
+    .addMatcher(isFieldUpdate, (state, { type, ...fields }) => {
       Object.assign(state, fields);
     }),
 );

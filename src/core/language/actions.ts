@@ -33,5 +33,8 @@ export const updateSystemLang = defineAction(
 /** Sets the current language, which may be the same as before. */
 export const setSystemLang = defineAction(ESystemLangActionTypes.SET_SYSTEM_LANG, (lang: string) => ({ lang }));
 
-/** Dispatched after the language has changed. Texts from the server are still in the old one. */
+/**
+ * Dispatched after the language has changed. Texts from the server are still in the old one, so slices are reset and
+ * loads restart.
+ */
 export const languageChanged = defineAction(ESystemLangActionTypes.LANGUAGE_CHANGED);

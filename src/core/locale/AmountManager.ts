@@ -63,6 +63,7 @@ function getIntNumberFormat({
   try {
     const text = formatNumber(amount, locale, options, { currency, currencyDisplay: 'narrowSymbol' });
     const withSymbol = prefix + (hasCurrency && symbol ? replaceSymbol(text, symbol) : text);
+    // A symbol of one character stands directly beside the number, as in "10€".
     const isShort = symbol?.length === 1;
     return (isShort ? removeSpaceBesideNumber(withSymbol) : withSymbol).replace(currency, () => label);
   } catch {
@@ -89,6 +90,7 @@ function getSubstituteCurrency(currency: string) {
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
+  // Amounts below 1 always have all their digits, so 0 is "0.00".
   return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
 

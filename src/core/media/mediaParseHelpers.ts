@@ -55,15 +55,15 @@ interface Conversion extends ExchangeRates {
 }
 
 /**
- * Converts an amount, in hundredths, by way of the base currency in which the rates are stated. Doesn't round. Returns
- * `NaN` if there is no rate.
+ * Converts an amount to hundredths of the currency `destination`. The rates are relative to `base`, so the amount is
+ * converted to that currency first. Doesn't round. Returns `NaN` if there is no rate.
  */
 export function toUserCurrency({ amount, base, source, destination, multiplier, rates }: Conversion) {
   if (source === destination) return amount;
 
   // The server may omit the rates.
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
-  if (base === source) return (amount / 100 / getRate(destination)) * multiplier * 100;
-  if (base === destination) return (amount / 100) * getRate(source) * multiplier * 100;
-  return ((getRate(source) * multiplier) / getRate(destination)) * multiplier * (amount / 100) * 100;
+  // The multiplier applies to each of the two steps.
+  const inBase = source === base ? amount : amount * getRate(source) * multiplier;
+  return destination === base ? inBase : (inBase / getRate(destination)) * multiplier;
 }

@@ -32,6 +32,7 @@ export const getQueryKey = (query: TrackedAction) => JSON.stringify({ ...query, 
 
 const findActive = (query: Action) =>
   [...activeQueries].filter(
+    // Compares the types first, so that actions which aren't queries needn't be serialised.
     (active) => active.query.type === query.type && getQueryKey(active.query) === getQueryKey(query),
   );
 

@@ -20,9 +20,10 @@ export function* gapsSaga() {
   let retryDelay = FIRST_RETRY_DELAY;
 
   yield* takeLatest(eventChannel<true>(subscribe), function* () {
-    // Waits for the connection, and also after a recent gap: with an unstable connection, refetching each time would
-    // cancel the requests before they are answered.
+    // Without a connection, gives it some time. With one, waits only if the last gap was recent: on an unstable
+    // network, refetching after each gap would cancel the requests before their responses arrive.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
+    // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));
     notifiedAt = Date.now();
     retryDelay = FIRST_RETRY_DELAY;

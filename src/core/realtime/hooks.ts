@@ -25,6 +25,7 @@ export function useWebSocketRoom(room: string, leaveOnChange = true) {
   const [currentRoom, setCurrentRoom] = useState(room);
   if (room && room !== currentRoom) setCurrentRoom(room);
 
+  // Connects as soon as init data contains the URL.
   useEffect(() => {
     getSocket(config);
   }, [config]);

@@ -8,7 +8,7 @@ import { patchTypes } from './defineAction';
 //   1. A saga requests the list of payouts.
 //   2. An event removes payout B. Its action is a patch: it was defined with `definePatch`.
 //   3. The response to the request of step 1 arrives. It still contains B.
-//   4. The reducers store the list, and then the patch of step 2 is applied again: B stays away.
+//   4. The reducers store the list, and then the patch of step 2 is applied again: B stays removed.
 //
 // To find the newer patches, requests and patches are numbered in one common order. Each action that a saga dispatches is
 // stamped with the number of the saga's last request. Features need no code for this.
@@ -45,7 +45,10 @@ function findNewerPatches(response: Action) {
   const request = stamps.get(response);
   if (!request) return [];
 
-  /** Data that was loaded is as old as its own request, even if its response arrived later. */
+  /**
+   * Loaded data is as old as its request, even if its response arrived later. It never counts as newer than the
+   * response to a change, because the server may have read it before it made the change.
+   */
   const isNewer = (action: Action) => {
     const source = stamps.get(action);
     return !source?.isLoad || (request.isLoad && source.order > request.order);

@@ -47,7 +47,10 @@ function getLocationWithNewLang(location: string, lang?: string, rootLang?: stri
   return makeUrl({ to: getLocationWithoutLang({ location, langSettings }), lang, rootLang });
 }
 
-/** Parses a query string. Returns all values by name, or with `key` only that value. */
+/**
+ * Parses a query string. Returns all values by name, or with `key` only that value. For an empty query it returns an
+ * empty text in both cases.
+ */
 function locationSearchToQuery(search: string | undefined, key: string): string | undefined;
 function locationSearchToQuery(search: string | undefined): Record<string, string> | '';
 function locationSearchToQuery(search: string | undefined, key?: string) {

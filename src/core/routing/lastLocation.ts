@@ -9,6 +9,7 @@ import { LocationManager } from './LocationManager';
 // - the last page and its section (casino, sports and so on), for example after a sign-in
 // - the page to which the player returns from a game
 
+// Storage keys. The platform specifies their unusual names.
 const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';
@@ -94,6 +95,7 @@ export function getCurrentSection(path: string, services: Services | undefined) 
   return urls.find((url) => url && (pathname === url || pathname.startsWith(`${url}/`))) ?? null;
 }
 
+/** Returns the path of the last page, or an empty text if there is none. */
 export async function getRawLocationHistoryUrl() {
   return sessionValues.get(LOCATION_KEY) ?? '';
 }
@@ -105,17 +107,17 @@ export function leaveGame(lobby = '/') {
   else history.go(exit - history.index);
 }
 
-/** Returns the path of the last page. */
+/** Returns the path of the last page, by default "/". */
 export async function getLocationHistoryUrl() {
   return (await getRawLocationHistoryUrl()) || '/';
 }
 
-/** Returns the URL of the last section. */
+/** Returns the URL of the last section, if there is one. */
 export async function getRawLocationSectionUrl() {
   return (await localStorageManager.getValue(SECTION_KEY)) || undefined;
 }
 
-/** Returns `url`, or by default the URL of the last section. */
+/** Returns `url`, or else the URL of the last section, or else `fallback`. */
 export async function getLocationSectionUrl(url: string | undefined, fallback: string) {
   return url || (await getRawLocationSectionUrl()) || fallback;
 }

@@ -25,6 +25,7 @@ function compilePattern(pattern: string) {
     names.push(name ?? '*');
     return name ? '/([^/]+)' : '(?:/(.*))?';
   });
+  // Ignores case and slashes at the end of the path.
   const result = { names, expression: new RegExp(`^${source}/*$`, 'i') };
   compiled.set(pattern, result);
   return result;

@@ -82,6 +82,7 @@ const refetchAfterLostResponse = <C extends Creator>(handler: Handler<C>) =>
       // An exception with a text already says what happened.
       const mayBeDone = error instanceof UnusableResponseException && !error.isReadOnly && !error.text;
       if (!mayBeDone || !(yield* select(isSignedIn))) throw error;
+      // Refetches the active queries.
       yield* put(eventsMissed());
       throw new UnusableResponseException(error.message, MAY_BE_DONE);
     }
@@ -118,7 +119,7 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
   yield* fork(function* () {
     while (true) {
       const first = yield* take(waiting);
-      const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
+      const all = [first, ...((yield* flush(waiting)) as Action[])];
       // Prefers an action whose loading state and errors are shown.
       const action = (all.findLast((one) => !isBackground(one)) ?? first) as ReturnType<C>;
       running = yield* addLoad(running, handler, action, options);
@@ -221,12 +222,12 @@ function* handleWithStatus<C extends Creator>(
       yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), callHandler) : call(callHandler);
       // Closes only notices that were open before this attempt. A parallel attempt may have failed since.
       const notices = errorNotices.get(type) ?? [];
-      const isOver = (notice: Action) => earlierNotices.includes(notice);
+      const isEarlier = (notice: Action) => earlierNotices.includes(notice);
       errorNotices.set(
         type,
-        notices.filter((notice) => !isOver(notice)),
+        notices.filter((notice) => !isEarlier(notice)),
       );
-      for (const notice of notices.filter(isOver)) yield* put(closeErrorNotice(notice));
+      for (const notice of notices.filter(isEarlier)) yield* put(closeErrorNotice(notice));
     } catch (error) {
       yield* put(actionFailed(action));
       const { meta } = action as TrackedAction;

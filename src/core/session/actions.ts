@@ -33,10 +33,16 @@ export const userAuthLogout = defineAction(
 
 export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
 
-/** Dispatched when a player has signed in or out, or changed the currency, in another browser tab. */
+/**
+ * Dispatched when a player has signed in or out, or changed the currency, in another browser tab. `player` is the id of
+ * the player who is signed in now, or empty.
+ */
 export const playerChangedElsewhere = defineAction(ESessionActionTypes.PLAYER_CHANGED_ELSEWHERE, (player: string) => ({
   player,
 }));
 
-/** Dispatched after the player's currency has changed. Earlier amounts are in the old one. */
+/**
+ * Dispatched after the player's currency has changed. Earlier amounts are in the old one, so slices are reset and loads
+ * restart.
+ */
 export const currencyChanged = defineAction(ESessionActionTypes.CURRENCY_CHANGED);

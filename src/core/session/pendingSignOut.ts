@@ -1,12 +1,12 @@
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 
-const KEY = ELocalStorageKeys.UNHEARD_SIGN_OUT;
+const KEY = ELocalStorageKeys.PENDING_SIGN_OUT;
 
 /** False once the storage has been checked, so that not every request reads it. */
 let mayBePending = true;
 
-/** Id of the session to end. Not stored: after a restart only a cookie can still contain it. */
+/** Id of the session to end. It isn't stored, so after a restart only the cookies can identify that session. */
 let endedSid = '';
 
 /**

@@ -43,8 +43,9 @@ export function* enterNextSession() {
 
 /** Waits until the last session in which the saga may run has ended. */
 export function* untilSessionEnds(membership: Membership) {
-  // The saga may have started after `current` was increased, but before sagas receive the action. Then it belongs to the
-  // new session.
-  do yield* take([userLoginSuccess, setUserLogout]);
-  while (membership.last >= current);
+  // Not every sign-in or sign-out ends the saga's session. Sagas receive the action after `current` was increased, so a
+  // saga that has started in between belongs to the new session already. Others may have called `enterNextSession`.
+  do {
+    yield* take([userLoginSuccess, setUserLogout]);
+  } while (membership.last >= current);
 }

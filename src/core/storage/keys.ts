@@ -16,7 +16,8 @@ export enum ELocalStorageKeys {
   BROWSER_SIGN_IN = 'browser_sign_in',
   /** The document for which the player is picking a file. */
   DOCUMENT_PICKING = 'document_picking',
-  UNHEARD_SIGN_OUT = 'unheard_sign_out',
+  /** Set until the server has confirmed a sign-out. */
+  PENDING_SIGN_OUT = 'pending_sign_out',
   CHAT_ACTIVE_TAB = 'activeTab',
   USER_BLOCKED = 'user_blocked',
   /** Connected wallets, stored by the crypto wallet library. */
@@ -27,6 +28,7 @@ export enum ELocalStorageKeys {
 }
 
 export enum ECookiesNames {
+  /** Set when somebody signs in on this phone. Visitors then get the sign-in page instead of the registration. */
   TUTOR_PASSED = 'tutor_passed',
   ANDROID_CLIENT_DOWNLOADED = 'androidClientDownloaded',
   SPORT_NOT_SHOW_BANNERS = 'doNotShowMobileSPTBanners',

@@ -23,13 +23,14 @@ export interface MirrorResult {
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);
+    // This service isn't shared with other API classes, so they keep their URL.
     service.URL = settings.mirrorListService || getApiUrl();
   }
 
   async getMirrorsList(): Promise<Pick<MirrorsList, 'data' | 'token'>> {
     const { body } = await this.service.getDataRaw(`${this.service.URL}/api/mirrors/get/`);
-    const { status, ...answer } = mirrorsList(body);
-    return status ? answer : { data: [] };
+    const { status, data, token } = mirrorsList(body);
+    return status ? { data, token } : { data: [] };
   }
 
   setMirrorsListStatus(token: string, data: MirrorResult[]) {

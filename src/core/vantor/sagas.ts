@@ -33,12 +33,12 @@ function* checkVantorMirrorsSaga() {
 
 export function* checkMirrorSaga({ url, status }: MirrorsList['data'][number]) {
   const { Vantor } = yield* context('API');
-  const { answer } = yield* race({
-    answer: call(() => Vantor.service.getDataRaw(url)),
+  const { response } = yield* race({
+    response: call(() => Vantor.service.getDataRaw(url)),
     timeout: delay(RESPONSE_TIMEOUT),
   });
-  const result: MirrorResult = answer
-    ? { mirror: url, status: answer.status, success: answer.status === status }
+  const result: MirrorResult = response
+    ? { mirror: url, status: response.status, success: response.status === status }
     : { mirror: url, status: 0, success: false };
   return result;
 }
