@@ -182,7 +182,7 @@ export class ServiceBase {
 
   /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
   private async isSignOutPending() {
-    // Twice, because another sign-out may start during the first check. It sends its own request, which has to end first.
+    // Twice, because another sign-out may start during the first check. Its own request must end first.
     for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
       if (!(await pendingSignOut.isPending())) return false;
