@@ -1,4 +1,5 @@
 import { decodeValue } from './decodeValue';
+import { getOrigin } from './origins';
 
 function getSync(name: string) {
   const prefix = `${encodeURIComponent(name)}=`;
@@ -15,8 +16,11 @@ function write(name: string, value: string, expires: Date) {
 export const cookies = {
   get: async (_address: string, name: string) => getSync(name),
   getSync,
-  /** Without `HttpOnly` cookies. */
-  names: async (_address: string) => document.cookie.split('; ').map((entry) => decodeValue(entry.split('=')[0] ?? '')),
+  /** Without `HttpOnly` cookies. Empty for other servers. */
+  names: async (address: string) =>
+    getOrigin(address) === location.origin
+      ? document.cookie.split('; ').map((entry) => decodeValue(entry.split('=')[0] ?? ''))
+      : [],
   set: async (_address: string, name: string, value: string, expires: Date) => write(name, value, expires),
   remove: async (_address: string, name: string) => write(name, '', new Date(0)),
 };

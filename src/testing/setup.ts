@@ -21,13 +21,17 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 jest.mock('@preeternal/react-native-cookie-manager', () => {
-  const cookies: Record<string, { name: string; value: string }> = {};
+  const servers: Record<string, Record<string, { name: string; value: string }>> = {};
+  const cookiesOf = (address: string) => {
+    servers[address] ??= {};
+    return servers[address];
+  };
   return {
-    get: async () => ({ ...cookies }),
-    set: async (_address: string, cookie: { name: string; value: string }) => {
-      cookies[cookie.name] = cookie;
+    get: async (address: string) => ({ ...cookiesOf(address) }),
+    set: async (address: string, cookie: { name: string; value: string }) => {
+      cookiesOf(address)[cookie.name] = cookie;
     },
-    clearByName: async (_address: string, name: string) => delete cookies[name],
+    clearByName: async (address: string, name: string) => delete cookiesOf(address)[name],
   };
 });
 

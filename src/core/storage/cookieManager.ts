@@ -1,6 +1,8 @@
 import { getApiUrl } from '@/core/global/apiUrl';
 import { logFailure } from '@/core/log';
+import { settings } from '@/core/settings';
 import { cookies } from '@/platform/cookies';
+import { getOrigin } from '@/platform/origins';
 import { ECookiesNames } from './keys';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -18,10 +20,18 @@ export const cookieManager = {
 
   clearValue: (name: ECookiesNames | string) => cookies.remove(getApiUrl(), name),
 
-  /** Removes all cookies except the app's own. */
-  async clearServerValues() {
+  /** Removes all cookies for a mirror except the app's own. */
+  async clearServerValues(mirror = getApiUrl()) {
     const own: string[] = Object.values(ECookiesNames);
-    const names = await cookies.names(getApiUrl());
-    await Promise.all(names.filter((name) => !own.includes(name)).map(cookieManager.clearValue));
+    const names = await cookies.names(mirror);
+    await Promise.all(names.filter((name) => !own.includes(name)).map((name) => cookies.remove(mirror, name)));
+  },
+
+  /** Removes the other mirrors' sessions. Otherwise, if the app starts with one of them, the player is signed in again. */
+  async clearOtherMirrors() {
+    for (const mirror of settings.mirrors) {
+      if (getOrigin(mirror) === getOrigin(getApiUrl())) continue;
+      await cookieManager.clearServerValues(mirror).catch(logFailure);
+    }
   },
 };

@@ -14,6 +14,7 @@ import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
 import { checkAndSetLocation, getRawLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { type LogoutOptions, userAuthLogout } from '@/core/session/actions';
+import { settings } from '@/core/settings';
 import { cookies } from '@/platform/cookies';
 import { getModals } from '@/system/modals/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';
@@ -107,6 +108,15 @@ test.each([
 
   await start();
   expect(player()).toBeUndefined();
+});
+
+it('ends the sessions that other mirrors have stored', async () => {
+  await signIn('emma');
+  const otherMirror = 'https://mirror.example';
+  jest.replaceProperty(settings, 'mirrors', [app.server.address, otherMirror]);
+  await cookies.set(otherMirror, 'session', 'old', new Date(Date.now() + 1000));
+  await signOut();
+  expect(await cookies.names(otherMirror)).toEqual([]);
 });
 
 it.each([

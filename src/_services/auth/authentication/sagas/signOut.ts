@@ -19,6 +19,7 @@ import { playerChangedElsewhere, setUserLogout, userAuthLogout, userLoginSuccess
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { enterNextSession } from '@/core/session/playerSession';
 import { settings } from '@/core/settings';
+import { cookieManager } from '@/core/storage/cookieManager';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -160,6 +161,7 @@ function* endSession() {
 }
 
 async function clearStorage() {
+  await cookieManager.clearOtherMirrors();
   await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
   const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
   // "0" means that the player has closed the chat.
