@@ -18,9 +18,11 @@ import type { ServerAllPromo } from './records';
 import type { AllPromoRows } from './types';
 
 export function* getGamesAllPromoSaga() {
-  yield* takeNewest(getCasinoAllPromo, loadCasinoPromo, { status: (casino) => setAllPromoStatus({ casino }) });
+  yield* takeNewest(getCasinoAllPromo, loadCasinoPromo, {
+    status: (status) => setAllPromoStatus({ casino: status }),
+  });
   yield* takeNewest(getLiveDealersAllPromo, loadLiveDealersPromo, {
-    status: (liveDealers) => setAllPromoStatus({ liveDealers }),
+    status: (status) => setAllPromoStatus({ liveDealers: status }),
   });
 }
 

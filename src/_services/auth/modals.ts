@@ -6,9 +6,10 @@ import {
   modalName,
 } from '@/system/modals/creators';
 
-/** Message that the player signs with a crypto wallet, and the wallet's address. */
+/** Message that the player signs with a crypto wallet to sign in. */
 export interface WalletMessageSettings {
   message: string;
+  /** Identifies the message when its signature is sent to the server. */
   token?: string;
   address: string;
   wallet: string;

@@ -49,6 +49,7 @@ function DepositPage() {
 /** Cashier area: deposits, payouts and transaction history. */
 export function CashierPageRoutes() {
   const { cashier } = useSelector(getInitDataFeaturesSelector);
+  // Only the menu item is hidden. The page stays available, since the deposit page links to it.
   const enabledPages = pages.filter(({ page }) => page !== Payouts || cashier.pendingPayouts);
   return (
     <View>

@@ -71,6 +71,7 @@ export const setAuthRequestStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
+/** Resets the whole slice. */
 export const resetAuthErrors = defineAction(EUserAuthentication.RESET_AUTH_ERRORS);
 
 /** @public Starts the sign-in with a crypto wallet. Not used on phones yet. */
@@ -91,7 +92,7 @@ export const authCryptoWalletAction = defineAction(
   (signature: { token: string; signedMessage: string; wallets: string[]; wallet: string }) => signature,
 );
 
-/** Resets the whole slice, like `resetAuthErrors`. */
+/** Resets the whole slice. */
 export const resetGoogleCaptchaToken = defineAction(EUserAuthentication.RESET_GOOGLE_CAPTCHA);
 
 export const getFingerprintVisitorId = defineAction(EUserAuthentication.GET_FINGERPRINT_VISITOR_ID);

@@ -6,6 +6,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { keychain } from '@/platform/keychain';
 import { EBiometricAuth } from './types';
 
+// With other names, the app would no longer find the entries of earlier versions.
 const SECRET_ENTRY = 'service_1';
 /** Entry that guards the secret: reading it requires a fingerprint or face. Its value doesn't matter. */
 const PROMPT_ENTRY = 'server_2';
@@ -23,6 +24,7 @@ export const KeyChainManager = {
   async setSecretData(token: string, privateKey: string) {
     try {
       await keychain.set(SECRET_ENTRY, JSON.stringify({ username: token, password: privateKey } satisfies SecretData));
+      // iOS would open the prompt to update an existing entry, but not to create one.
       await keychain.remove(PROMPT_ENTRY);
       await keychain.set(PROMPT_ENTRY, settings.keychainMarker, { prompt: getPrompt() });
       return true;

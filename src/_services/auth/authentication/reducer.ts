@@ -13,12 +13,12 @@ import {
   setAuthTwoFactorAuthorization,
   setWaitCryptoConnectionAction,
 } from './actions';
-import { userAuthenticationState } from './types';
+import { userAuthenticationState as initialState } from './types';
 
 // Kept on sign-out: a failed position check signs the player out while the sign-in form is still shown.
 preserve('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
-export const userAuthentication = createReducer(userAuthenticationState, (builder) =>
+export const userAuthentication = createReducer(initialState, (builder) =>
   builder
     .addCase(postAuthLogin, (state) => {
       state.request = ERequestStatus.PENDING;
@@ -45,6 +45,6 @@ export const userAuthentication = createReducer(userAuthenticationState, (builde
     .addCase(setWaitCryptoConnectionAction, (state, { status }) => {
       state.waitCryptoConnection = status;
     })
-    .addCase(resetAuthErrors, () => userAuthenticationState)
-    .addCase(resetGoogleCaptchaToken, () => userAuthenticationState),
+    .addCase(resetAuthErrors, () => initialState)
+    .addCase(resetGoogleCaptchaToken, () => initialState),
 );

@@ -15,9 +15,9 @@ interface WithCaptcha {
 
 /** Returns the form's values with the captcha that the server expects: the typed characters or a reCAPTCHA token. */
 export function* addCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth: 'user_login' | 'user_register') {
-  const [, settings] = yield* select(getCaptchaActive);
-  if (settings) {
-    const request = getGoogleRecaptchaAction({ siteKey: settings.googleCaptchaKey, typeAuth });
+  const [, recaptcha] = yield* select(getCaptchaActive);
+  if (recaptcha) {
+    const request = getGoogleRecaptchaAction({ siteKey: recaptcha.googleCaptchaKey, typeAuth });
     const reply = yield* putAndWait(request, setGoogleRecaptchaAction, TOKEN_TIMEOUT);
     if (!reply) {
       const error = 'The security check did not answer. Please try again.';

@@ -38,6 +38,7 @@ export const setUserEmailCodeError = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
+/** Whether the player has entered too many wrong codes. */
 export const setCodeErrorRequestAttempts = defineAction(
   EUserEmailConfirmationActionTypes.SET_CODE_ERROR_REQUEST_ATTEMPTS,
   (isError: boolean) => ({ isError }),

@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { EmailCodeException } from './types';
+import type { PendingEmailConfirmation } from './types';
 
 /** Without an address, ends the confirmation. */
 export const setShowEmailConfirmationWithCode = defineAction(
@@ -10,7 +10,7 @@ export const setShowEmailConfirmationWithCode = defineAction(
     userEmail,
     userId,
     mailBoxLink,
-  }: Partial<EmailCodeException> & { limitReached?: boolean }) => ({
+  }: Partial<PendingEmailConfirmation> & { limitReached?: boolean }) => ({
     canChangeEmail,
     limitReached,
     userEmail,

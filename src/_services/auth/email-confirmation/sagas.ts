@@ -52,6 +52,7 @@ export function* emailConfirmationSaga() {
     ),
   });
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
+    // Without an address no request is sent.
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     onError: errorNotices(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
@@ -89,7 +90,7 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
         function* () {
           const { user, confirmation } = yield* findPlayer();
           if (user) return isEmailUnconfirmed(user) ? false : { user };
-          // The server still requires the code, so it hasn't accepted `code`.
+          // If the server still requires a code, it hasn't accepted this one. Otherwise the outcome is unknown.
           return confirmation ? false : undefined;
         },
       ),

@@ -2,7 +2,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** The player whose address waits for the e-mailed code. */
-export interface EmailCodeException {
+export interface PendingEmailConfirmation {
   canChangeEmail: boolean;
   userEmail: string;
   userId?: string;
@@ -18,7 +18,7 @@ export interface EmailConfirmationState {
   resendStatus?: boolean;
   requestStatusCode: ERequestStatus;
   requestStatusResend: ERequestStatus;
-  shouldConfirmEmailWithCode?: EmailCodeException;
+  shouldConfirmEmailWithCode?: PendingEmailConfirmation;
 }
 
 export const emailConfirmationState: EmailConfirmationState = {

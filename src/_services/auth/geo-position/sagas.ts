@@ -16,7 +16,7 @@ import { errorNotice } from '@/system/notifications/system';
 import { signInCancelActions } from '../signInActions';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
-/** Seconds between two position checks. The interval in the response is ignored. */
+/** Seconds between two position checks. Platform rule: this applies whatever interval the response contains. */
 const CHECK_INTERVAL = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
 // Times in ms.
@@ -100,9 +100,7 @@ function* handleResult(isPermitted?: boolean) {
 
 /** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */
 function* cancelSignIn() {
-  const signOutTask = yield* fork(signOut, { disableNavigate: true });
-  yield* put(checkGeoPositionResultAction(false));
-  yield* join(signOutTask);
+  yield* failCheck({ disableNavigate: true });
   // The e-mail code or registration form that led here can't be sent again, so the player continues at the sign-in page.
   if (!(yield* isAtSignIn())) go('/login');
   yield* put(errorNotice(new ServerErrorException('We could not check your position. Please try again.')));
@@ -113,6 +111,7 @@ function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
     const response = yield* call(() => GeoPosition.sendGeoPosition(longitude, latitude));
+    // Platform rule: without a next check the position doesn't count as permitted.
     return Boolean(response.is_in && response.next_check_after_sec);
   } catch (error) {
     logFailure(error);
@@ -121,13 +120,21 @@ function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
 
 /** Without a position the player can't play: signs out and shows why. */
 function* handlePositionError(error: unknown) {
-  const signOutTask = yield* fork(signOut, { disableNavigate: yield* isAtSignIn() });
-  yield* put(checkGeoPositionResultAction(false));
-  yield* join(signOutTask);
+  yield* failCheck({ disableNavigate: yield* isAtSignIn() });
 
   const isLocationOff = (error as Partial<PositionException>).code === EPositionError.UNAVAILABLE;
   const { geoPositionGPSDenied, geoPositionDenied } = ESystemModalNames;
   yield* put(sagaSystemModal(isLocationOff ? geoPositionGPSDenied : geoPositionDenied));
+}
+
+/**
+ * Signs out and reports the failed check. The sign-out starts first, so that it already blocks requests when the report
+ * makes the sign-in form usable again.
+ */
+function* failCheck(options: SignOutOptions) {
+  const signOutTask = yield* fork(signOut, options);
+  yield* put(checkGeoPositionResultAction(false));
+  yield* join(signOutTask);
 }
 
 function* isAtSignIn() {
@@ -135,7 +142,9 @@ function* isAtSignIn() {
   return history.location.pathname.includes('/login');
 }
 
-function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
+type SignOutOptions = Parameters<typeof userAuthLogout>[0];
+
+function* signOut(options?: SignOutOptions) {
   // Without this, `setUserLogout` would also cancel this saga.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_TIMEOUT);

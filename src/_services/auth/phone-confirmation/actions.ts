@@ -59,6 +59,7 @@ export const setVerificationPhoneError = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
+/** Whether the last code was requested by phone call. */
 export const setVerificationPhoneOTPCall = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_OTP_CALL,
   (status?: boolean) => ({ status }),
@@ -80,7 +81,10 @@ export const setVerificationSmsCodeError = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
-/** Another SMS can't be sent yet. */
+/**
+ * Set after too many wrong codes, or if the last SMS was sent too recently. The code input is hidden until another SMS is
+ * sent.
+ */
 export const setVerificationSmsCodeMaxAttempts = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS,
   (isMax: boolean) => ({ isMax }),

@@ -6,7 +6,7 @@ import { loginBody, type SignInOrErrors, signInOrErrors } from '../records';
 import { registrationConstructor } from './records';
 
 /** Response with the URLs of the bank's page, and a user id that is valid until the registration is complete. */
-const bankId = record({
+const bankRegistration = record({
   cash_url: optional(text()),
   cash_js_url: optional(text()),
   user_temporary_id: required(text()),
@@ -27,7 +27,7 @@ export class Registration extends ServerApi {
   }
 
   registerByTrustly(fields: Record<string, unknown> = {}) {
-    return this.post('/jsapi/trustly/bankid', fields, bankId);
+    return this.post('/jsapi/trustly/bankid', fields, bankRegistration);
   }
 
   cancelRegistration() {

@@ -1,4 +1,4 @@
-/** Names of all fields that the forms can show, as the server calls them. */
+/** Names by which the server can request a form field. The date of birth has two. */
 export const formFields = [
   'email',
   'password',

@@ -43,6 +43,7 @@ export function useRegistrationPageQueries() {
   });
   useEffect(() => storeType(type ?? 'default', step), [type, step]);
 
+  /** Stores the step, and returns the query for its URL. */
   const getNewStepQuery = (step: number) => {
     const query = getCurrentQuery();
     dispatch(setRegistrationStep({ type: query.get('type') ?? 'default', step }));

@@ -20,12 +20,12 @@ import {
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
 import { setRegistrationPartnerAction } from './firstPage';
-import { type RegistrationState, registrationState } from './types';
+import { registrationState as initialState, type RegistrationState } from './types';
 
 // The whole slice survives. On sign-in and sign-out, the reducer itself clears what is personal.
 preserve('registration', 'always');
 
-export const userRegistration = createReducer(registrationState, (builder) =>
+export const userRegistration = createReducer(initialState, (builder) =>
   builder
     .addCase(setTrustlyUserIdAction, (state, { userId }) => {
       state.trustlyTemporaryUserId = userId;
@@ -85,14 +85,14 @@ function clearTrustlyUser(state: RegistrationState) {
 
 /** Clears the values, which include personal data and a password. */
 function clearValues(state: RegistrationState) {
-  state.fieldsValues = { ...registrationState.fieldsValues, address_country_iso: { value: state.visitorCountry } };
+  state.fieldsValues = { ...initialState.fieldsValues, address_country_iso: { value: state.visitorCountry } };
 }
 
 function resetForm(state: RegistrationState) {
   clearTrustlyUser(state);
   clearValues(state);
   state.registrationErrors = [];
-  state.registrationStep = registrationState.registrationStep;
+  state.registrationStep = initialState.registrationStep;
 }
 
 function getVisitorCountry({ regulation, geo_ip, remote_country_code }: Partial<ServerInitData>) {

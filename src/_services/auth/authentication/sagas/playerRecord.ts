@@ -42,6 +42,7 @@ function* loadUserInfo(action: UserInfoAction) {
   try {
     const { user } = yield* call(() => User.getUserInfo());
     const previousPlayer = yield* select(getLoggedUser);
+    // The session has ended, or belongs to another player.
     if (!user || (previousPlayer && previousPlayer._id !== user._id)) {
       yield* put(verifySessionAction());
       return;

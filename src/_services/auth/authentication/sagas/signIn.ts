@@ -78,6 +78,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
       () => requestSession(signIn),
       () => signIn.nextPathName ?? '/',
     );
+    // Without an exception this means that the position check has failed.
     if (!isSignedIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
     const isRetried = yield* handleError(error, signIn);
@@ -114,7 +115,7 @@ function hasLogin({ email, phone, phones = [] }: UserRecord, login: string) {
 
 /**
  * Sends the sign-in. If the response is lost, `verify` checks whether the player is signed in. If not, or if that
- * request fails too, the session is renewed.
+ * request fails too, the session is renewed, since the server may still sign the player in.
  */
 function* sendSignIn(request: () => Promise<SignInResponse>, verify: () => Promise<SignInResponse>) {
   try {
@@ -183,6 +184,7 @@ function* retry(signIn: SignIn & TrackedAction) {
 
 /** Shows the error as a notice, on any page: a link from the browser can sign in anywhere. */
 function* showAlertError({ error }: ReturnType<typeof setAuthLoginAlertError>) {
+  // The reset at the end runs this saga again.
   if (!error) return;
   yield* put(sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings: { error } }));
   yield* put(setAuthLoginAlertError(''));

@@ -56,7 +56,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   // Reconnects, so that the player's events arrive.
   disconnectSocket();
 
-  // Switches to the player's language and opens the next page. In Ontario both stay as they are.
+  // Switches to the player's language and opens the next page. Platform rule: in Ontario both stay as they are.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
     const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(
@@ -65,9 +65,11 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
         updateExternalData: true,
         nextPathName: nextPath,
         sendRequest: false,
+        // Otherwise the section that was visited last would open instead of `nextPath`.
         notCheckSection: true,
       }),
     );
+    // Set by `createNextPath` after a registration or confirmation.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   }
   if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));

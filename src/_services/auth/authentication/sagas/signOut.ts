@@ -149,6 +149,7 @@ function* endSession() {
         put(setSystemTabbarAction(parseNavigationConfigs(change.tabbar_menu))),
       ]);
     }
+    // Unless the response has started a new session, forgets the ended one.
     if (!change?.sid && service.sid === endedSid) service.sid = '';
     return change;
   } catch (error) {
@@ -164,6 +165,6 @@ async function clearStorage() {
   await cookieManager.clearOtherMirrors();
   await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
   const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
-  // "0" means that the player has closed the chat.
+  // "0" means that the player has closed the chat. For the next player it opens as usual.
   if (chat === '0') await localStorageManager.clearValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
 }

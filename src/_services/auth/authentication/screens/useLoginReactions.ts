@@ -74,7 +74,7 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   const showModal = useAuthModal(EAuthModalNames.twoFACheckModal);
   const hideModal = useAuthModalClose(EAuthModalNames.twoFACheckModal);
   const isSignedIn = useSelector(getLoginRequestStatus) === ERequestStatus.FULFILLED;
-  // After a successful sign-in all modals close, before the new player's open.
+  // A successful sign-in closes all modals. Those for the new player open later.
   const closeCodeModal = useEffectEvent(() => (isSignedIn ? dispatch(removeAllModal()) : hideModal()));
 
   const openCodeModal = useEffectEvent(() =>

@@ -46,7 +46,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [isInUse, getValues, dispatch]);
 
   useEffect(() => {
-    // Once a new picture has loaded, clears what was typed for the previous one.
+    // The cleanup runs when the new picture has loaded, and clears what was typed for the previous one.
     if (isPending) return () => setValue('captcha', '');
   }, [isPending, setValue]);
 
@@ -62,6 +62,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
       <View style={stylesBase.picture}>
         {picture ? (
           <ImageLazyLoader
+            // The server's address can contain a space, which makes it invalid.
             src={{ uri: picture.captcha_img?.replace(' ', '') }}
             fullSize
             accessibilityLabel={placeholderCaptcha}
@@ -84,7 +85,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
         autoComplete="off"
         autoCorrect={false}
         // Large text wraps to its own line.
-        style={[stylesBase.answer, { flexBasis: 160 * fontScale }]}
+        style={[stylesBase.input, { flexBasis: 160 * fontScale }]}
       />
       {children}
     </View>
@@ -95,5 +96,5 @@ const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8, width: '100%' },
   picture: { width: 95, height: 40, borderRadius: 4, overflow: 'hidden' },
   // With `flexShrink` it would never wrap on phones.
-  answer: { flexGrow: 1, flexShrink: 0, width: 'auto', maxWidth: '100%' },
+  input: { flexGrow: 1, flexShrink: 0, width: 'auto', maxWidth: '100%' },
 });

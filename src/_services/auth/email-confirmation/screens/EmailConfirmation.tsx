@@ -40,6 +40,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   const form = useConfirmationForm(email, confirmation?.userId);
   const { control } = form.methods;
   const [isEditing, code] = useWatch({ control, name: ['showEmailEditor', 'code'] });
+  // Calls `closeHandler` once the address is confirmed.
   useConfirmationProcess(closeHandler);
 
   const sendAgain = () => {
@@ -49,6 +50,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   };
 
   const isCodeInputShown = !isLimitReached && !isEditing;
+  // When the code input is shown again, it is empty, so the form's value has to be empty too.
   const clearCode = useEffectEvent(() => form.handleCodeChange(''));
   useEffect(() => {
     if (!isCodeInputShown) clearCode();

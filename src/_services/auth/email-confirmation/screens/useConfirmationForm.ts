@@ -8,7 +8,7 @@ import { useCancelSignInOnUnmount } from '../../useCancelSignInOnUnmount';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
 import { getUserEmailConfirmationError, getUserEmailConfirmationStatus } from '../selectors';
 
-const codeNumbersAmount = 6;
+const CODE_LENGTH = 6;
 
 export interface ConfirmationValues {
   /** The address as edited by the player. */
@@ -47,11 +47,11 @@ export function useConfirmationForm(email: string, userId?: string) {
     onSubmit,
     methods,
     cleanCallback,
-    codeNumbersAmount,
+    codeNumbersAmount: CODE_LENGTH,
     handleCodeChange: (code: string) => {
       methods.setValue('code', code);
       methods.clearErrors('code');
-      if (code.length === codeNumbersAmount) onSubmit();
+      if (code.length === CODE_LENGTH) onSubmit();
     },
   };
 }

@@ -48,6 +48,7 @@ export function useEmailChangerForm(defaultEmail: string) {
     resetEmail,
     submitEmail: () => {
       const { email, userId = '' } = getValues();
+      // With this type, the error stays until the address changes.
       if (!isEmail(email)) return setError('email', { type: SERVER_ERROR, message: isEmail.invalidEmailAddress() });
       if (email === defaultEmail) return resetEmail();
       showEditor(false);

@@ -21,22 +21,26 @@ export interface ConfirmRegistrationPhoneProps {
 /** Form for the SMS code. Has to be inside `RegistrationContextWrapper`. */
 export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmRegistrationPhoneProps) {
   const { translations: texts } = useContext(RegistrationPageContext);
-  const step = useConfirmRegistrationPhone(phone, userId);
+  const confirmation = useConfirmRegistrationPhone(phone, userId);
 
-  const isPhoneInvalid = step.userPhone === false;
+  const isPhoneInvalid = confirmation.userPhone === false;
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });
   }, [isPhoneInvalid]);
   if (isPhoneInvalid) return null;
 
-  if (step.showResendCaptchaBlock) {
-    const isDisabled = step.buttonResendCaptchaBlockIsDisabled;
+  if (confirmation.showResendCaptchaBlock) {
+    const isDisabled = confirmation.buttonResendCaptchaBlockIsDisabled;
     return (
-      <Form form={step.methods} onSubmit={() => !isDisabled && step.handleResendVerifyCode()}>
+      <Form form={confirmation.methods} onSubmit={() => !isDisabled && confirmation.handleResendVerifyCode()}>
         <View style={stylesBase.captcha}>
           <Typography>{texts.enterCaptcha}</Typography>
           <LocalCaptcha>
-            <ButtonBox accessibilityLabel={texts.sendAgain} disabled={isDisabled} onPress={step.handleResendVerifyCode}>
+            <ButtonBox
+              accessibilityLabel={texts.sendAgain}
+              disabled={isDisabled}
+              onPress={confirmation.handleResendVerifyCode}
+            >
               <IconBox icon="arrow-3" size="l" disabled={isDisabled} />
             </ButtonBox>
           </LocalCaptcha>
@@ -45,35 +49,35 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
     );
   }
   return (
-    <Form form={step.methods}>
+    <Form form={confirmation.methods}>
       <View style={stylesBase.block}>
         <Typography align="center">
           {texts.textCodeSend}:{' '}
           <Typography strong size="m" kind="primary-1-400">
-            {step.userPhone || phone}
+            {confirmation.userPhone || phone}
           </Typography>
         </Typography>
         <Typography align="center" style={stylesBase.countdown}>
           {texts.textRefresh}:{' '}
-          {step.timerStringValue ? (
-            <Typography kind="brand-color-3-500">{step.timerStringValue}</Typography>
+          {confirmation.timerStringValue ? (
+            <Typography kind="brand-color-3-500">{confirmation.timerStringValue}</Typography>
           ) : (
-            <Link onPress={step.handleResendVerifyCode}>{texts.sendAgain}</Link>
+            <Link onPress={confirmation.handleResendVerifyCode}>{texts.sendAgain}</Link>
           )}
         </Typography>
         <FieldWithError name="code" style={stylesBase.error}>
-          {!step.maxAttemptsExceeded && (
+          {!confirmation.maxAttemptsExceeded && (
             <MultipleNumberInput
               autoFocus
-              fieldsNumber={step.registrationCodeLength}
-              cleanCallback={step.cleanCallback}
-              onChange={step.handleInputCodeChange}
+              fieldsNumber={confirmation.registrationCodeLength}
+              cleanCallback={confirmation.cleanCallback}
+              onChange={confirmation.handleInputCodeChange}
             />
           )}
         </FieldWithError>
-        <ErrorText>{step.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>
+        <ErrorText>{confirmation.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>
         <View style={stylesBase.buttons}>
-          <Button text={texts.confirm} disabled={step.buttonIsDisabled} onPress={step.onSubmit} />
+          <Button text={texts.confirm} disabled={confirmation.buttonIsDisabled} onPress={confirmation.onSubmit} />
           {handleBack && <Button kind="link" text={texts.back} onPress={handleBack} />}
         </View>
       </View>

@@ -73,6 +73,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   useServerErrors(methods, smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
   const showSmsErrors = useEffectEvent((errors: FieldError[]) => {
     resendCaptcha.setShown(errors.some(({ field }) => field === 'captcha'));
+    // Clears only the store: the form keeps showing the errors.
     dispatch(setVerificationPhoneError([]));
   });
   useEffect(() => {
@@ -130,10 +131,10 @@ const SHOW_CAPTCHA = 'showResendCaptcha';
 /** Shows or hides the captcha that the server may require before another SMS. The URL's query stores the choice. */
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
-  const setShown = (isNeeded: boolean) => {
+  const setShown = (shouldShow: boolean) => {
     const query = new URLSearchParams(history.location.search);
-    if ((query.get(SHOW_CAPTCHA) === 'true') === isNeeded) return;
-    if (isNeeded) query.set(SHOW_CAPTCHA, 'true');
+    if ((query.get(SHOW_CAPTCHA) === 'true') === shouldShow) return;
+    if (shouldShow) query.set(SHOW_CAPTCHA, 'true');
     else query.delete(SHOW_CAPTCHA);
     history.push({ search: `${query}` });
   };

@@ -158,7 +158,7 @@ function createException({ google_captcha_key, sms_result, errors }: SignInOrErr
 }
 
 function* waitForSession(response: SignInOrErrors) {
-  // Logs only the field names: the values are personal data.
+  // `signInWith` will fail without a player. Logs only the field names, since the values are personal data.
   if (!response.user) logError('SignUp Error', Object.keys(response));
   yield* delay(SESSION_DELAY);
   return response;

@@ -45,6 +45,7 @@ export function RegistrationContextWrapper({ children }: { children?: ReactNode 
   const { regType } = useGetRegistrationSearchParams();
   const form = useSelector(getRegistrationConstructorFormFieldsSelector);
 
+  // Without a type these are the steps by phone, until `RegistrationTypeTabs` selects one.
   const steps = form?.[regType === ERegistrationTypes.EMAIL ? ERegistrationTypes.EMAIL : ERegistrationTypes.PHONE];
   const stepNames = [translations.account, translations.personalInfo, translations.address];
 

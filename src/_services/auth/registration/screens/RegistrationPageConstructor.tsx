@@ -28,6 +28,7 @@ export function RegistrationPageConstructor() {
   const { step, phone, userId, registrationFields, isLoaded, ...form } = useRegistrationByConstructorForm();
   const top = useScrollToStep(step);
 
+  // `useRegistrationByConstructorForm` is replacing the invalid step in the URL.
   if (step < 1) return null;
   if (phone) {
     return (
@@ -64,6 +65,7 @@ function useScrollToStep(step: number) {
   const previousStep = useRef(step);
   const { scrollToElement } = useContext(ScrollContext);
   useOnChange(() => {
+    // False on mount, when the page must not scroll.
     if (previousStep.current !== step) scrollToElement(top.current);
     previousStep.current = step;
   }, step);

@@ -38,21 +38,21 @@ export function RegistrationBanner({
   return (
     <View style={[stylesBase.banner, fill]}>
       {title && picture && offers ? (
-        <DescribedOffers title={title} picture={picture} offers={offers} />
+        <ServerOffers title={title} picture={picture} offers={offers} />
       ) : (
-        <WelcomeOffers />
+        <DefaultOffers />
       )}
     </View>
   );
 }
 
-interface DescribedOffersProps {
+interface ServerOffersProps {
   title: string;
   picture: string;
   offers: NonNullable<RegistrationConstructor['description']>;
 }
 
-function DescribedOffers({ title, picture, offers: [first, second, third] }: DescribedOffersProps) {
+function ServerOffers({ title, picture, offers: [first, second, third] }: ServerOffersProps) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { width } = useScreenChanger();
   const size = third?.title ? ({ titleSize: 'lg', subTitleSize: 'sm' } as const) : undefined;
@@ -76,7 +76,7 @@ function DescribedOffers({ title, picture, offers: [first, second, third] }: Des
   );
 }
 
-function WelcomeOffers() {
+function DefaultOffers() {
   const texts = useRegistrationBannerTranslationMessages();
   const hasCasino = useSelector(getIsServiceEnabledSelector(EInitDataServices.CASINO));
   const hasSport = useSelector(getIsServiceEnabledSelector(EInitDataServices.SPORT));

@@ -15,11 +15,12 @@ interface FieldRowProps {
 /** A form control with its label. */
 export function FieldRow({ ref, entry, isOverlay, autoFocus, onFocus }: FieldRowProps) {
   const { Comp, opts } = entry;
-  const { label, styles, compare, ...settings } = opts;
+  // `compare` is for the validation, not for the control.
+  const { label, styles, compare, ...controlProps } = opts;
   return (
     <View ref={ref} style={[stylesBase.row, styles, isOverlay && stylesBase.overlay]}>
       {label && <Typography kind="primary-1-400">{label}</Typography>}
-      <Comp {...settings} {...(label && { accessibilityLabel: label })} autoFocus={autoFocus} onFocus={onFocus} />
+      <Comp {...controlProps} {...(label && { accessibilityLabel: label })} autoFocus={autoFocus} onFocus={onFocus} />
     </View>
   );
 }

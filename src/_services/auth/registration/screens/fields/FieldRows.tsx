@@ -2,8 +2,7 @@ import { type ReactNode, useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { afterTap } from '@/platform/afterTap';
-import type { FieldEntry } from './constructorFormFields';
-import { ROW_GAP } from './constructorFormFields';
+import { type FieldEntry, ROW_GAP } from './constructorFormFields';
 import { FieldRow } from './FieldRow';
 import type { useFieldRows } from './useFieldRows';
 import { handlePreviousValidation } from './useFieldRules';
@@ -33,6 +32,7 @@ export function FieldRows({ fields, methods, createRowRef, children }: FieldRows
             autoFocus={index === 0}
             onFocus={() => {
               setFocused(name);
+              // Error messages would otherwise move the fields away from the finger.
               afterTap(() => handlePreviousValidation(methods, fields.slice(0, index)));
             }}
           />
