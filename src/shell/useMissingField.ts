@@ -1,5 +1,10 @@
 import { useSelector } from 'react-redux';
-import { isFieldEmpty, isFillable, isKeyEmpty, neverRequired } from '@/_services/auth/required-fields/missingFields';
+import {
+  ignoredRequiredFields,
+  isFieldEmpty,
+  isFillable,
+  isKeyEmpty,
+} from '@/_services/auth/required-fields/missingFields';
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
 import { go, history } from '@/core/routing/history';
@@ -15,7 +20,7 @@ export function useIsFieldMissing() {
 
   const isRequiredFieldEmpty = requiredFields
     .filter(isFillable)
-    .some((name: string) => !neverRequired.includes(name) && isFieldEmpty(user, name));
+    .some((name: string) => !ignoredRequiredFields.includes(name) && isFieldEmpty(user, name));
   // Unlike `requiredFields`, these are keys of the player's record, which never contains the password.
   const isFillRequiredFieldEmpty = fillRequiredFields
     .filter(isFillable)

@@ -7,8 +7,8 @@ export interface RegistrationField {
   error?: string;
 }
 
-/** A registration type such as "email" or "phone", or "default" before one is selected. */
 export interface RegistrationStep {
+  /** A registration type such as "email" or "phone", or "default" before one is selected. */
   type: string;
   /** Starts at 1. */
   step: number;
@@ -27,7 +27,7 @@ export interface RegistrationState {
   /** Set while the phone waits for its SMS code. */
   shouldConfirmPhone: PhoneConfirmation | null;
   registrationConstructor: RegistrationConstructor | null;
-  /** The preselected country. */
+  /** Code of the country where the visitor is. The form preselects it. */
   visitorCountry?: string;
   /** Values of all steps, by field name. */
   fieldsValues: Record<string, RegistrationField>;

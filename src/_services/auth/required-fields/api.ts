@@ -15,8 +15,8 @@ export class FillRequiredFields extends ServerApi {
   }
 }
 
-function createException(body: object) {
-  const errors: AccountErrors = accountErrors(body);
+function createException(serverErrors: object) {
+  const errors: AccountErrors = accountErrors(serverErrors);
   if ('go_to_support' in errors) return new GoToSupportException();
   if ('should_confirm_email' in errors) {
     return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException(errors.user_email);

@@ -13,28 +13,34 @@ const recordKeys: Record<string, string | undefined> = {
 const includesField = (names: string[] | undefined, name: string) =>
   Boolean(names?.some((listedName) => toFormField(listedName) === name));
 
-export const isRequiredField = (player: Player, name: string) =>
-  includesField((player || undefined)?.required_fields, name);
+/** Returns whether the account must have a value for the field. */
+export const isRequiredField = (player: Player, name: string) => player && includesField(player.required_fields, name);
+
+/** Returns whether the player still has to fill in the field, even if the player's record has a value for it. */
 export const isFillRequiredField = (player: Player, name: string) =>
-  includesField((player || undefined)?.fill_required_fields, name);
+  player && includesField(player.fill_required_fields, name);
 
 /** Returns whether the form has a control for the field. */
 export const isFillable = (name: string) => isFormField(toFormField(name));
 
-/** Returns whether the field is empty in the player's record. */
+/** Returns whether the player's record has no value under the key. */
 export function isKeyEmpty(player: LoggedUser, key: string) {
   const value = (player as unknown as Record<string, unknown>)[key];
   return value === undefined || value === null || value === '';
 }
 
+/** Like `isKeyEmpty`, for the form's name of a field. */
 export const isFieldEmpty = (player: LoggedUser, name: string) => isKeyEmpty(player, recordKeys[name] ?? name);
 
 const consents = ['terms', 'pep_hio_restriction'];
 /** Whether the form contains a field even if the player's record already has a value for it. */
 const isAlwaysInForm = (player: Player, name: string) => isFillRequiredField(player, name) || consents.includes(name);
 
-/** Fields that the form omits if only `required_fields` lists them: they have to be in `fill_required_fields`. */
-export const neverRequired = ['password', 'curp', 'cpf'];
+/**
+ * Fields that always look empty in the player's record. So `required_fields` doesn't tell whether they are missing, only
+ * `fill_required_fields` does.
+ */
+export const ignoredRequiredFields = ['password', 'curp', 'cpf'];
 
 /**
  * Returns the fields that the player has to fill in, in the server's order: those in `fill_required_fields`, consents,
@@ -47,6 +53,6 @@ export function getMissingFields(player: Player) {
   return names.filter(
     (name) =>
       isFormField(name) &&
-      (isAlwaysInForm(player, name) || (!neverRequired.includes(name) && isFieldEmpty(player, name))),
+      (isAlwaysInForm(player, name) || (!ignoredRequiredFields.includes(name) && isFieldEmpty(player, name))),
   );
 }

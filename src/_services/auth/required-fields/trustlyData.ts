@@ -5,7 +5,10 @@ import { isFillRequiredField } from './missingFields';
 
 type Fields = Record<string, unknown>;
 
-/** Fields without a control. If the server requires them, they are sent as they are in the player's record. */
+/**
+ * Fields that the form doesn't ask for. If the server requires them, they are sent as they are in the player's record. The
+ * form asks for the e-mail address only if the record has none.
+ */
 const FIELDS_FROM_RECORD = [
   'email',
   't_nick',
@@ -57,5 +60,5 @@ export function createTrustlyData({ day_of_birth: birthday, ...values }: Fields)
   return pickFields({ ...values, day, month, year, address_country_iso: country?.code }, REQUEST_KEYS);
 }
 
-/** Returns the first number of the text, without leading zeros. */
+/** Returns the first number of the text, without leading zeros, or undefined for an empty part of the date. */
 const readNumber = (text: string) => /\d+/.exec(text)?.[0].replace(/^0+(?=\d)/, '');

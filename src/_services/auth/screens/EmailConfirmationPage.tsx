@@ -15,6 +15,7 @@ export function EmailConfirmationPage() {
     if (!isCodeRequired) redirectHome();
   }, [isCodeRequired]);
 
+  // The next registration starts at the first step again.
   const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);
   useEffect(() => () => cleanStep(), []);
 

@@ -22,8 +22,9 @@ export function FillRequiredFieldsPage() {
   const player = useUser();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const phoneToConfirm = usePhoneToConfirm();
-  const isTrustly = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
+  // The default form also confirms the phone numbers of players who registered through a bank.
+  const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
+  const isComplete = Boolean(player) && !showsTrustlyForm && !phoneToConfirm && !getMissingFields(player).length;
   // Visitors who open the page by a link have nothing to fill in. `isVisitor` stays false for players who are signed out
   // while the page is open: they still have to confirm something.
   const [isVisitor] = useState(!player);
@@ -34,7 +35,9 @@ export function FillRequiredFieldsPage() {
   // Existing players need the form even in countries where registration is disabled.
   if (isComplete || (isDisabled && !player)) return null;
   return (
-    <View style={stylesBase.page}>{isTrustly ? <FillRequiredFieldsTrustlyPage /> : <FillRequiredFieldsDefault />}</View>
+    <View style={stylesBase.page}>
+      {showsTrustlyForm ? <FillRequiredFieldsTrustlyPage /> : <FillRequiredFieldsDefault />}
+    </View>
   );
 }
 
@@ -66,14 +69,14 @@ function useLeaveWhenComplete(isComplete: boolean) {
 function useSignOutWhenAbandoned(isSignedOut: boolean) {
   const dispatch = useDispatch();
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
-  const isCodeWindowShown = useSelector(isCodeWindowOpen);
-  const isAbandoned = isSignedOut && isCodeRequired && !isCodeWindowShown;
+  const isCodeModalShown = useSelector(getIsCodeModalShown);
+  const isAbandoned = isSignedOut && isCodeRequired && !isCodeModalShown;
   useEffect(() => {
     if (isAbandoned) dispatch(userAuthLogout());
   }, [isAbandoned, dispatch]);
 }
 
-const isCodeWindowOpen = isModalExist(EAuthModalNames.confirmEmailByCodeModal);
+const getIsCodeModalShown = isModalExist(EAuthModalNames.confirmEmailByCodeModal);
 
 const stylesBase = StyleSheet.create({
   page: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 8, paddingVertical: 24 },

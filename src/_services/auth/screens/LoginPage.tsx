@@ -49,7 +49,10 @@ function useBiometricSignIn(isLogged: boolean) {
   useEffect(() => startBiometricSignIn(), []);
 }
 
-/** Loads the registration's configuration, which lists the social networks. Other components show its status. */
+/**
+ * Loads the registration's configuration, which lists the social networks. `SocialNetworks` shows a placeholder until
+ * then.
+ */
 function useLoadSocialNetworks(isLogged: boolean) {
   useSilentFetch(isLogged ? undefined : getRegistrationConstructorAction(null));
 }
@@ -65,17 +68,18 @@ function useRedirectHome(isLogged: boolean) {
   }, [isLogged]);
 }
 
-function useSocialModals(isShown: boolean) {
+/** Opens the modals for a refused sign-in: the error, then the list of other networks. */
+function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
   const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
   const openModals = () => {
-    if (!isShown) return;
+    if (!isRefused) return;
     showError();
     showOtherNetworks();
   };
-  // Opens the modals again after a change of language.
-  useOnChange(openModals, isShown, lang);
+  // The page shows nothing but these modals, so they open again after a change of language.
+  useOnChange(openModals, isRefused, lang);
 }
 
 const stylesBase = StyleSheet.create({

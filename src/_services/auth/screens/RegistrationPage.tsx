@@ -92,6 +92,7 @@ function useRedirect() {
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   const typedEmail = useSelector(getRegistrationFieldsValues).email?.value;
 
+  // `emailToConfirm` is true if the server hasn't named the address. Then it is the one that the visitor has typed.
   const email = typeof emailToConfirm === 'string' ? emailToConfirm : String(typedEmail ?? '');
   const successPath = emailToConfirm ? address`/registration/success?email=${email}` : undefined;
   const path = isUserLogged ? '/' : successPath;

@@ -47,6 +47,7 @@ export function useRegistrationByConstructorForm() {
   const { otherErrors, clearOtherErrors } = useRegistrationErrors(registrationFields);
   useRequiredPhoneConfirmation(phone);
 
+  // The step is a number in the URL, which can also be negative.
   const correctStep = useEffectEvent(() => history.replace({ search: `${getNewStepQuery(1)}` }));
   useEffect(() => {
     if (step < 1) correctStep();
@@ -66,6 +67,7 @@ export function useRegistrationByConstructorForm() {
     clearOtherErrors();
 
     if (!isLoaded) {
+      // The configuration could not be loaded, so the button tries again.
       dispatch(getRegistrationConstructorAction(partner));
     } else if (step < registrationFields.length) {
       goToNextStep();

@@ -32,6 +32,7 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
   return {
     methods,
     createRowRef,
+    // `RegistrationForm` can show a captcha below the step's fields.
     handleSubmit: methods.handleSubmit(onSubmit, (errors) =>
       showField([...names, 'captcha'].find((name) => errors[name])),
     ),
@@ -59,6 +60,7 @@ function useStoreSync({ methods, names, save, showField }: StoreSync) {
       if (storedValues[name]?.value) methods.setValue(name, storedValues[name].value, setValueOptions);
     }
   });
+  // When the player returns to a step, it shows at once which values are valid.
   const validateStoredValues = useEffectEvent(() => {
     methods.trigger(names.filter((name) => storedValues[name]?.value && !storedValues[name].error));
   });

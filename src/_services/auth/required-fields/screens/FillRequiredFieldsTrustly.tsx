@@ -100,6 +100,7 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);
   const email = useWatch({ control: methods.control, name: 'email' });
+  // The password has to differ from the e-mail address.
   useEffect(() => {
     if (email !== undefined) methods.trigger('password');
   }, [email, methods]);

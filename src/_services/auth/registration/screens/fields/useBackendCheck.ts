@@ -14,6 +14,7 @@ interface Check {
   cancel: () => void;
 }
 
+/** Sends a value to the server. `isCertain` is false if the request has failed: then the value counts as valid. */
 type SendCheck = (field: string, value: string, onResult: (valid: boolean, isCertain: boolean) => void) => void;
 
 /** Validates form fields on the server. Caches the result for the last value of each field. */
@@ -36,11 +37,13 @@ export class BackendChecks {
   }
 
   private start(field: string, value: string): Check {
-    const { promise: result, resolve } = withResolver<boolean>();
+    const { promise: result, resolve } = withResolvers<boolean>();
     const timer = setTimeout(() => {
       setTimeout(() => resolve(true), RESPONSE_TIMEOUT);
       this.sendCheck(field, value, (valid, isCertain) => {
+        // The next validation sends the value again.
         if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
+        // `resolve` has no effect if the timeout was faster. Later validations still get the server's result.
         check.result = Promise.resolve(valid);
         resolve(valid);
       });
@@ -54,7 +57,8 @@ export class BackendChecks {
   }
 }
 
-function withResolver<Value>() {
+/** Like `Promise.withResolvers`, which not all JavaScript engines have. */
+function withResolvers<Value>() {
   let resolve: (value: Value) => void = () => {};
   const promise = new Promise<Value>((resolvePromise) => {
     resolve = resolvePromise;

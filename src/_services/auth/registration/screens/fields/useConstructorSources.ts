@@ -39,6 +39,6 @@ export function useConstructorSources({ isSignedIn, texts, config }: Options): F
     currencyList: config?.CURRENCY_LIST ?? currencyList ?? [],
     allowedAge: useSelector(getInitDataAllowedAgeSelector),
     translate: t,
-    ...getCustomProps(config),
+    onlyCountries: getCustomProps(config).onlyCountries,
   };
 }

@@ -39,7 +39,10 @@ export function useFormValidationTranslationFix(form: Form) {
   }, language);
 }
 
-/** Validates the given fields. Errors from the server stay until the value changes. */
+/**
+ * Validates the fields above the one that gets the focus, as if the player had left them. Fields with an error from the
+ * server are skipped, since validating them would remove it.
+ */
 export function handlePreviousValidation(form: Form, fields: FieldEntry[]) {
   const names = fields.map(({ opts }) => opts.name);
   form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));

@@ -29,6 +29,7 @@ function useDefaultCurrency(defaultCurrency?: string, config?: RegistrationConst
   const previousConfig = useRef(config);
 
   const selectDefault = () => {
+    // Compares the contents, since each refetch stores a new object. An equal one must not reset the visitor's choice.
     const isNew = JSON.stringify(previousConfig.current) !== JSON.stringify(config);
     previousConfig.current = config;
     if (defaultCurrency && (isNew || !isSelected)) setValues('currency', { value: defaultCurrency });
