@@ -1,4 +1,4 @@
 /** Screen readers of browsers ignore `aria-selected` on a button. */
-export const getPressedProps = (isPressed: boolean) => ({ 'aria-pressed': isPressed });
+export const ariaPressed = (isPressed: boolean) => ({ 'aria-pressed': isPressed });
 
-export const getCurrentProps = (isCurrent: boolean) => ({ 'aria-current': isCurrent || undefined });
+export const ariaCurrent = (isCurrent: boolean) => ({ 'aria-current': isCurrent || undefined });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { openItem } from './menu';
@@ -29,7 +29,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
   return (
     <Pressable
       accessibilityRole="button"
-      {...getCurrentProps(Boolean(isActive))}
+      {...ariaCurrent(Boolean(isActive))}
       style={({ pressed }) => [stylesBase.tile, size, themed.tile, fill, pressed && stylesBase.pressed]}
       onPress={() => openItem({ href, onClick })}
     >

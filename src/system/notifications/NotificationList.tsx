@@ -15,15 +15,15 @@ export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
   const position = usePosition();
-  // Counts the notifications for their key: each is animated, even after one with the same id.
-  const [{ current, count }, setCurrent] = useState({ current: first, count: 0 });
-  if (first !== current) setCurrent({ current: first, count: count + 1 });
+  // Each notification gets a new key, so that it slides in even after one with the same id.
+  const [{ current, key }, setCurrent] = useState({ current: first, key: 0 });
+  if (first !== current) setCurrent({ current: first, key: key + 1 });
   if (!first) return null;
 
   const { id, status, settings } = first;
   return (
     <View style={[stylesBase.layer, position]} pointerEvents="box-none">
-      <Toast key={count} id={id}>
+      <Toast key={key} id={id}>
         <ErrorCatcher onFailure={() => dispatch(hideNotification(id))}>
           <NotificationFactory id={id} status={status} settings={settings} />
         </ErrorCatcher>

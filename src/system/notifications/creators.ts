@@ -26,7 +26,10 @@ function useHideNotification(id: string) {
 }
 
 /**
- * `export const useShopNotification = creatorShowNotificationHook();`, then `const notify = useShopNotification(name);`
+ * Creates a feature's hook for showing its notifications:
+ *
+ *     export const useShopNotification = creatorShowNotificationHook();
+ *     const notify = useShopNotification(EShopNotificationNames.sold);
  */
 export const creatorShowNotificationHook = () => useShowNotification;
 export const creatorHideNotificationHook = () => useHideNotification;

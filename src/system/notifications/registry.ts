@@ -10,16 +10,18 @@ import type { AlertProps, NotificationContents, NotificationMessage } from './ty
 /** `never`, because the type of the settings differs between notifications. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
-/** Placeholder for notifications that the platform specifies and whose text isn't written yet. */
+/** For names that nothing shows yet. `RegisterNotification` requires an entry for each name. */
 export const noText = () => '';
 
 /** The text or component for each notification id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
+/** Registers what a feature's notifications show. Returns the hooks and action creators that show and close them. */
 export function RegisterNotification<Names extends Record<string, string>, Alerts extends keyof Names = never>(
   names: Names,
   { messages, components }: NotificationContents<Names, Alerts>,
 ) {
+  // `Object.entries` loses the types, which `NotificationContents` has checked.
   const addEntry = (key: string, entry: unknown) =>
     CustomNotifications.set(names[key] as string, entry as RegistryEntry);
   for (const [key, message] of Object.entries(messages)) addEntry(key, { message });

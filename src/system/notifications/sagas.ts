@@ -56,8 +56,12 @@ function* waitUntilReplaced(current: NotificationRecord) {
 }
 
 /**
- * Waits until the current notification may go. Without a time limit it stays until the player leaves the page. Then it has
- * the default time, or if it stays across pages, lasts until another notification waits.
+ * Waits until the current notification may go:
+ * - with a time limit, until the time is over or the player starts something;
+ * - without one, until the player leaves the page, and then for the default time;
+ * - if it stays across pages, until the player leaves the page or starts something, and another notification waits.
+ *
+ * Returns true, so that the caller's `race` shows that this has won.
  */
 function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
   const time = current.delay || DEFAULT_DELAY;

@@ -21,7 +21,9 @@ export interface NotificationRecord extends Appearance {
   settings?: object;
 }
 
-/** Options for showing a notification. The id comes from the hook or action creator. */
+/**
+ * Options for showing a notification, with its settings if it has any. The id comes from the hook or action creator.
+ */
 export type NotificationOptions<Settings> = Appearance &
   (NoSettings extends Settings ? { settings?: Settings } : { settings: Settings });
 

@@ -96,6 +96,7 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
   const response = request();
   while (true) {
     const { hasReconnected, data } = yield* race({
+      // Dispatched as soon as the realtime connection is back.
       hasReconnected: take(eventsMissed),
       data: call(() => response),
     });

@@ -3,11 +3,11 @@ import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
-  /** An in-app path, which `onClick` has to open, or with `isExternal` an outside URL. Required for the button to show. */
+  /** The button's target: an in-app path, or with `isExternal` an outside URL. Without it, nothing is rendered. */
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Called on every press. */
+  /** Called on every press. Has to navigate to an in-app path itself; outside URLs are opened here. */
   onClick?: () => void;
   /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { useKeepFocusWhenDisabled } from '@/platform/disabledFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -49,8 +49,10 @@ export function Button({
   return (
     <Pressable
       accessibilityRole="button"
-      {...(active && getCurrentProps(true))}
+      // Left out if not active, since most buttons aren't entries of a menu.
+      {...(active && ariaCurrent(true))}
       hitSlop={hitSlops[size]}
+      // Constant for `useKeepFocusWhenDisabled`. By default it changes when the button is disabled.
       tabIndex={0}
       {...rest}
       disabled={disabled}

@@ -34,6 +34,6 @@ const contentSizes: Record<ButtonSize, { text: TypeSize; icon: number }> = {
 /** Returns the text colour, text size and icon size that match the surrounding button. */
 export function useButtonContent() {
   const { kind = 'primary2', size = 'm', state = 'default' } = useContext(ButtonContext);
-  const { text, icon } = contentSizes[size] ?? contentSizes.m;
-  return { color: (contentColors[kind] ?? contentColors.primary2)[state], textSize: text, iconSize: icon };
+  const { text, icon } = contentSizes[size];
+  return { color: contentColors[kind][state], textSize: text, iconSize: icon };
 }

@@ -10,8 +10,8 @@ export interface CardProps extends ViewProps {
 }
 
 /**
- * The frame of all cards. Both of its views get the shadow: iOS doesn't show it on a view that clips its content, and Android
- * not on a view without a background.
+ * The frame of all cards. Both of its views get the shadow: iOS shows none on a view that clips its content, and Android
+ * none on a view without a background.
  */
 export function Card({ hasShadow = false, style, styleInner, children, ...rest }: CardProps) {
   const themed = useStylesTheme(getStylesTheme);

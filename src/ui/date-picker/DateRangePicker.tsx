@@ -19,7 +19,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { DateRangePickerActions } from './DateRangePickerActions';
 import { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
-import { MonthCalendar } from './MonthCalendar';
+import { MonthCalendar, WEEKS } from './MonthCalendar';
 import { type DateRangePickerOptions, useDateRangePicker } from './useDateRangePicker';
 import { YearList } from './YearList';
 
@@ -159,9 +159,6 @@ export function DateRangePicker({
 
 /** Distance between the field and the calendar. */
 const GAP = 4;
-
-/** Rows of days in each month. */
-const WEEKS = 6;
 
 /** Height of the row with the names of the weekdays. */
 const WEEKDAYS_HEIGHT = 30;

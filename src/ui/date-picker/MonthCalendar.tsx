@@ -1,16 +1,17 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import { getPressedProps } from '@/platform/buttonState';
+import { ariaPressed } from '@/platform/buttonState';
 import { getGradientStyle } from '@/ui/gradient';
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { getUTCDate, hexToRGB } from './dates';
+import { getUTCDate } from './dates';
+import { hexToRGB } from './hexToRGB';
 
 const DAYS_PER_WEEK = 7;
 
 /** Weeks shown for each month, so that the height never changes. */
-const WEEKS = 6;
+export const WEEKS = 6;
 
 type DayPredicate = (day: number) => boolean;
 
@@ -76,7 +77,7 @@ export function MonthCalendar({
                 <Pressable
                   accessibilityRole="button"
                   accessibilityLabel={accessibleDate.format(getUTCDate(year, month, day))}
-                  {...getPressedProps(isDateActive(day))}
+                  {...ariaPressed(isDateActive(day))}
                   disabled={isDateDisabled(day)}
                   onPress={onDateClick(day)}
                   style={({ pressed }) => [
@@ -113,8 +114,9 @@ function getWeeks(year: number, month: number) {
   const monthLength = getUTCDate(year, month + 1, 0).getUTCDate();
   return Array.from({ length: WEEKS }, (_, week) =>
     Array.from({ length: DAYS_PER_WEEK }, (_, weekday) => {
-      const key = week * DAYS_PER_WEEK + weekday - leadingDays + 1;
-      return { key, day: key >= 1 && key <= monthLength ? key : undefined };
+      const day = week * DAYS_PER_WEEK + weekday - leadingDays + 1;
+      const isInMonth = day >= 1 && day <= monthLength;
+      return { key: day, day: isInMonth ? day : undefined };
     }),
   );
 }

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { ButtonBox } from '@/ui/button';
 import { getGradientStyle } from '@/ui/gradient';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { hexToRGB } from './dates';
+import { hexToRGB } from './hexToRGB';
 
 interface YearListProps {
   years: number[];
@@ -35,7 +35,7 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
         {years.map((year) => (
           <ButtonBox
             key={year}
-            {...getCurrentProps(year === selected)}
+            {...ariaCurrent(year === selected)}
             // The buttons adjoin, so they have no room for a larger touch area.
             hitSlop={null}
             onPress={() => onPick(year)}

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
-import { formatInputValue, hexToRGB } from './dates';
+import { formatInputValue } from './dates';
+import { hexToRGB } from './hexToRGB';
 
 it('returns a time that is on the selected day in local time and in UTC, in every time zone', () => {
   // A process can't change its time zone, so each case starts a new one.

@@ -14,7 +14,7 @@ export function getDayMoment(year: number, month: number, day: number) {
   return new Date((utcNoon + localNoon) / 2);
 }
 
-/** The timestamp of a text, or NaN if it is no valid date. */
+/** Returns the time of a date's text, in ms. For an invalid date it is NaN, which counts as false. */
 export const isValidDate = (text: string) => Date.parse(text);
 
 /** Formats a date in local time, such as 05.01.1990. Returns an empty string without a valid date. */
@@ -32,11 +32,3 @@ export function formatInputValue(start?: Date | null, end?: Date | null) {
 
 /** Formats a date in UTC, such as 1990-01-05. */
 export const getDateOnlyString = (date: Date) => date.toISOString().slice(0, 10);
-
-/** Returns the hex colour as `rgba(…)` with this opacity. */
-export function hexToRGB(hex: string, alpha: number) {
-  const [, digits] = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(hex) ?? [];
-  if (!digits) throw new Error('Bad Hex');
-  const parts = digits.length === 3 ? [...digits].map((digit) => digit + digit) : digits.match(/../g);
-  return `rgba(${parts?.map((part) => Number.parseInt(part, 16))},${alpha})`;
-}

@@ -6,10 +6,10 @@ export {
   getDateOnlyString,
   getDayMoment,
   getUTCDate,
-  hexToRGB,
   isValidDate,
 } from './dates';
 export { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
+export { hexToRGB } from './hexToRGB';
 export { MonthCalendar } from './MonthCalendar';
 export { useDatePicker } from './useDatePicker';
 export { type DateRange, useDateRangePicker } from './useDateRangePicker';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { formatInputValue, getDayMoment, getUTCDate } from './dates';
 
-/** Length of the year list. */
-const YEAR_COUNT = 100;
+/** Number of years that the year list goes back. */
+const MAX_YEARS_BACK = 100;
 const ADULT_AGE = 18;
 
 export interface DateRange {
@@ -15,7 +15,10 @@ export interface DateRange {
 export interface DateRangePickerOptions {
   startDate?: Date;
   endDate?: Date | null;
-  /** If set, the field shows `startDate` on mount. Otherwise it is empty until the player confirms a date. */
+  /**
+   * The date that the player chose earlier, also given as `startDate`. If set, the field shows it on mount. Otherwise the
+   * field is empty until the player confirms a date.
+   */
   defaultValue?: string;
   /** Selects a single day, at least 18 years ago. */
   birthdayDateMode?: boolean;
@@ -44,7 +47,7 @@ export function useDateRangePicker({
 }: DateRangePickerOptions) {
   const lastDay = getLastDay(birthdayDateMode);
   const lastYear = new Date(lastDay).getUTCFullYear();
-  const firstYear = new Date().getFullYear() - YEAR_COUNT;
+  const firstYear = new Date().getFullYear() - MAX_YEARS_BACK;
 
   const [confirmedDays, setConfirmedDays] = useState<Days>();
   const fieldDays: Days = confirmedDays ?? { start: toDay(startDate), end: toDay(endDate) };
@@ -69,6 +72,7 @@ export function useDateRangePicker({
   /** Converts a day of the shown month, from 1 to 31, to its timestamp. */
   const toTimestamp = (day: number) => Date.UTC(year, month, day);
 
+  /** The first press selects a single day, and the second one completes the range. A third one starts a new selection. */
   const selectDay = (day: number) => {
     const { start, end } = pressedDays ?? {};
     const completesRange = !birthdayDateMode && start !== undefined && end === undefined && start !== day;
@@ -96,7 +100,9 @@ export function useDateRangePicker({
     years: Array.from({ length: lastYear - firstYear + 1 }, (_, index) => lastYear - index),
     yearIsOpen,
     inputValue: formatInputValue(toDate(fieldDays.start), toDate(fieldDays.end)),
+    /** Whether the field shows `inputValue` instead of its placeholder. */
     hasInteracted: Boolean(confirmedDays || defaultValue),
+    /** Opens or closes the calendar. */
     switchContainer: () => setOpen(!isOpen),
     onYearClick: () => setYearIsOpen(!yearIsOpen),
     onYearItemClick: (year: number) => {

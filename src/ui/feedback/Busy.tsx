@@ -8,8 +8,8 @@ interface BusyProps {
 }
 
 /**
- * Disables and dims a form while it is being saved. Its main button shows a spinner. If the focused element is removed
- * from the form, the form takes the focus.
+ * Disables and dims a form while it is being saved. The form's button shows the spinner. Code can focus the form
+ * (`tabIndex`), so that the keyboard focus stays there when the focused element is removed.
  */
 export function Busy({ isBusy, style, children }: BusyProps) {
   return (

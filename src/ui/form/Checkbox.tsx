@@ -27,7 +27,7 @@ export interface CheckboxProps extends Omit<PressableProps, 'children' | 'style'
 }
 
 export function Checkbox({
-  checked: initialChecked = false,
+  checked: checkedProp = false,
   invalid = false,
   disabled = false,
   onChange,
@@ -37,7 +37,8 @@ export function Checkbox({
   ...rest
 }: CheckboxProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const [checked, setChecked] = useSyncedState(initialChecked);
+  // Changes at once on a press, even if the caller doesn't pass the new state back.
+  const [checked, setChecked] = useSyncedState(checkedProp);
   return (
     <Pressable
       role="checkbox"

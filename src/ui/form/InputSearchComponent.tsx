@@ -1,4 +1,3 @@
-import { get, useFormState } from 'react-hook-form';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { TextField } from '@/ui/labelled-field';
 import type { BoundFieldProps } from './useBoundField';
@@ -25,18 +24,17 @@ export function InputSearchComponent({
   style,
   ...rest
 }: InputSearchComponentProps) {
-  const { errors, dirtyFields } = useFormState({ name: id, exact: true });
   return (
     <TextField
       label={title}
       labelStyle={titleStyle}
       style={style}
-      inputProps={{ id, isInvalid: Boolean(get(dirtyFields, id) && get(errors, id)) }}
-      // `isInvalid` is left out: the search input gets its own from the form.
-      render={({ isInvalid, ...inputProps }) => (
+      inputProps={{}}
+      render={(inputProps) => (
         <ValidatedSearchInput
           {...rest}
           {...inputProps}
+          id={id}
           name={id}
           validateOptions={validate}
           endAdornmentIcon={endAdornment}

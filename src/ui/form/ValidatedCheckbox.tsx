@@ -25,6 +25,7 @@ export function ValidatedCheckbox({ style, containerStyle, ...props }: Validated
           id={field.name}
           ref={field.ref}
           checked={field.value === true}
+          // The default rule has no message: it prevents submitting, but doesn't mark the checkbox.
           invalid={isInvalid && Boolean(error?.message)}
           onChange={(checked) => field.onChange(checked)}
           onBlur={field.onBlur}

@@ -30,6 +30,7 @@ export function ValidatedInput({
   const [typed, setTyped] = useState<{ text: string; value: unknown }>();
   const textProps = bindText(field, control, {
     toValue: transformOutput ?? format,
+    // The typed text only belongs to its own value. Other code may have set a new one since.
     toText: (value) => (typed && typed.value === value ? typed.text : format(transformInput(value))),
   });
   const caret = useCaret(textProps.value, format);

@@ -40,10 +40,14 @@ export function ValidatedSearchInput({
   const occupations = useSelector(getInitDataOccupationListSelector);
   const options = optionsExternal ?? occupations ?? {};
 
-  /** Typed text that isn't in the form's value: text that is no option, or the spaces that some keyboards add after one. */
+  /**
+   * The part of the typed text that the form's value lacks: all of it if it is no option, because the value is empty then.
+   * After an option, it is the spaces that some keyboards add.
+   */
   const [extraText, setExtraText] = useState('');
-  // If the form gets a value from elsewhere, this replaces text that is no option.
-  const text: string = field.value && extraText.trim() ? field.value : `${field.value ?? ''}${extraText}`;
+  const isNoOption = extraText.trim() !== '';
+  // If the form has a value although the text is no option, other code has set it since. It replaces the text.
+  const text: string = isNoOption && field.value ? field.value : `${field.value ?? ''}${extraText}`;
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSE_DELAY);
   const closeLater = () => closing.call(() => setOpen(false));
@@ -61,12 +65,13 @@ export function ValidatedSearchInput({
     setExtraText('');
     setOpen(false);
     setValue(field.name, option, { shouldValidate: true, shouldDirty: true });
+    // Validation ends later, so the old error would stay for a moment.
     clearErrors(field.name);
   };
 
-  // The form's value is empty for unknown text, so the rules report a missing value. This message is more helpful.
-  const isUnknown = extraText.trim() !== '' && error?.type !== SERVER_ERROR;
-  const shownError = error && isUnknown ? { ...error, message: t('Please choose one from the list') } : error;
+  // The form's value is empty then, so the rules report a missing value. This message is more helpful.
+  const needsOption = isNoOption && error?.type !== SERVER_ERROR;
+  const shownError = error && needsOption ? { ...error, message: t('Please choose one from the list') } : error;
   const isValid = hasRules && !error && text !== '';
   const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);
   return (
@@ -92,7 +97,10 @@ export function ValidatedSearchInput({
         }}
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />
-      {/* Stays open while an option has the keyboard focus. Takes the focus when the list closes, and reads the choice. */}
+      {/*
+        The list stays open while an option has the keyboard focus. When it closes, this view takes the focus, and screen
+        readers read the selected option, which is its label.
+      */}
       <View
         role="group"
         aria-label={text}

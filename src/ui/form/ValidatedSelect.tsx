@@ -7,8 +7,8 @@ interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
   /**
-   * Whether the form stores the option's label (default) or value. With "value", the select follows changes that other
-   * code makes to the form.
+   * Whether the form stores the option's label (default) or its value. Only with "value" does the select also show options
+   * that other code has set in the form.
    */
   stores?: 'label' | 'value';
 }

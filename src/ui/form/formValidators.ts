@@ -35,11 +35,13 @@ export const isMin = Object.assign((value: FieldValue, min: number) => (value ??
   needMoreSymbols: (min: number) => i18n.t('Need more than {{min_symbols}} symbols', { min_symbols: String(min - 1) }),
 });
 
+// Latin letters, digits, some symbols, and Chinese characters with their radicals.
 export const isNickName = createValidator((value) => /^[\w@!.\u2E80-\u2FD5\u3400-\u4DBF\u4E00-\u9FCC-]+$/.test(value), {
   invalidNick: () => i18n.t('Invalid nickname'),
   invalidMainName: () => i18n.t('No special symbols and digits allowed'),
 });
 
+// A player who types "+" before a complete number gets "++".
 export const isPhone = createValidator(
   (value) => /^\+[1-9]\d{6,14}$/.test(value.replace('++', '+').replaceAll(' ', '')),
   {
@@ -47,10 +49,12 @@ export const isPhone = createValidator(
   },
 );
 
+/** A date such as 05/01/1990 or 05.01.1990, anywhere in the text. Days such as 31/02/1990 match as well. */
 const DATE = /([0-2]\d|3[01])[- /.]{1,3}(0\d|1[0-2])[- /.]{1,3}(19|20)\d{2}/;
 
 export const isDate = createValidator((value) => DATE.test(value), { invalidDate: () => i18n.t('Invalid date') });
 
+/** Unlike `isDate`, accepts only days that exist, and only in the format "DD/MM/YYYY". */
 export const isCorrectDate = createValidator(
   (value) => {
     const date = readDate(value);
@@ -68,7 +72,9 @@ export const isOlder18 = createValidator(
 );
 
 const PASSWORDS = [
+  // Letters together with digits or symbols.
   /^(?=.*[A-Za-z])(?=.*[^A-Za-z])[A-Za-z\d!@#$%^&*()\-_=+\\'.,/?"]{8,}$/,
+  // Only letters, both small and capital ones.
   /^(?=.*[a-z])(?=.*[A-Z])[A-Za-z]{8,}$/,
 ];
 
@@ -104,7 +110,9 @@ export const noSpecialSymbolsAndDigitAllowed = createValidator(
 export const isValidCpfSymbols = createValidator(
   (value) => {
     const number = value.replace(/[~!@#$%^&*()_+=`{}[\]\-|\\:;'<>,./? ]/g, '');
-    if (!/^\d{11}$/.test(number) || /^(\d)\1+$/.test(number)) return false;
+    if (!/^\d{11}$/.test(number)) return false;
+    // Eleven equal digits have correct check digits, but are no real number.
+    if (/^(\d)\1+$/.test(number)) return false;
     const digits = [...number].map(Number);
     return [9, 10].every((index) => digits[index] === getCpfCheckDigit(digits.slice(0, index)));
   },
@@ -119,9 +127,9 @@ const CURP_STATES =
 export const isValidCurpSymbols = createValidator(
   (value) => {
     const [, year, month, day, state = ''] = CURP.exec(value.toUpperCase()) ?? [];
-    return (
-      CURP_STATES.includes(state) && isRealDate({ year: 2000 + Number(year), month: Number(month), day: Number(day) })
-    );
+    // The year has two digits. The century makes no difference, since it only decides about 29 February 1900.
+    const date = { year: 2000 + Number(year), month: Number(month), day: Number(day) };
+    return CURP_STATES.includes(state) && isRealDate(date);
   },
   { isInvalid: () => i18n.t('Please enter a valid value') },
 );

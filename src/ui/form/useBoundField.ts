@@ -52,7 +52,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
         if (hasServerError()) clearErrors(name);
         field.onChange(value);
       },
-      // Delayed, since a new error message moves the layout.
+      // A new error message moves the layout, so it waits until the tap has reached the button that was pressed.
       onBlur: () =>
         afterTap(() => {
           if (!hasServerError()) field.onBlur();

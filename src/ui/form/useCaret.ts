@@ -2,27 +2,30 @@ import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 /**
- * Keeps the cursor in place when a field formats its text. Otherwise the cursor would jump to the end after an edit in the
+ * Keeps the caret in place when a field formats its text. Otherwise the caret would jump to the end after an edit in the
  * middle.
  */
 export function useCaret(text: string, format: (text: string) => string) {
-  const cursor = useRef<number>(undefined);
+  /** Position of the caret in `text`, before the next edit. */
+  const caret = useRef<number>(undefined);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   return {
     props: {
       selection,
       onSelectionChange: ({ nativeEvent }) => {
-        cursor.current = nativeEvent.selection.end;
-        // Releases the selection, so that the player can move the cursor again.
+        caret.current = nativeEvent.selection.end;
+        // Releases the selection, so that the player can move the caret again.
         setSelection(undefined);
       },
     } satisfies TextInputProps,
     /** Call this with the field's new text after each change. */
     handleChange(typed: string) {
       if (format(typed) === typed) return;
-      const charactersAfter = text.length - (cursor.current ?? text.length);
-      const position = format(typed.slice(0, Math.max(0, typed.length - charactersAfter))).length;
-      cursor.current = position;
+      // An edit leaves the characters after the caret as they are, so their number gives the caret's new position.
+      const charactersAfter = text.length - (caret.current ?? text.length);
+      const typedBefore = typed.slice(0, Math.max(0, typed.length - charactersAfter));
+      const position = format(typedBefore).length;
+      caret.current = position;
       setSelection({ start: position, end: position });
     },
   };

@@ -87,15 +87,19 @@ function placeCells(rows: Cell[][]): PlacedCell[][] {
 const LETTER_WIDTH = 6.5;
 /** Limit for the minimum width of a column, in letters. Longer words are broken. */
 const MAX_LETTERS = 24;
+/** Minimum width of a column without text. */
+const MIN_WIDTH = 48;
+/** Text length, in letters, from which a column gets no more of the remaining space. */
+const MAX_SHARE = 60;
 /** Space on the left and right of a cell's content. */
 const PADDING = 10;
 
 /** Estimates the column widths from the text: wide enough for the longest word, with more space for longer texts. */
 function measureColumns(cells: PlacedCell[]): Column[] {
-  const length = Math.max(...cells.map(({ end }) => end));
-  const columns: Column[] = Array.from({ length }, () => ({ width: 48, share: 1 }));
+  const columnCount = Math.max(...cells.map(({ end }) => end));
+  const columns: Column[] = Array.from({ length: columnCount }, () => ({ width: MIN_WIDTH, share: 1 }));
   // Tables with many columns scroll anyway, so their columns may be wider.
-  const minLetters = length > 3 ? MAX_LETTERS : 14;
+  const minLetters = columnCount > 3 ? MAX_LETTERS : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];
     const spansColumns = end > start + 1;
@@ -103,7 +107,7 @@ function measureColumns(cells: PlacedCell[]): Column[] {
     const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
     const letters = Math.min(Math.max(longestWord, Math.min(text.length, minLetters)), MAX_LETTERS);
     column.width = Math.max(column.width, letters * LETTER_WIDTH + 2 * PADDING);
-    column.share = Math.max(column.share, Math.min(text.length, 60));
+    column.share = Math.max(column.share, Math.min(text.length, MAX_SHARE));
   }
   return columns;
 }

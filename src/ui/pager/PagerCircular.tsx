@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { useTheme } from '@/ui/theme';
 import type { PagerKindProps } from './types';
 
@@ -15,7 +15,7 @@ export function PagerCircular({ ref, activePage = 1, pageCount = 0, onClick, sty
           key={page}
           accessibilityRole="button"
           accessibilityLabel={`${t('Page')} ${page}`}
-          {...getCurrentProps(page === activePage)}
+          {...ariaCurrent(page === activePage)}
           onPress={() => onClick?.(page)}
           style={stylesBase.target}
         >

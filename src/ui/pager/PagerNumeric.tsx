@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { generatePaginationItems } from './generatePaginationItems';
@@ -36,7 +36,7 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
             key={item}
             accessibilityRole="button"
             accessibilityLabel={`${t('Page')} ${item}`}
-            {...getCurrentProps(item === activePage)}
+            {...ariaCurrent(item === activePage)}
             onPress={() => onClick?.(item)}
             style={({ pressed }) => [stylesBase.item, pressed && stylesBase.pressed]}
           >

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
@@ -90,7 +90,7 @@ function Row({ country, isSelected, onPick }: RowProps) {
   const dialCode = `+${country.dialCode}`;
   return (
     <ButtonBox
-      {...getCurrentProps(isSelected)}
+      {...ariaCurrent(isSelected)}
       // The rows adjoin, so they have no room for a larger touch area.
       hitSlop={null}
       onPress={() => onPick(country)}

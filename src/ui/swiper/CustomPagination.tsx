@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
@@ -20,7 +20,7 @@ export function CustomPagination({ width }: { width: number }) {
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${slidesCount}`}
-          {...getCurrentProps(index === activeSlide)}
+          {...ariaCurrent(index === activeSlide)}
           style={stylesBase.target}
           onPress={() => swipeTo(index)}
         >

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { SwiperContext } from './SwiperContext';
 
@@ -35,7 +35,7 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
             key={index}
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${slidesCount}`}
-            {...getCurrentProps(isActive)}
+            {...ariaCurrent(isActive)}
             style={stylesBase.target}
             onPress={() => swipeTo(index)}
           >

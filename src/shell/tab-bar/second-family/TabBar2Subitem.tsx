@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getCurrentProps } from '@/platform/buttonState';
+import { ariaCurrent } from '@/platform/buttonState';
 import { Badge } from '@/ui/badge';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -14,7 +14,7 @@ export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, isActive, 
   return (
     <Pressable
       accessibilityRole="button"
-      {...getCurrentProps(Boolean(isActive))}
+      {...ariaCurrent(Boolean(isActive))}
       style={({ pressed }) => [stylesBase.row, themed.row, pressed && stylesBase.pressed]}
       onPress={() => openItem({ href, onClick })}
     >

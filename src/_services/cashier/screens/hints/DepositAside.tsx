@@ -8,7 +8,7 @@ import { SelectedBonuses } from '../bonuses/SelectedBonuses';
 import { DepositPayoutsPanel } from '../payouts/DepositPayoutsPanel';
 import { PayoutHints } from './PayoutHints';
 
-/** Panels above the cashier page, for the menu that is open there. An error in a panel removes only the panel. */
+/** Panels above the cashier page, for the menu that is open there. An error there removes them, but not the page. */
 export function DepositAside() {
   const menu = useSelector(getCashierIframeSelectMenu);
   const showsHints = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS)) && menu === 'payout';

@@ -29,6 +29,7 @@ interface LayoutButtonProps {
   onPress?: () => void;
 }
 
+/** A button of the demo settings for choosing a layout. */
 export function LayoutButton({ layout, isActive = false, onPress }: LayoutButtonProps) {
   return (
     <Pressable
@@ -44,5 +45,5 @@ export function LayoutButton({ layout, isActive = false, onPress }: LayoutButton
 
 const stylesBase = StyleSheet.create({
   button: { marginHorizontal: 12, padding: 15 },
-  active: { borderWidth: 4, borderColor: '#7b52e2', borderRadius: 10 },
+  active: { borderWidth: 4, borderColor: ACTIVE_COLOR, borderRadius: 10 },
 });

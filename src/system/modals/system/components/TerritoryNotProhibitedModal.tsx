@@ -12,7 +12,7 @@ export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLog
   const hideModal = useSystemModalClose(id);
   // Also leaves the page, because it would open the modal again.
   const close = () => {
-    go('/', { state: {} });
+    go('/');
     hideModal();
   };
 
