@@ -8,7 +8,7 @@ import { parsePromotionsWidget } from '@/_services/promotions/parsers';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import { parseTournament } from '@/_services/tournaments/parsers';
 import type { Tournament } from '@/_services/tournaments/types';
-import type { ParserValues } from '@/core/media/selectors';
+import type { ParserArguments } from '@/core/media/selectors';
 import type { ServerAllPromo, ServerPromoRow } from './records';
 import type { AllPromoRow, AllPromoRows } from './types';
 
@@ -20,11 +20,11 @@ interface PromosByType {
 }
 
 /** Splits the response into rows of references and the promotions themselves, which belong to other slices. */
-export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...values: ParserValues) {
+export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArguments: ParserArguments) {
   const promos: PromosByType = { tournaments: [], contests: [], widgets: [], lotteries: [] };
   const parsed: AllPromoRows = {
-    row_0: parseAllPromoRow(row_0, promos, values),
-    row_1: parseAllPromoRow(row_1, promos, values),
+    row_0: parseAllPromoRow(row_0, promos, parserArguments),
+    row_1: parseAllPromoRow(row_1, promos, parserArguments),
   };
   return { parsed, ...promos };
 }
@@ -33,16 +33,16 @@ export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...values: Parse
 let lastId = 0;
 
 /** Returns the row's references, and adds its promotions to `promos`. */
-function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, values: ParserValues): AllPromoRow {
-  const [mediaUrl, layoutVersion] = values;
+function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, parserArguments: ParserArguments): AllPromoRow {
+  const [mediaUrl, layoutVersion] = parserArguments;
 
   return row.flatMap((promo): AllPromoRow[number] | [] => {
     switch (promo.promo_type) {
       case EAllPromoType.TOURNAMENT:
-        promos.tournaments.push(parseTournament(promo, ...values));
+        promos.tournaments.push(parseTournament(promo, ...parserArguments));
         return { slug: promo.slug, promo_type: promo.promo_type };
       case EAllPromoType.CONTEST:
-        promos.contests.push(parseContest(promo, ...values));
+        promos.contests.push(parseContest(promo, ...parserArguments));
         return { slug: promo.slug, promo_type: promo.promo_type };
       case EAllPromoType.LOTTERY:
         promos.lotteries.push(parseLottery(promo, mediaUrl, layoutVersion));
@@ -55,7 +55,7 @@ function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, values: Par
         return {
           ...promo,
           customId: `allPromo_${lastId}`,
-          games_of_month: promo.games_of_month.map((game) => parseGameOfSection(game, ...values)),
+          games_of_month: promo.games_of_month.map((game) => parseGameOfSection(game, ...parserArguments)),
         };
       default:
         return [];

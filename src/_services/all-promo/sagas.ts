@@ -3,7 +3,7 @@ import { setContests } from '@/_services/contests/actions';
 import { setLotteries } from '@/_services/lotteries/actions';
 import { setPromotionsWidgets } from '@/_services/promotions/actions';
 import { setTournaments } from '@/_services/tournaments/actions';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import {
@@ -43,7 +43,7 @@ function* storePromos(
 ) {
   const { parsed, tournaments, contests, widgets, lotteries } = parseAllPromo(
     response,
-    ...(yield* select(getParserValues)),
+    ...(yield* select(getParserArguments)),
   );
   yield* put(setRows(parsed));
   yield* put(setTournaments(tournaments));

@@ -1,12 +1,12 @@
 import { parseCasinoForSection } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/records';
-import type { ParserValues } from '@/core/media/selectors';
+import type { ParserArguments } from '@/core/media/selectors';
 
 /** Merges the lists, and keeps the games for the player's type of device. */
 export const parseWSPayoutDeclinedGames = (
   games: Record<string, ServerGame[]> | undefined,
   isMobile: boolean,
-  ...values: ParserValues
+  ...values: ParserArguments
 ) =>
   Object.values(games ?? {})
     .flat()

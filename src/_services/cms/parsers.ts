@@ -1,13 +1,13 @@
 import { parseCasinoForSection, parseLiveDealers } from '@/_services/games/parsers';
 import { parseImage } from '@/core/media/mediaParseHelpers';
-import type { ParserValues } from '@/core/media/selectors';
+import type { ParserArguments } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { ServerCmsPage } from './records';
 import type { CmsPageRecord } from './types';
 
 export function parseCmsPage(
   { background, bg_image_id, title, linkText, casino, livedealers, page }: ServerCmsPage,
-  ...[mediaUrl, layoutVersion, sportUrl]: ParserValues
+  ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments
 ): CmsPageRecord {
   return {
     background,

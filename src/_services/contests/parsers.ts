@@ -3,7 +3,7 @@ import { EAllPromoType } from '@/_services/promotions/enums';
 import { getDayOfServerDate } from '@/core/date/serverDate';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import { parseImageByLang, parseTextByLang, toUserCurrency } from '@/core/media/mediaParseHelpers';
-import type { ParserValues } from '@/core/media/selectors';
+import type { ParserArguments } from '@/core/media/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import type { ContestLeaderboardEntry } from './pageRecords';
 import type { ContestUserStatus, ServerContest } from './records';
@@ -42,7 +42,7 @@ export function parseContest(
   };
 }
 
-export const parseContests = (contests: ServerContest[], ...values: ParserValues) =>
+export const parseContests = (contests: ServerContest[], ...values: ParserArguments) =>
   contests.map((contest) => parseContest(contest, ...values));
 
 /** Removes `qualified`, which the app doesn't use. */

@@ -5,7 +5,7 @@ import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
 import { refetchActive } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
@@ -51,13 +51,13 @@ function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
   const response = yield* call(() => Contests.getContest(slug));
   if (!response) return yield* showNotFound({ area: 'contests', slug });
-  yield* put(setContest(parseContest(response, ...(yield* select(getParserValues)))));
+  yield* put(setContest(parseContest(response, ...(yield* select(getParserArguments)))));
 }
 
 function* loadContests() {
   const { Contests } = yield* context('API');
   const response = yield* call(() => Contests.getContestsList());
-  yield* put(setContestsList(parseContests(response, ...(yield* select(getParserValues)))));
+  yield* put(setContestsList(parseContests(response, ...(yield* select(getParserArguments)))));
 }
 
 function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByContestSlug>) {

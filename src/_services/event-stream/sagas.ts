@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system/notifications';
@@ -26,6 +26,6 @@ function* wsNotificationStripSaga({ data }: ReturnType<typeof wsNotificationStri
 
 /** Returns the base URL of media files, and the URL of the sports section. */
 function* selectUrls() {
-  const [mediaUrl, , sportUrl] = yield* select(getParserValues);
+  const [mediaUrl, , sportUrl] = yield* select(getParserArguments);
   return [mediaUrl, sportUrl] as const;
 }

@@ -4,7 +4,7 @@ import { setLotteries } from '@/_services/lotteries/actions';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { storeRequestFailed } from '@/_services/promotions/failures';
 import { setTournaments } from '@/_services/tournaments/actions';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { getFreeMoneyWidgets, setFreeMoneyWidgets } from './actions';
@@ -22,7 +22,7 @@ function* getFreeMoneySaga() {
 function* loadFreeMoney() {
   const { FreeMoney } = yield* context('API');
   const list = yield* call(() => FreeMoney.getFreeMoney());
-  const widgets = parseFreeMoneyWidgets(list, ...(yield* select(getParserValues)));
+  const widgets = parseFreeMoneyWidgets(list, ...(yield* select(getParserArguments)));
   yield* put(setContests(widgets.filter((widget) => widget.promo_type === EAllPromoType.CONTEST)));
   yield* put(setTournaments(widgets.filter((widget) => widget.promo_type === EAllPromoType.TOURNAMENT)));
   yield* put(setLotteries(widgets.filter((widget) => widget.promo_type === EAllPromoType.LOTTERY)));

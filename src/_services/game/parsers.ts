@@ -3,7 +3,7 @@ import { isSportOperator, parseTags } from '@/_services/games/parsers';
 import type { GameData } from '@/_services/games/play';
 import { parseLeadBoardByTournamentSlug, parseTournament } from '@/_services/tournaments/parsers';
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
-import type { ParserValues } from '@/core/media/selectors';
+import type { ParserArguments } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
@@ -12,7 +12,7 @@ import type { GameStartResponse, GamesContests, GamesTournaments } from './recor
 /** Converts the response to the start of a game. Asynchronous, because on iOS the game's URL depends on installed files. */
 export async function parseGameDataByGameSlug(
   response: GameStartResponse,
-  ...[mediaUrl, layoutVersion, sportUrl]: ParserValues
+  ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments
 ): Promise<GameData> {
   const { game, game_session, ukgc_requirements, error_code } = response;
   const { gameUrl, gid } = await parseGameUrl(response);
@@ -44,14 +44,14 @@ export async function parseGameDataByGameSlug(
   });
 }
 
-export const parseTournamentsAndLeaderBoards = (result: GamesTournaments, ...values: ParserValues) =>
+export const parseTournamentsAndLeaderBoards = (result: GamesTournaments, ...values: ParserArguments) =>
   mapLists(result, ({ tournament, leaderboard, booster }) => ({
     booster,
     leaderboard: parseLeadBoardByTournamentSlug(leaderboard),
     tournament: parseTournament(tournament, ...values),
   }));
 
-export const parseContestsByGameSlugs = (result: GamesContests, ...values: ParserValues) =>
+export const parseContestsByGameSlugs = (result: GamesContests, ...values: ParserArguments) =>
   mapLists(result, ({ contest }) => parseContest(contest, ...values));
 
 const mapLists = <From, To>(lists: Record<string, From[]>, parse: (one: From) => To): Record<string, To[]> =>

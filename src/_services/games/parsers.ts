@@ -1,5 +1,5 @@
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
-import type { ParserValues } from '@/core/media/selectors';
+import type { ParserArguments } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import type { ServerGamesSearch } from './filters/records';
@@ -111,7 +111,7 @@ export const parseBetLimits = (limits: BetLimits = {}): BetLimits =>
 export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
   games.map((game) => parseLiveDealers(game, mediaUrl, layoutVersion));
 
-export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserValues) =>
+export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserArguments) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
 
 /** Renames the category "livedealers", which contains all tables, to "all". */
@@ -160,20 +160,20 @@ export function parseGamesForMainSliders(
 }
 
 /** Parses a game from a list of both sections. Without a `section` it is a live table. */
-export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
+export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments) =>
   game.section === EGameSections.CASINO
     ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
     : parseLiveDealers(game, mediaUrl, layoutVersion);
 
 /** Parses search results from both sections. Without a `section` a game is a casino game. */
-export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
+export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments) =>
   games.map((game) =>
     game.section === EGameSections.LIVEDEALERS
       ? parseLiveDealers(game, mediaUrl, layoutVersion)
       : parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl),
   );
 
-export const parseCasinoGamesContribution = ({ count, games }: ServerGamesSearch, ...values: ParserValues) => ({
+export const parseCasinoGamesContribution = ({ count, games }: ServerGamesSearch, ...values: ParserArguments) => ({
   count,
   games: games.map((game) => parseCasinoForSection(game, ...values)),
 });

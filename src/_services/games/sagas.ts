@@ -4,7 +4,7 @@ import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { getErrorText } from '@/core/http/exceptions';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context, type SagaContext } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -115,7 +115,7 @@ function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>
   const rows = yield* fetchGames(({ Games }) =>
     path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
   );
-  yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserValues)))));
+  yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserArguments)))));
 }
 
 /** Reloads the casino's rows after a game, if they have been loaded. */
@@ -131,7 +131,7 @@ function* getCasinoGamesBySection({ dataForSections }: ReturnType<typeof getGame
       ? Games.getCasinoGamesBySections({ ...dataForSections, game_currency })
       : Games.getLivedealerGamesBySections({ ...dataForSections, game_currency }),
   );
-  const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserArguments);
   // The section may be missing if it has no games.
   const games = parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion }) ?? {};
   yield* put(setGamesBySection({ category, games, section, offset }));
@@ -160,7 +160,7 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
   if (!response) return;
 
   const { games, count, filters } = response;
-  const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
+  const found = parseGamesSearch(games, ...(yield* select(getParserArguments)));
   yield* put(
     offset ? updateGamesBySearch(found, count, group, section) : setGamesBySearch(found, count, group, section, value),
   );
@@ -176,19 +176,19 @@ function* handleSearchError(error: unknown, { searchGroupName }: ReturnType<type
 
 function* loadCasinoTopGames() {
   const games = yield* fetchGames(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
-  const values = yield* select(getParserValues);
+  const values = yield* select(getParserArguments);
   yield* put(setCasinoTopGames(games.map((game) => parseCasinoForSection(game, ...values))));
 }
 
 function* loadLiveDealersTopGames() {
   const games = yield* fetchGames(({ Games }, gameCurrency) => Games.getLiveDealersTopGames({ gameCurrency }));
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   yield* put(setLiveDealersTopGames(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealers() {
   const games = yield* fetchGames(({ Games }) => Games.getLiveDealers());
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   yield* put(setLiveDealers(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
 }
 
@@ -196,13 +196,13 @@ function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiv
   const { games = {} } = yield* fetchGames(({ Games }, game_currency) =>
     Games.getLiveDealersBySections({ ...dataForSections, game_currency }),
   );
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   yield* put(setLiveDealersBySection(parseLiveDealersForSection(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {
   const { games, promo } = yield* fetchGames(({ Games }) => Games.getLiveDealersPromo(dataForPromo));
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   yield* put(
     setLiveDealersPromo({
       games: parseLiveDealersAll(games, mediaUrl, layoutVersion),

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { storeRequestFailed } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -47,7 +47,7 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const route = { area: 'lotteries', slug, date } as const;
   const response = yield* call(() => Lotteries.getLottery(slug, date));
   if (!response) return yield* showNotFound(route);
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   const lottery = parseLottery(response, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
   // The slug in the response includes the date of the round.
@@ -57,7 +57,7 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
 function* loadLotteries() {
   const { Lotteries } = yield* context('API');
   const response = yield* call(() => Lotteries.getLotteriesList());
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   yield* put(setLotteriesList(parseLotteries(response, mediaUrl, layoutVersion)));
 }
 

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
@@ -47,8 +47,8 @@ function* getShopListSaga() {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
   const { products } = yield* call(() => PromoShop.loadShop(currencies));
-  const parserValues = yield* select(getParserValues);
-  yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserValues))));
+  const parserArguments = yield* select(getParserArguments);
+  yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserArguments))));
 }
 
 /** Stores the purchase's status. The option `status` would do so even for a second press, which `ignoreWhileRunning` ignores. */

@@ -2,7 +2,7 @@ import { parseGamesSearch } from '@/_services/games/parsers';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { getDayOfServerDate } from '@/core/date/serverDate';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
-import type { ParserValues } from '@/core/media/selectors';
+import type { ParserArguments } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import type { TournamentLeaderboardEntry } from './pageRecords';
@@ -50,7 +50,7 @@ export function parseTournament(
   };
 }
 
-export const parseTournaments = (rounds: ServerTournament[], ...values: ParserValues) =>
+export const parseTournaments = (rounds: ServerTournament[], ...values: ParserArguments) =>
   rounds.map((round) => parseTournament(round, ...values));
 
 export const parseLeadBoardByTournamentSlug = (rows: TournamentLeaderboardEntry[]): TournamentLeaderboardEntry[] =>

@@ -6,7 +6,7 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { WebsocketEventSend } from '@/core/realtime/commands';
 import { createConnectionChannel } from '@/core/realtime/newConnections';
 import { context } from '@/core/saga/context';
@@ -58,7 +58,7 @@ function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBy
   const route = { area: 'tournaments', slug, date } as const;
   const response = yield* call(() => Tournaments.getTournament(slug, date));
   if (!response) return yield* showNotFound(route);
-  const tournament = parseTournament(response, ...(yield* select(getParserValues)));
+  const tournament = parseTournament(response, ...(yield* select(getParserArguments)));
   yield* put(setTournaments([tournament]));
   // The slug in the response includes the date of the round.
   if (!date) yield* replacePage(route, `/tournaments/${tournament.slug}`);
@@ -73,7 +73,7 @@ function* loadLeaderboard({ slug, page, leaderboard_type }: ReturnType<typeof ge
 function* loadTournaments() {
   const { Tournaments } = yield* context('API');
   const rounds = yield* call(() => Tournaments.getTournamentsIds());
-  yield* put(setTournamentsList(parseTournaments(rounds, ...(yield* select(getParserValues)))));
+  yield* put(setTournamentsList(parseTournaments(rounds, ...(yield* select(getParserArguments)))));
 }
 
 /** Sends subscriptions to the server, and repeats all active ones after a reconnect. */

@@ -16,7 +16,7 @@ import {
 } from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/locale/AmountManager';
 import { trackGTM } from '@/core/marketingTrackers';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import {
@@ -172,7 +172,7 @@ function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
 }: ReturnType<typeof wsCashierPayoutDeclinedDueToActiveFreespins>) {
   if (!data.games_data) return;
   const isMobile = yield* select(getIsMobileSelector);
-  const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, ...(yield* select(getParserValues)));
+  const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, ...(yield* select(getParserArguments)));
   yield* put(sagaCashierModal(modals.cashierPayoutDeclinedDueToActiveFreespins, { success: data.success, games }));
 }
 

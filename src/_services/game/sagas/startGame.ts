@@ -12,7 +12,7 @@ import {
 } from '@/_services/user/selectors';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
@@ -33,7 +33,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   const response = yield* call(() =>
     Game.getGameDataByGameSlug({ chosenCurrency, gameCurrency, isMobile, slug, demo }),
   );
-  const values = yield* select(getParserValues);
+  const values = yield* select(getParserArguments);
   const data = yield* call(() => parseGameDataByGameSlug(response, ...values));
 
   if (yield* isForbiddenByBonus(data)) {

@@ -1,6 +1,6 @@
 import { all, call, cancelled, put, select } from 'typed-redux-saga';
 import { logInfo } from '@/core/log';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -75,7 +75,7 @@ function* loadCasino(category: string, limit: number, offset: number) {
   const { Games } = yield* context('API');
   const request = { section: CASINO, category: [category], limit, offset };
   const { games = {}, count } = yield* call(() => Games.getCasinoBySections(request));
-  const values = yield* select(getParserValues);
+  const values = yield* select(getParserArguments);
   return setContributionCasinoAction({ games: parseCasinoGameForSection(games, ...values), count });
 }
 
@@ -84,7 +84,7 @@ function* loadLiveDealers(offset: number) {
   const { Games } = yield* context('API');
   const request = { section: LIVEDEALERS, category: ['all'], limit: PAGE_SIZE, offset };
   const { games = {}, count } = yield* call(() => Games.getLiveDealersBySections(request));
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   return setContributionLiveDealersAction({ games: parseLiveDealersForSection(games, mediaUrl, layoutVersion), count });
 }
 
@@ -113,14 +113,14 @@ function* loadNextResults({ section, offset }: ReturnType<typeof updateContribut
 function* searchCasino(value: string, offset?: number) {
   const response = yield* fetchResults(value, CASINO, offset);
   const { all: loaded = [] } = yield* select(getCasinoSearchGames());
-  const found = parseCasinoGamesContribution(response, ...(yield* select(getParserValues)));
+  const found = parseCasinoGamesContribution(response, ...(yield* select(getParserArguments)));
   return setContributionCasinoSearch(offset ? append(loaded, found) : found, value);
 }
 
 function* searchLiveDealers(value: string, offset?: number) {
   const response = yield* fetchResults(value, LIVEDEALERS, offset);
   const { all: loaded = [] } = yield* select(getLivedealersSearchGames());
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   const found = parseLiveDealerGamesContribution(response, mediaUrl, layoutVersion);
   return setContributionLivedealersSearch(offset ? append(loaded, found) : found);
 }

@@ -1,7 +1,7 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -54,6 +54,6 @@ function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>
 
   // Shows the games only when the player applies the filters.
   yield* take(applyMobileDraftAction);
-  const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
+  const found = parseGamesSearch(games, ...(yield* select(getParserArguments)));
   yield* put(setGamesBySearch(found, count, searchGroupName, section));
 }

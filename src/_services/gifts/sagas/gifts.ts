@@ -3,7 +3,7 @@ import { call, delay, put, select, take } from 'typed-redux-saga';
 import { getUserInfo, verifySessionAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
@@ -82,8 +82,8 @@ function* getUserGifts() {
   const lastSection = yield* getLastSection();
   try {
     const { gifts, allow_presents } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
-    const parserValues = yield* select(getParserValues);
-    yield* put(setGiftsAction(parseGifts(gifts, ...parserValues), allow_presents));
+    const parserArguments = yield* select(getParserArguments);
+    yield* put(setGiftsAction(parseGifts(gifts, ...parserArguments), allow_presents));
     return true;
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;

@@ -5,7 +5,7 @@ import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/locale/AmountManager';
-import { getParserValues } from '@/core/media/selectors';
+import { getParserArguments } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
@@ -160,7 +160,7 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 
 /** Shows the new bonus, in place of the gift's details if they are open. */
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
-  const gift = parseGift(data.gift, ...(yield* select(getParserValues)));
+  const gift = parseGift(data.gift, ...(yield* select(getParserArguments)));
   const activated = { gift, bonus: data.bonus };
   yield* showOrUpdateModal(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activated }));
   // The gift may have been activated on another device.
