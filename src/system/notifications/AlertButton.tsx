@@ -9,7 +9,7 @@ interface AlertButtonProps {
   to?: string;
 }
 
-/** The button of a notification. */
+/** The button of a notice. */
 export function AlertButton({ text, onPress, to }: AlertButtonProps) {
   const handlePress = () => {
     onPress?.();

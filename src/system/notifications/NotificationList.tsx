@@ -10,12 +10,12 @@ import { hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
 import { getNotifications } from './selectors';
 
-/** Renders the first notification above everything else. The others wait. */
+/** Renders the first notice above everything else. The others wait. */
 export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
   const position = usePosition();
-  // Each notification gets a new key, so that it slides in even after one with the same id.
+  // Each notice gets a new key, so that it slides in even after one with the same id.
   const [{ current, key }, setCurrent] = useState({ current: first, key: 0 });
   if (first !== current) setCurrent({ current: first, key: key + 1 });
   if (!first) return null;
@@ -41,7 +41,7 @@ function usePosition() {
 
 const ICON_BAR_SIZE = 56;
 
-/** Distance, in points, and speed, in points per ms, at which a dragged notification is closed. */
+/** Distance, in points, and speed, in points per ms, at which a dragged notice is closed. */
 const CLOSE_DISTANCE = 90;
 const CLOSE_SPEED = 0.5;
 
@@ -85,7 +85,7 @@ const stylesBase = StyleSheet.create({
   toast: { borderRadius: 6, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
 });
 
-// An opaque background: the notifications' own colours are transparent.
+// An opaque background: the notices' own colours are transparent.
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   backgroundColor: colors['secondary-1'],
   ...shadows['shadow-1'],

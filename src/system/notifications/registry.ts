@@ -7,16 +7,16 @@ import {
 } from './creators';
 import type { AlertProps, NotificationContents, NotificationMessage } from './types';
 
-/** `never`, because the type of the settings differs between notifications. */
+/** `never`, because the type of the settings differs between notices. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
 /** For names that nothing shows yet. `RegisterNotification` requires an entry for each name. */
 export const noText = () => '';
 
-/** The text or component for each notification id. */
+/** The text or component of each notice, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
-/** Registers what a feature's notifications show. Returns the hooks and action creators that show and close them. */
+/** Registers what a feature's notices show. Returns the hooks and action creators that show and close them. */
 export function RegisterNotification<Names extends Record<string, string>, Alerts extends keyof Names = never>(
   names: Names,
   { messages, components }: NotificationContents<Names, Alerts>,

@@ -12,18 +12,18 @@ import type { NotificationRecord } from './types';
 /** Time on screen, in ms. */
 const DEFAULT_DELAY = 10_000;
 
-/** Whether the notification stays on all pages until the player closes it. */
+/** Whether the notice stays on all pages until the player closes it. */
 const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
 /**
  * Whether the player has started something, such as saving a form (`useDispatchAndWait`). That ends the current
- * notification, so that the one with the result is visible.
+ * notice, so that the one with the result is visible.
  */
 const isPlayerAction = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 
 /**
- * Only the first notification is visible. Removes it after its time. One that stays across pages moves to the end of the
+ * Only the first notice is visible. Removes it after its time. One that stays across pages moves to the end of the
  * list instead, so that the others are shown.
  */
 export function* notificationSaga() {
@@ -49,17 +49,17 @@ export function* notificationSaga() {
   }
 }
 
-/** Waits until another notification is the first one, or the list is empty. */
+/** Waits until another notice is the first one, or the list is empty. */
 function* waitUntilReplaced(current: NotificationRecord) {
   do yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
   while ((yield* select(getNotifications))[0] === current);
 }
 
 /**
- * Waits until the current notification may go:
+ * Waits until the current notice may go:
  * - with a time limit, until the time is over or the player starts something;
  * - without one, until the player leaves the page, and then for the default time;
- * - if it stays across pages, until the player leaves the page or starts something, and another notification waits.
+ * - if it stays across pages, until the player leaves the page or starts something, and another notice waits.
  *
  * Returns true, so that the caller's `race` shows that this has won.
  */
@@ -80,7 +80,7 @@ function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
   return true;
 }
 
-/** Restarts the time if the same notification is shown again, such as after a second error. */
+/** Restarts the time if the same notice is shown again, such as after a second error. */
 function* sleepSinceLast(time: number, current: NotificationRecord) {
   const isShownAgain = (action: Action) =>
     showNotification.match(action) && isSameNotification(action.notification, current);
@@ -90,7 +90,7 @@ function* sleepSinceLast(time: number, current: NotificationRecord) {
   }
 }
 
-/** Waits for a notification that doesn't stay across pages: two that do would replace each other endlessly. */
+/** Waits for a notice that doesn't stay across pages: two that do would replace each other endlessly. */
 function* waitForOthers() {
   while ((yield* select(getNotifications)).every(staysAcrossPages)) yield* take(showNotification);
 }

@@ -10,7 +10,7 @@ interface Appearance {
   status?: NotificationStatus;
   /** Time on screen, in ms. Default: 10 s. `Infinity` means until it is closed. */
   delay?: number;
-  /** Whether a notification without a time limit stays when the player leaves the page. */
+  /** Whether a notice without a time limit stays when the player leaves the page. */
   showOnAllPages?: boolean;
   /** Shown at once, before all others. */
   isUrgent?: boolean;
@@ -22,12 +22,12 @@ export interface NotificationRecord extends Appearance {
 }
 
 /**
- * Options for showing a notification, with its settings if it has any. The id comes from the hook or action creator.
+ * Options for showing a notice, with its settings if it has any. The id comes from the hook or action creator.
  */
 export type NotificationOptions<Settings> = Appearance &
   (NoSettings extends Settings ? { settings?: Settings } : { settings: Settings });
 
-/** Props of a notification's component. */
+/** Props of a notice's component. */
 export interface AlertProps<Settings = NoSettings> {
   id: string;
   status?: NotificationStatus;
@@ -35,10 +35,10 @@ export interface AlertProps<Settings = NoSettings> {
   settings: Settings;
 }
 
-/** Returns a notification's text. Called on every render, so it follows the language. */
+/** Returns a notice's text. Called on every render, so it follows the language. */
 export type NotificationMessage<Settings = never> = (t: TFunction, settings: Settings) => string;
 
-/** Texts and components for a feature's notifications. `Alerts` are the names that have a component. */
+/** Texts and components for a feature's notices. `Alerts` are the names that have a component. */
 export interface NotificationContents<Names, Alerts extends keyof Names> {
   /** Texts, rendered by `BaseAlert`. */
   messages: {
