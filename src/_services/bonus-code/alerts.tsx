@@ -18,6 +18,7 @@ export function BonusCodeServerError({
       kind={status}
       withIcon={!link}
       onIconPress={close}
+      // A button without a URL leaves the notice open.
       button={link && <AlertButton text={t(link.button)} to={link.url} onPress={link.url ? close : undefined} />}
     >
       <AlertText kind="secondary-17">{t(message || 'Uh oh! Something went wrong')}</AlertText>

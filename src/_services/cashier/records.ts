@@ -7,6 +7,7 @@ import { byKey, flag, list, number, optional, type Read, record, text, unchecked
 export const invoice = record({
   /** Missing in finished transactions. */
   _id: text(),
+  /** Starts with the day as "DD.MM.YYYY". */
   date: text(),
   amount: number(),
   currency: text(),

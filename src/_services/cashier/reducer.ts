@@ -30,12 +30,12 @@ import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
 import { type CashierState, cashierState } from './types';
 
 /**
- * Never reset. The server's response stores the new URL before a session begins or ends, so a reset would delete it. The
- * bonus card depends on the open page, not on the player.
+ * Fields that survive every event. A sign-out stores the next URL before it resets the slice, and a sign-in may bring no
+ * new one. The bonus card depends on the open page, not on the player.
  */
 const alwaysPreserved = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
 preserve('cashier', {
-  // The sign-in response may contain the player's own URL.
+  // Signed-in players who complete their account are signed in again. The URL is already theirs.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],
   // The page stays open, since a payment may be in progress on it.
@@ -95,7 +95,7 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       state.cashierPayoutStatus = ERequestStatus.FULFILLED;
     })
     .addCase(setPayoutsListStatusAction, (state, { status }) => {
-      // Once there is a list, it stays visible while it is fetched again.
+      // Once there is a list, it stays visible during a refetch.
       if (state.cashierPayoutStatus !== ERequestStatus.FULFILLED) state.cashierPayoutStatus = status;
     })
     .addCase(clearPayoutsListAction, (state) => {

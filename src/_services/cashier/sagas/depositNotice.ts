@@ -8,7 +8,7 @@ import { getCashierIframeDepositAmount } from '../selectors';
 const NOTICE = ECashierNotificationNames.cashierShowDepositRequiredAmount;
 const isNoticeShown = isNotificationExist(NOTICE);
 
-/** Delay before the notice shows, in ms, since the player may still be typing. */
+/** Delay before the notice shows, in ms. Each change of the amount restarts it, because the player is still typing. */
 const TYPING_PAUSE = 1_500;
 
 /** Shows how much more to deposit for the bonuses in the cart, once the player has stopped typing. */

@@ -177,6 +177,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     return;
   }
   yield* closeCommissionModal(id);
+  // The stored payout still waits for this decision. If the player has accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
   yield* put(

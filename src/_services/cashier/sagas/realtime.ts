@@ -87,8 +87,9 @@ function* isFlagEnabled(flag: EFeatureFlags) {
   return yield* select(getIsFeatureFlagEnableSelector(flag));
 }
 
-/** Shows a notice about the deposit, reports it to analytics, and fetches the gifts and bonuses, which it has changed. */
+/** Shows a notice about the deposit, reports it to analytics, and refetches the gifts and bonuses that it has changed. */
 function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) {
+  // The modal about forgotten gifts waits for the refetched gifts.
   const afterSetGifts = true;
   yield* all([
     put(getUserInfoPartialAction(['current_bonus_amount', 'currency'])),
@@ -139,7 +140,8 @@ const wsCashierLowMoneyWorker = () => showWarning(notices.cashierLowMoneyAlert);
 const wsCashierOpenCashWorker = () => showWarning(notices.cashierOpenCashAlert);
 
 function* wsCashierBonusWageredWorker({ data }: ReturnType<typeof wsCashierBonusWagered>) {
-  if (data.btr) {
+  const { btr: bonusId } = data;
+  if (bonusId) {
     yield* put(getActiveBonusesAction());
     yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
   }
@@ -172,13 +174,14 @@ function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
 }: ReturnType<typeof wsCashierPayoutDeclinedDueToActiveFreespins>) {
   if (!data.games_data) return;
   const isMobile = yield* select(getIsMobileSelector);
-  const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, ...(yield* select(getParserArguments)));
+  const parserArguments = yield* select(getParserArguments);
+  const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, ...parserArguments);
   yield* put(sagaCashierModal(modals.cashierPayoutDeclinedDueToActiveFreespins, { success: data.success, games }));
 }
 
 function* wsCashierPayoutRequestCheckUserWorker({ data }: ReturnType<typeof wsCashierPayoutRequestCheckUser>) {
   if (!(yield* isFlagEnabled(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings.length) return;
-  // A missing phone number alone opens the modal only in Russian.
+  // Platform rule: a missing phone number alone opens the modal only in Russian.
   const isOnlyPhoneMissing = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
   if (isOnlyPhoneMissing && (yield* select(getInitDataLanguageSelector)) !== ELanguage.RU) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUser, data));
@@ -206,6 +209,7 @@ const wsCashierUkMobileCommercePaymentsErrorWorker = () => showError(notices.cas
 const wsCashierCashierPopupErrorWorker = () => showError(notices.cashierPopupErrorAlert);
 
 function* wsCashierPaymentDeclinedDueToActiveBonusWorker() {
-  const untilClosed = { delay: Number.POSITIVE_INFINITY, showOnAllPages: true };
-  yield* put(sagaCashierNotification(notices.payoutWithActiveBonusAlert, { status: 'error', ...untilClosed }));
+  const untilClosed = Number.POSITIVE_INFINITY;
+  const options = { status: 'error', delay: untilClosed, showOnAllPages: true } as const;
+  yield* put(sagaCashierNotification(notices.payoutWithActiveBonusAlert, options));
 }

@@ -14,6 +14,7 @@ export function CashierSelectBonus() {
     <Modal onClose={closeModal}>
       <ModalHeader>{t('Select bonus')}</ModalHeader>
       <ModalContent>
+        {/* "Activate" in the details of a gift selects it here, too. */}
         <DepositSettingsContext value={{ customActivate: onSelectBonus }}>
           <DepositGiftList
             onChange={onSelectBonus}

@@ -27,11 +27,13 @@ export function SelectedBonuses() {
   const isMobile = useSelector(getIsMobileSelector);
   const cashGift = useSelector(getGiftsChosenSelector('cash_bonus'));
   const additionalGift = useSelector(getGiftsChosenSelector('additional_bonus'));
-  // This also fetches the gifts, since the cart may have been changed on another device.
   const isForDeposit = true;
+  // Also refetches the gifts, since the cart may have been changed on another device.
   const availableCount = useGiftsLabelCounter(isForDeposit);
+  /** The amount that the player has typed in the cashier page, in whole units. */
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
   const areGiftsLoaded = useAreGiftsLoaded();
+  // Platform rule: only mobile clients open this modal.
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
 
   const chosenCount = [cashGift, additionalGift].filter(Boolean).length;

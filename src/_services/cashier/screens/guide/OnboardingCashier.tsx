@@ -26,7 +26,10 @@ const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/** View whose height the margins adapt to. It isn't attached to a view yet, so the default margins apply. */
+/**
+ * Ref for the view whose height decides where the second and third page start. No view has it yet, so `calculateStyles`
+ * returns their default margins.
+ */
 const giftHint = createRef<View>();
 
 /** Onboarding that shows once how to choose bonuses for a deposit. */
@@ -73,8 +76,10 @@ function Guide() {
 }
 
 interface StepProps<Callback> {
+  /** Index of the current page. */
   activeSlide: number;
   text: string;
+  /** Called when the player presses the bonus card, or selects a gift. */
   callback: Callback;
 }
 

@@ -15,6 +15,7 @@ const FIRST_PAGE_TIME = 3_000;
  */
 export function useOnboardingCashier() {
   const dispatch = useDispatch();
+  /** Index of the current page. */
   const [activeSlide, setActiveSlide] = useState(0);
   const pageCount = useSelector(getGiftsNotActivatedSelector('additional_bonus')).length ? 3 : 2;
   const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
@@ -30,10 +31,11 @@ export function useOnboardingCashier() {
     return () => clearTimeout(timer);
   }, []);
 
+  /** Called when the player presses the bonus card on the first page. */
   const clickByBonus = () => {
     setActiveSlide(1);
     showBonuses();
-    // With a single type of bonus the modal needs no further explanation.
+    // Players who have found the card need no help to select a single type of bonus.
     if (pageCount === 2) closeOnboarding();
   };
 

@@ -45,6 +45,7 @@ export function HintMessageAction({ style, ...rest }: ViewProps & { ref?: Ref<Vi
 
 interface HintListProps extends ViewProps {
   ref?: Ref<View>;
+  /** `error` marks a missing item. */
   items: { text: string; error: boolean }[];
 }
 

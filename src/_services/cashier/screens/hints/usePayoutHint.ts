@@ -53,7 +53,7 @@ export function usePayoutHintSuccess(): HintProps | undefined {
       status: 'success',
       title: texts.successBasicTitle(success.withdrawal_sum, currency),
       text: `${texts.successBasicText}:`,
-      // A number isn't shown, since its unit isn't known.
+      // Only a time such as "01:05:00" is shown. The unit of a plain number isn't known.
       time: success.payout_median_time?.includes(':') ? success.payout_median_time : undefined,
     }
   );

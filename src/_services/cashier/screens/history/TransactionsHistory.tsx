@@ -53,10 +53,12 @@ export function TransactionsHistory() {
     <View style={stylesBase.page}>
       <DateRangePicker
         {...range}
+        // Any text makes the field show the range from the start.
         defaultValue={dateFrom}
         isOpen={isPickerOpen}
         setOpen={setPickerOpen}
         locale={lang}
+        // Platform rule: these three words are the same in all languages.
         placeholder="date"
         okText="ok"
         cancelText="cancel"
