@@ -77,7 +77,7 @@ it('opens links with its own scheme, and installs only signed updates', () => {
   );
   expect(updates).toMatchObject({
     EXPO_UPDATE_URL: 'https://updates.example',
-    EXPO_UPDATES_CHECK_ON_LAUNCH: 'NEVER',
+    EXPO_UPDATES_CHECK_ON_LAUNCH: 'ERROR_RECOVERY_ONLY',
     CODE_SIGNING_CERTIFICATE: 'the certificate of updates',
   });
 });

@@ -33,11 +33,12 @@ const config: ExpoConfig = {
       ),
     },
   },
-  // The app itself asks for updates, and takes only what is signed.
+  // The app itself checks for updates, and installs only signed ones. After a crash at the start, when it can't, the
+  // system checks: otherwise a faulty update could never be replaced.
   updates: {
     url: UPDATE_SERVICE,
     enabled: Boolean(UPDATE_SERVICE && UPDATE_CERTIFICATE),
-    checkAutomatically: 'NEVER',
+    checkAutomatically: 'ON_ERROR_RECOVERY',
     codeSigningCertificate: UPDATE_CERTIFICATE,
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   },
