@@ -270,7 +270,7 @@ export const clearPayoutHintAction = defineAction(ECashierActionTypes.CLEAR_CASH
 
 // Transaction history
 
-/** Without dates, fetches the last requested date range again. */
+/** Without dates, refetches the last requested date range. */
 export const getTransactionsHistoryAction = defineAction(
   ECashierActionTypes.GET_TRANSITIONS_HISTORY,
   ({ dateFrom, dateTo }: HistoryRange = {}) => ({ dateFrom, dateTo }),

@@ -15,7 +15,7 @@ interface BannerProps {
   imageSrc?: string;
   /** Replaces the picture. */
   videoSrc?: string;
-  /** Content below the title. */
+  /** Shown below the title, and only if there is one. */
   children?: ReactNode;
 }
 

@@ -84,7 +84,7 @@ export function* missedCommissionRequestsSaga() {
     if (isDecided) yield* closeCommissionModal(shownId);
 
     const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
-    // One modal at a time: after each decision the list is fetched again, which opens the next modal.
+    // One modal at a time: after each decision the list is refetched, which opens the next modal.
     if (!payout || (yield* select(isModalExist(modal)))) return;
     promptedIds.add(payout._id);
     yield* put(sagaCashierModal(modal, payout));

@@ -58,6 +58,7 @@ export function useRegistrationByConstructorForm() {
 
   const handleNext = async (values: FieldValues) => {
     const storedValues = getRegistrationFieldsValues(getState());
+    // The form has no value for a field that the visitor hasn't changed.
     const stepValues = Object.entries(values).map(([name, value]) => [
       name,
       { value: value ?? storedValues[name]?.value },
