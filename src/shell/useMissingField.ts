@@ -8,7 +8,7 @@ import {
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
 import { go, history } from '@/core/routing/history';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
@@ -37,5 +37,5 @@ export function useRedirectToMissingField(trigger: unknown) {
     const isFormOpen = history.location.pathname.includes(REQUIRED_FIELDS_PAGE);
     if (isFieldMissing && !isFormOpen) go(REQUIRED_FIELDS_PAGE);
   };
-  useOnChange(openForm, isFieldMissing, trigger);
+  useEffectOn(openForm, isFieldMissing, trigger);
 }

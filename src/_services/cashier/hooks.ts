@@ -1,9 +1,9 @@
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { isQueryActive } from '@/core/queries/activeQueries';
 import { useFetch } from '@/core/queries/useFetch';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useLayoutOnChange } from '@/core/useOnChange';
 import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
 import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
@@ -13,7 +13,9 @@ export function useCashierPayout() {
   const dispatch = useDispatch();
   // Clears the list from the last visit, since its payouts may no longer be cancellable. Not if another component shows
   // the list, which then is up to date.
-  useLayoutOnChange(() => !isQueryActive(getPayoutsListAction()) && dispatch(clearPayoutsListAction()));
+  useLayoutEffect(() => {
+    if (!isQueryActive(getPayoutsListAction())) dispatch(clearPayoutsListAction());
+  }, [dispatch]);
   const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
   const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);
   const payoutData = useSelector(getCashierPayouts);

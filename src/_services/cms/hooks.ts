@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLang } from '@/core/language/hooks';
 import { useFetch } from '@/core/queries/useFetch';
 import { useRouteParams } from '@/core/routing/params';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { getCmsPage, removeCmsPage } from './actions';
 import { getCmsPageSelector } from './selectors';
 
@@ -13,6 +13,6 @@ export function useLoadCmsPage() {
   const dispatch = useDispatch();
   const cmsPage = useSelector(getCmsPageSelector);
   const { retry } = useFetch(cmsPage.requestStatus, getCmsPage({ lang, pageName }));
-  useOnChange(() => () => dispatch(removeCmsPage()), lang, pageName);
+  useEffectOn(() => () => dispatch(removeCmsPage()), lang, pageName);
   return { cmsPage, load: retry };
 }

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useLayoutOnChange } from '@/core/useOnChange';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import type { Props } from './records';
 import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatusSelector } from './selectors';
@@ -36,14 +35,15 @@ export function useGifts() {
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
-  const loadGifts = () => void dispatch(getGiftsAction());
   // Always fetched, since the server sorts them for the current page. On layout, so that no empty list shows first.
-  useLayoutOnChange(loadGifts);
+  useLayoutEffect(() => {
+    dispatch(getGiftsAction());
+  }, [dispatch]);
   return {
     gifts,
     isAllowPresents,
     isLoaded: gifts.length > 0 || status !== ERequestStatus.PENDING,
     hasFailed: status === ERequestStatus.REJECTED,
-    retry: loadGifts,
+    retry: () => void dispatch(getGiftsAction()),
   };
 }

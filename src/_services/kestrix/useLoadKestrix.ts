@@ -5,7 +5,7 @@ import { setSupportChatButtonStateAction } from '@/_services/support/actions';
 import { useUserCurrency, useUserIsLogged } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { clearKestrixData, getKestrixData } from './actions';
 import { kestrixPageTemplate } from './kestrixPageTemplate';
 import { getKestrixDataSelect } from './selectors';
@@ -24,7 +24,7 @@ export function useLoadKestrix() {
     dispatch(clearKestrixData());
     dispatch(getKestrixData());
   };
-  useOnChange(loadTerminal, isLogged, gameCurrency, currency, lang);
+  useEffectOn(loadTerminal, isLogged, gameCurrency, currency, lang);
 
   useEffect(() => {
     dispatch(setSupportChatButtonStateAction('hide'));

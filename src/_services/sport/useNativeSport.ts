@@ -9,7 +9,7 @@ import {
 } from '@/core/init-data/selectors';
 import { go, history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { WebViewHandle } from '@/platform/webView';
 import { useTheme } from '@/ui/theme';
 import { clearSportData, getSportDataAction, setBetsTotal } from './actions';
@@ -49,7 +49,7 @@ export function useNativeSport() {
   };
   // `reload` raises this number, which runs `initSport` again.
   const [attempt, setAttempt] = useState(0);
-  useOnChange(initSport, isLogged, currency, gameCurrency, theme, attempt);
+  useEffectOn(initSport, isLogged, currency, gameCurrency, theme, attempt);
   useEffect(
     () => () => {
       dispatch(clearSportData());
@@ -115,7 +115,7 @@ function useBetSlip(isStarted: boolean, toggle: () => void) {
     isOpen.current = isOpenInUrl;
     toggle();
   };
-  useOnChange(syncPage, isStarted, isOpenInUrl);
+  useEffectOn(syncPage, isStarted, isOpenInUrl);
 
   return {
     /** Call this before the page reloads, which closes the bet slip. */

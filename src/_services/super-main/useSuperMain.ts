@@ -12,7 +12,7 @@ import { go, history } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 
 /** Sections that `mainSection` can make the start page. "finance" is the trading page. */
 const SECTIONS: (string | null)[] = ['casino', 'livedealers', 'sport', 'finance'];
@@ -57,7 +57,7 @@ export function useSuperMain() {
       clearTimeout(timer);
     };
   };
-  useOnChange(openStartPage, history.action, enabledServices, isLogged, path, mainSection);
+  useEffectOn(openStartPage, history.action, enabledServices, isLogged, path, mainSection);
 
   const tiles = [
     { type: 'sport', link: '/sports', title: t('Sports'), kind: 'gradient-1' },

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { isJustFetched, trackQuery } from './activeQueries';
 
 /**
@@ -33,7 +33,7 @@ function useQueryAction(
   const dispatch = useDispatch();
   const isStaleNow = useEffectEvent(() => isStale);
 
-  useOnChange(
+  useEffectOn(
     () => {
       if (!query) return;
       const needsFetch = isStale && !isJustFetched(query);

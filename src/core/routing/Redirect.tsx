@@ -1,4 +1,4 @@
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { go, history } from './history';
 import { useLocation } from './Router';
 
@@ -10,7 +10,7 @@ export function Redirect({ to }: { to: string }) {
     // Skipped if the player has navigated elsewhere in the meantime.
     if (history.location.key === key) go(to, { replace: true });
   };
-  useOnChange(navigate, key, to);
+  useEffectOn(navigate, key, to);
 
   return null;
 }

@@ -9,7 +9,7 @@ import { go } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Button } from '@/ui/button';
 import { Header } from './Header';
 import { HomeLink } from './HomeLink';
@@ -74,7 +74,7 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
 function useIsReturningVisitor(isLogged: boolean) {
   const [isReturning, setReturning] = useState(false);
   // A sign-in sets the cookie, so read it again.
-  useOnChange(() => {
+  useEffectOn(() => {
     let isCurrent = true;
     cookieManager.getValue(ECookiesNames.TUTOR_PASSED).then((value) => {
       if (isCurrent) setReturning(Boolean(value));

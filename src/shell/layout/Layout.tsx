@@ -13,7 +13,7 @@ import { useIsPlaying } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useFocusRecovery } from '@/platform/focusRecovery';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
@@ -117,7 +117,7 @@ function useScrollArea(withBars: boolean) {
   }, [pathname]);
 
   // The height depends on whether there are bars.
-  useOnChange(() => {
+  useEffectOn(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(measuredHeight.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);
   }, withBars);

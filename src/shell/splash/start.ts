@@ -13,7 +13,7 @@ import { getSocket, startRealtime } from '@/core/realtime/socket';
 import { settings } from '@/core/settings';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { showFinalAlert } from '@/platform/alert';
 import { onAnyPress } from '@/platform/anyPress';
 import { endApp } from '@/platform/endApp';
@@ -74,7 +74,7 @@ export function useInitData(isConnected?: boolean) {
       clearTimeout(timeout);
     };
   };
-  useOnChange(load, isConnected, retryCount);
+  useEffectOn(load, isConnected, retryCount);
 
   return {
     hasFailed,

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { useErrorDescription } from '@/ui/labelled-field';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { fontFamily } from '@/ui/typography';
@@ -58,7 +58,7 @@ export function Input({
   // In a browser, `autoFocus` would scroll the field to the top and hide what is above it. So the field is focused here,
   // on mount.
   const focusesWithoutScroll = autoFocus && Platform.OS === 'web';
-  useLayoutOnChange(() => {
+  useLayoutEffectOn(() => {
     if (focusesWithoutScroll) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
   });
   // Closes the phone's keyboard on unmount.

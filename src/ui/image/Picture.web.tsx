@@ -1,6 +1,6 @@
 import { type CSSProperties, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import type { PictureProps } from './Picture';
 
 /** An image from a URL. Not loaded lazily, since lists only render items near the visible area. */
@@ -8,7 +8,7 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
   const element = useRef<HTMLImageElement>(null);
 
   // A cached picture may have loaded before React attached `onLoad`.
-  useLayoutOnChange(() => {
+  useLayoutEffectOn(() => {
     if (element.current?.complete && element.current.naturalWidth) onLoad?.();
   }, uri);
 

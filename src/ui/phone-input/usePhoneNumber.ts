@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitDataPhoneIsoExcludeSelector, getInitDataRemoteCountryCodeSelector } from '@/core/init-data/selectors';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { CountryList, type PhoneCountry } from './countryList';
 import { usePhoneData } from './usePhoneData';
 
@@ -64,7 +64,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   });
 
   // When the number formats have loaded, parses the text again. In a layout effect, so that no key comes in between.
-  useLayoutOnChange(() => {
+  useLayoutEffectOn(() => {
     if (data && phone.typed !== undefined) changePhone(parse(phone.typed));
   }, data);
 

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 
 /** Lets screens of full height, such as the sportsbook, change the layout's scroll view. */
 export interface ScrollContextValue {
@@ -53,7 +53,7 @@ export function useFullHeight() {
 
   const hideFooter = useEffectEvent(() => context.setShowFooter(false));
   // Runs for each path, and after the layout's own effect, which shows the footer again.
-  useOnChange(() => {
+  useEffectOn(() => {
     const timer = setTimeout(() => hideFooter());
     return () => clearTimeout(timer);
   }, pathname);

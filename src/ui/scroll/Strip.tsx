@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { scrollToFocused } from '@/platform/scrollToFocused';
 
 interface StripProps {
@@ -26,7 +26,7 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
   /** Scrolls a position to the left edge. Default: the position of the first button. */
   const scrollTo = (x = PAGE_PADDING, { animated = true } = {}) =>
     scrollView.current?.scrollTo({ x: x - PAGE_PADDING, animated });
-  useOnChange(() => scrollTo(positions.current[selected]), selected);
+  useEffectOn(() => scrollTo(positions.current[selected]), selected);
 
   const trackPosition =
     (name: string) =>

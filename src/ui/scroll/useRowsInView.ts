@@ -1,6 +1,6 @@
 import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { PageScrollContext } from './PageScroll';
 
 interface Rows {
@@ -34,7 +34,7 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
     if (count > 0 && distanceToEnd < 4 * visibleHeight) onEndNear?.();
   });
 
-  useLayoutOnChange(updateRows, count, height);
+  useLayoutEffectOn(updateRows, count, height);
   useLayoutEffect(() => pageScroll.subscribe(() => updateRows()), [pageScroll]);
 
   return { list, ...rows };

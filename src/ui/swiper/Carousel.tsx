@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { type DragOptions, useReducedMotion } from '@/ui/motion';
 import { modulo } from './slidePositions';
 import { Track, type TrackHandle } from './Track';
@@ -105,7 +105,7 @@ export function Carousel({
   }));
 
   // If the width or the number of slides changes, stays at the current slide, or at the last one if it is gone.
-  useLayoutOnChange(
+  useLayoutEffectOn(
     () => {
       index.current = Math.min(index.current, lastIndex);
       finishMove();

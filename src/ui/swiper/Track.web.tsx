@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { DragArea } from '@/ui/motion';
 import { ANIMATION_TIME, getSlidePosition } from './slidePositions';
 import type { TrackProps } from './Track';
@@ -82,7 +82,7 @@ export function Track({
     }
   };
 
-  useLayoutOnChange(() => positionSlides(offset.current), slides.length, width, loop);
+  useLayoutEffectOn(() => positionSlides(offset.current), slides.length, width, loop);
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   useImperativeHandle(ref, () => ({

@@ -10,7 +10,7 @@ import { getNextPath } from '@/core/routing/getNextPath';
 import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Preloader } from '@/ui/feedback';
 import { LoginContextWrapper } from '../authentication/screens/LoginContext';
 import { LoginForm } from '../authentication/screens/LoginForm';
@@ -79,7 +79,7 @@ function useSocialModals(isRefused: boolean) {
     showOtherNetworks();
   };
   // The page shows nothing but these modals, so they open again after a change of language.
-  useOnChange(openModals, isRefused, lang);
+  useEffectOn(openModals, isRefused, lang);
 }
 
 const stylesBase = StyleSheet.create({

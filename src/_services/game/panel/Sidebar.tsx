@@ -11,7 +11,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { onBackPress } from '@/platform/backButton';
 import { Motion } from '@/ui/motion';
 import { getTournamentsIdsByGameSlugs } from '../selectors';
@@ -102,7 +102,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const writeTabToUrl = useRedirect();
   const dispatch = useDispatch();
   // As on navigation: the tabs show amounts, and the player may have changed the currency on another device.
-  useOnChange(() => void dispatch(verifySessionAction()), activeTab);
+  useEffectOn(() => void dispatch(verifySessionAction()), activeTab);
 
   switch (activeTab) {
     case tabs.PERSONAL:

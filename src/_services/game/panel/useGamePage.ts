@@ -7,7 +7,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useSilentFetch } from '@/core/queries/useFetch';
 import { useRouteParams } from '@/core/routing/params';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { setGameAllowedCurrenciesAction } from '../actions';
 
 /** Loads the tournaments and contests of the current games. */
@@ -20,6 +20,6 @@ export function useGamePage(activeGames: string[]) {
   useSilentFetch(hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 
   // Clears the list of allowed currencies when the player leaves the game that it belongs to.
-  useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);
+  useEffectOn(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

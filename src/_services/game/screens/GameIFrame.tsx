@@ -9,7 +9,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go, history } from '@/core/routing/history';
 import { leaveGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { usePageTitle } from '@/platform/pageTitle';
 import type { WebViewHandle } from '@/platform/webView';
 import { EmbeddedPage } from '@/ui/embedded-page';
@@ -74,7 +74,7 @@ function useStartGame(gameSlug: string) {
   const { pathname, search, state } = useLocation();
 
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
-  useOnChange(startGame, gameSlug, demo, isLogged, gameCurrency, currency);
+  useEffectOn(startGame, gameSlug, demo, isLogged, gameCurrency, currency);
 
   const restart = useEffectEvent(startGame);
   const needsRefresh = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;

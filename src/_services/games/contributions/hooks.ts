@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { useSearchText } from '../hooks/useSearchText';
 import { EGameSections } from '../types';
@@ -42,7 +42,7 @@ export function useContributionPage() {
   const { livedealersGames, livedealersCount } = useSelector(useMemo(getLiveDealersContributions, []));
 
   // Loads the games, and loads them again when the language changes, because they contain translated texts.
-  useOnChange(() => {
+  useEffectOn(() => {
     dispatch(getContributionsAction());
     return () => {
       dispatch(clearContributions());
@@ -51,7 +51,7 @@ export function useContributionPage() {
 
   const { text, setText } = useSearchText();
   // Repeats the search when the language changes, because that clears the results.
-  useOnChange(() => {
+  useEffectOn(() => {
     if (text) search(text);
   }, lang);
 

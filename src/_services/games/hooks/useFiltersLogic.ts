@@ -5,7 +5,7 @@ import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { getGamesBySection } from '../actions';
 import { FiltersUrlManager } from '../filters/FiltersUrlManager';
 import { getFilterGamesBySectionSelector } from '../selectors';
@@ -67,7 +67,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
     otherSearch.clearSearch();
   });
   // Each category starts without search results, and removes its own when the player leaves it.
-  useOnChange(() => {
+  useEffectOn(() => {
     clearSearches();
     return () => clearSearches();
   }, category);
@@ -77,7 +77,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
     else if (!ownSearch.searchWord) clearSearches();
   };
   // Repeats the search when the language changes, because that removes all games from the store.
-  useOnChange(searchByFilters, category, filtersPath, lang);
+  useEffectOn(searchByFilters, category, filtersPath, lang);
 
   // A search by word ignores the filters, so it removes them from the URL.
   const removeFilters = useEffectEvent(() => {

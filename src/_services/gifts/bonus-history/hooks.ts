@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from '../active-bonuses/selectors';
 import { getBonusHistoryAction } from './actions';
 import {
@@ -36,7 +36,7 @@ export function useBonusHistory() {
     if (lastActiveIds.current !== undefined) dispatch(inBackground(query));
     lastActiveIds.current = activeIds;
   };
-  useOnChange(refetchOnChange, areBonusesLoaded, activeIds);
+  useEffectOn(refetchOnChange, areBonusesLoaded, activeIds);
 
   // A new range may have fewer pages: then shows its last one.
   const pageCount = useSelector(getBonusHistoryPageCount);

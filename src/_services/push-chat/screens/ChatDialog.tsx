@@ -7,7 +7,7 @@ import { getMobileCardBonusOpenSelector } from '@/_services/cashier/selectors';
 import { getNotificationsState } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { CloseChatProvider } from '@/system/notifications/closeChat';
 import { Badge } from '@/ui/badge';
@@ -158,7 +158,7 @@ function ScrollToNewest({ sizes, isAnnounced, children }: ScrollToNewestProps) {
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
 
-  useOnChange(
+  useEffectOn(
     () => {
       // The new entry has to be laid out first.
       const timer = setTimeout(() => scrollView.current?.scrollToEnd());

@@ -15,7 +15,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { contextCloseChat } from '@/system/notifications/closeChat';
 import { Button } from '@/ui/button';
 import { LoadingFailed } from '@/ui/feedback';
@@ -58,7 +58,7 @@ function NewestNotifications({ notifications }: { notifications: UserNotificatio
     if (previousEnd.current === undefined) return;
     pageScroll.scrollBy(pageScroll.locate(listEnd.current).top - previousEnd.current);
   };
-  useLayoutOnChange(keepScrollPosition, count);
+  useLayoutEffectOn(keepScrollPosition, count);
 
   return (
     <>

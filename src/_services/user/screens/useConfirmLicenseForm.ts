@@ -5,7 +5,7 @@ import type { RootState } from '@/app/state';
 import { go } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { userAuthLogout } from '@/core/session/actions';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { ESystemModalNames, useSystemModalClose } from '@/system/modals/system/modals';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
@@ -32,7 +32,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatchAndWait = useDispatchAndWait();
   const getIsAccepted = isPrivacy ? getUserPrivacyPolicyAcceptedSelector : getUserTermsAcceptedSelector;
   const isAccepted = useSelector(getIsAccepted);
-  useOnChange(() => {
+  useEffectOn(() => {
     if (isAccepted) closeModal();
   }, isAccepted);
 

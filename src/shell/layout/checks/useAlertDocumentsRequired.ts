@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getUserDocumentsRequiredState } from '@/_services/user/selectors';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useIsAtPath } from './useIsAtPath';
 
@@ -18,5 +18,5 @@ export function useAlertDocumentsRequired() {
     }
   };
   // Includes the path, to repeat the warning on each of these pages.
-  useOnChange(showWarning, documentsRequired, time, isAtPlay, pathname);
+  useEffectOn(showWarning, documentsRequired, time, isAtPlay, pathname);
 }

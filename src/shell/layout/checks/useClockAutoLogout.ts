@@ -4,7 +4,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLogoutAfterSelector } from '@/core/init-data/selectors';
 import { useLocation } from '@/core/routing/Router';
 import { userAuthLogout } from '@/core/session/actions';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 
 const CHECK_INTERVAL = 1_000;
 const MS_PER_MINUTE = 60_000;
@@ -18,7 +18,7 @@ export function useClockAutoLogout() {
 
   const lastNavigationAt = useRef(0);
   // Navigation counts as activity.
-  useOnChange(() => {
+  useEffectOn(() => {
     lastNavigationAt.current = Date.now();
   }, pathname);
 

@@ -6,7 +6,7 @@ import { getConfirmEmailState } from '@/_services/user/selectors';
 import { go, history } from '@/core/routing/history';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';
@@ -40,7 +40,7 @@ export function useShowConfirmEmailModal() {
       }),
     );
   };
-  useOnChange(storeConfirmation, isByCode, search);
+  useEffectOn(storeConfirmation, isByCode, search);
 
   // Runs after every render: the modal stays open as long as the query requires it.
   useEffect(() => {

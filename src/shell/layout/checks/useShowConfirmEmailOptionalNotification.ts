@@ -5,7 +5,7 @@ import { DateManager } from '@/core/date/DateManager';
 import { logFailure } from '@/core/log';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 
 const { CONFIRM_EMAIL_DATE } = ELocalStorageKeys;
 /** How long the notification is visible, in ms. */
@@ -29,5 +29,5 @@ export function useShowConfirmEmailOptionalNotification() {
     // Without an address to confirm, forget the date: the next player on this device is then reminded at once.
     if (!showConfirmAlert && lastReminder) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
   };
-  useOnChange(() => showReminder().catch(logFailure), showConfirmAlert);
+  useEffectOn(() => showReminder().catch(logFailure), showConfirmAlert);
 }

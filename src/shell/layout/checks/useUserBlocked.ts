@@ -1,7 +1,7 @@
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 
 /** Shows once that the player was blocked: after the sign-out, or at the next start. */
@@ -15,5 +15,5 @@ export function useUserBlocked() {
     await localStorageManager.clearValue(ELocalStorageKeys.USER_BLOCKED);
   };
   // Blocking a player signs them out, which changes `isLogged`.
-  useOnChange(() => void notifyOnce(), isLogged);
+  useEffectOn(() => void notifyOnce(), isLogged);
 }

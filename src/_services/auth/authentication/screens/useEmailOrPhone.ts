@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { findCountry } from './findCountry';
 
 export type LoginType = 'email' | 'phone';
@@ -34,7 +34,7 @@ export function useEmailOrPhone() {
     if (isDirty || Object.keys(errors).length) trigger('login');
   });
   // Each input has its own validation.
-  useOnChange(() => {
+  useEffectOn(() => {
     const timer = setTimeout(revalidate);
     return () => clearTimeout(timer);
   }, loginType);

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { Typography } from '@/ui/typography';
 import SendRecaptcha from '../../captcha/screens/SendRecaptcha';
@@ -64,7 +64,7 @@ function useScrollToStep(step: number) {
   const top = useRef<View>(null);
   const previousStep = useRef(step);
   const { scrollToElement } = useContext(ScrollContext);
-  useOnChange(() => {
+  useEffectOn(() => {
     // False on mount, when the page must not scroll.
     if (previousStep.current !== step) scrollToElement(top.current);
     previousStep.current = step;

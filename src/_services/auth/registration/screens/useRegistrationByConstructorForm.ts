@@ -6,7 +6,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useLayoutOnChange } from '@/core/useOnChange';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import {
   clearRegistrationErrorsAction,
@@ -54,7 +54,7 @@ export function useRegistrationByConstructorForm() {
   }, [step]);
 
   // A second tap on "Next" would otherwise submit the new step's empty fields.
-  useLayoutOnChange(ignoreRepeatedPress, step);
+  useLayoutEffectOn(ignoreRepeatedPress, step);
 
   const handleNext = async (values: FieldValues) => {
     const storedValues = getRegistrationFieldsValues(getState());

@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useQuery } from '@/core/routing/hooks';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { SERVER_ERROR } from '@/ui/form';
 import { getRegistrationFieldsValues } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
@@ -93,7 +93,7 @@ function useStoreSync({ methods, names, save, showField }: StoreSync) {
     });
     showField(rejectedNames[0]);
   };
-  useOnChange(updateForm, storedValues);
+  useEffectOn(updateForm, storedValues);
 }
 
 /** Fills in the bonus code from the link, unless the visitor has typed one. */

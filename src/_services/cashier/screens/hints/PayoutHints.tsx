@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getUserBalanceState } from '@/_services/user/selectors';
 import { useSilentFetch } from '@/core/queries/useFetch';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierPayoutHintDateSelector, getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
@@ -19,7 +19,7 @@ export function PayoutHints() {
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
   // Opens the modal about the gifts once, and again only if other gifts would be cancelled.
   const giftTitles = giftsToCancel?.map(({ title }) => title).join('\n');
-  useOnChange(() => {
+  useEffectOn(() => {
     if (giftsToCancel?.length) showGifts({ giftsToCancel });
   }, giftTitles);
 

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { getUserId } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useTheme } from '@/ui/theme';
 import { dorvaneMetrikaStartAction, getCashierIframeAction } from '../../actions';
 import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getIsCashierIframeUrlOwn } from '../../selectors';
@@ -49,7 +49,7 @@ export function usePageUrl(mode: CashierMode) {
     return () => clearTimeout(timer);
   };
   // The mode isn't a dependency: a change of mode needs no new URL.
-  useOnChange(fetchIfNeeded, playerId, currency, theme, chosen_currency, isOwn, status);
+  useEffectOn(fetchIfNeeded, playerId, currency, theme, chosen_currency, isOwn, status);
 
   const hasFirstAttemptEnded = count > 1 || (count === 1 && status !== ERequestStatus.PENDING);
   return {

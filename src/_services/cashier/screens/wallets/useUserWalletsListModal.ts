@@ -13,7 +13,7 @@ import {
 } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useCashierModalClose } from '../../modals';
 
 /** Returns the available currencies, and the form to select which of them have a wallet. */
@@ -69,7 +69,7 @@ export function useUserWalletsListModal(id: string) {
     if (newCurrency.current) dispatch(setUserActiveCurrencyAction(newCurrency.current));
     closeModal();
   };
-  useOnChange(closeWhenSaved, status);
+  useEffectOn(closeWhenSaved, status);
 
   return {
     currencies,

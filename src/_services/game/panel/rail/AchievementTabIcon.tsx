@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useTheme } from '@/ui/theme';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
@@ -27,7 +27,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
     }
     lastAchieved.current = achieved || lastAchieved.current;
   };
-  useOnChange(checkAchieved, achieved);
+  useEffectOn(checkAchieved, achieved);
 
   const color = progress.interpolate({
     inputRange: [0, 0.5, 1],

@@ -1,7 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Icon } from '@/ui/icon';
 import { getContestsByGameSlugSelect } from '../../selectors';
 import { EIframeGamePageSearchParams } from '../activeTab';
@@ -23,7 +23,7 @@ export function ContestTabIcon(props: TabIconProps) {
     if (round && previous && round !== previous && !isRunning) start();
     last.current = { game, round: round || previous };
   };
-  useOnChange(checkRound, game, round);
+  useEffectOn(checkRound, game, round);
 
   const interpolate = <Value extends string | number>(...outputRange: Value[]) =>
     progress.interpolate({

@@ -6,7 +6,7 @@ import { getUserStatusesAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserStatusesStatusSelector, getUserStatusSelector } from '@/_services/user/selectors';
 import { useFetch } from '@/core/queries/useFetch';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Icon } from '@/ui/icon';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
@@ -30,13 +30,13 @@ export function UserTabIcon(props: TabIconProps) {
     if (slug && lastSlug.current && slug !== lastSlug.current && !flash.isRunning) flash.start();
     lastSlug.current = slug ?? lastSlug.current;
   };
-  useOnChange(checkStatus, slug);
+  useEffectOn(checkStatus, slug);
 
   const checkGifts = () => {
     if (gifts && lastGifts.current && gifts !== lastGifts.current && !flash.isRunning) spin.start();
     lastGifts.current = gifts || lastGifts.current;
   };
-  useOnChange(checkGifts, gifts);
+  useEffectOn(checkGifts, gifts);
 
   const rotate = spin.progress.interpolate({
     inputRange: [0, 0.5, 1],

@@ -6,7 +6,7 @@ import { getUserField } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { getPrivacySettings, getSubscriptionSettings, updateSubscriptionSettings } from '../actions';
 import type { SubscriptionSettings, Subscriptions } from '../records';
 import { getPrivacySettingsSelector } from '../selectors';
@@ -90,7 +90,7 @@ function useSyncedForm() {
     methods.reset(values);
     return [values, getPrivacySettingsSelector(state)];
   };
-  useOnChange(() => void mergeStored(), stored);
+  useEffectOn(() => void mergeStored(), stored);
 
   return { methods, mergeStored };
 }

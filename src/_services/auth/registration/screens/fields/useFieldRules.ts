@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { SERVER_ERROR } from '@/ui/form';
 import type { FieldEntry } from './constructorFormFields';
 
@@ -33,7 +33,7 @@ export function useFieldRules(form: Form, fields: FieldEntry[]) {
 /** Validates invalid fields again after a change of language, to translate their errors. */
 export function useFormValidationTranslationFix(form: Form) {
   const { language } = useTranslation().i18n;
-  useOnChange(() => {
+  useEffectOn(() => {
     const invalid = Object.keys(form.getValues()).filter((name) => form.getFieldState(name).invalid);
     if (invalid.length) form.trigger(invalid);
   }, language);

@@ -1,6 +1,6 @@
 import { useContext, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { RegistrationConstructor } from '../../records';
 import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
 import { RegistrationPageContext } from '../RegistrationContext';
@@ -35,5 +35,5 @@ function useDefaultCurrency(defaultCurrency?: string, config?: RegistrationConst
     if (defaultCurrency && (isNew || !isSelected)) setValues('currency', { value: defaultCurrency });
   };
   // `isSelected` changes when the form is reset: the default is then selected again.
-  useOnChange(selectDefault, config, defaultCurrency, isSelected);
+  useEffectOn(selectDefault, config, defaultCurrency, isSelected);
 }

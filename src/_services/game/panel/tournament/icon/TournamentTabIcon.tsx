@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { TournamentLeaderboardEntry } from '@/_services/tournaments/pageRecords';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Typography } from '@/ui/typography';
 import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '../../../selectors';
 import { EIframeGamePageSearchParams, useMultiGamesIds } from '../..';
@@ -73,7 +73,7 @@ function useIconPosition() {
   const [iconPosition, setIconPosition] = useState({ left: 0, top: 0 });
   const { width, height } = useWindowDimensions();
   const measure = () => container.current?.measureInWindow((left, top) => setIconPosition({ left, top }));
-  useOnChange(measure, width > height);
+  useEffectOn(measure, width > height);
   return { container, iconPosition, measure };
 }
 

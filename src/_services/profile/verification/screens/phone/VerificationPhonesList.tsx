@@ -12,7 +12,7 @@ import {
 } from '@/_services/auth/phone-confirmation/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
@@ -104,7 +104,7 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
     if (!isTyping && currentPhoneNumber) validate(toNumber(currentPhoneNumber), true);
   };
   // While the player types, `onPhoneChange` validates the number.
-  useOnChange(validateUnconfirmedPhone, isTyping || currentPhoneNumber);
+  useEffectOn(validateUnconfirmedPhone, isTyping || currentPhoneNumber);
 
   return {
     phoneError: useServerPhoneError(),

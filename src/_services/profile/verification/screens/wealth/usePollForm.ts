@@ -5,7 +5,7 @@ import { useUserField } from '@/_services/user/hooks';
 import type { FieldError } from '@/core/http/serverTexts';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useOnChange } from '@/core/useOnChange';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '../../actions';
 import { EStatusWealthDeclaration, type WealthDeclarationAnswers } from '../../records';
@@ -34,7 +34,7 @@ export function usePollForm(userCountry: string) {
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
-  useOnChange(resetForm, declarationStatus, isDisabledForm, userCountry);
+  useEffectOn(resetForm, declarationStatus, isDisabledForm, userCountry);
 
   useEffect(() => {
     if (!stored) return;

@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
-import { useOnChange } from './useOnChange';
+import { useEffectOn } from './useEffectOn';
 
 it('runs only when a value changes, with current data, and cleans up before the next run', () => {
   const log: string[] = [];
   const { rerender, unmount } = renderHook(
     ({ page, word }: { page: number; word: string }) =>
-      useOnChange(() => {
+      useEffectOn(() => {
         log.push(`${page} ${word}`);
         return () => log.push(`left ${page}`);
       }, page),
