@@ -29,7 +29,6 @@ export function InputSearchComponent({
       label={title}
       labelStyle={titleStyle}
       style={style}
-      inputProps={{}}
       render={(inputProps) => (
         <ValidatedSearchInput
           {...rest}

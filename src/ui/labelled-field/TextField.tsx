@@ -13,7 +13,7 @@ interface TextFieldProps<Props extends InputProps> {
   ref?: Ref<View>;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  inputProps: Props;
+  inputProps?: Props;
   /** Renders the input. */
   render: (inputProps: Props & InputProps) => ReactNode;
   /** Error message, shown while the input is invalid. */
@@ -26,7 +26,7 @@ export function TextField<Props extends InputProps>({
   ref,
   label,
   labelStyle,
-  inputProps,
+  inputProps = {} as Props,
   render,
   helperText,
   style,

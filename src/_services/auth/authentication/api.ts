@@ -80,6 +80,7 @@ export class Authentication extends ServerApi {
   }
 
   private async getWalletMessage(path: string) {
+    // Not `get`, which expects the fields inside `data`.
     return walletMessage(await this.service.getData(path));
   }
 }

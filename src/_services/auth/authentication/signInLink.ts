@@ -16,7 +16,8 @@ export const forgetSignInLink = () => localStorageManager.clearValue(ELocalStora
  * sign the player in to a stranger's account.
  */
 export async function takeSignInLink(link: string) {
-  const sid = new URLSearchParams(link.replace(/^[^?]*/, '').replace(/#.*$/, '')).get('sid');
+  const query = link.replace(/^[^?]*/, '').replace(/#.*$/, '');
+  const sid = new URLSearchParams(query).get('sid');
   if (!sid) return undefined;
 
   const startedAt = Number(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN));

@@ -76,6 +76,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
       resetForm(state);
       state.shouldConfirmPhone = null;
     })
+    // Keeps `shouldConfirmPhone`, which the form for the SMS code clears when it unmounts.
     .addCase(setUserLogout, resetForm),
 );
 

@@ -40,7 +40,6 @@ function CreateNewPasswordForm() {
         <TextField
           key={name}
           label={label}
-          inputProps={{}}
           render={(inputProps) => (
             <ValidatedPassword
               {...inputProps}

@@ -47,14 +47,9 @@ export function LoginForm() {
         <PageHeading>{texts.signIn}</PageHeading>
         {isLumo && <SocialNetworks title={texts.or} />}
         {recaptcha && <SendRecaptcha type="user_login" siteKey={recaptcha.googleCaptchaKey} />}
-        <TextField
-          label={isLumo ? texts.labelLogin : ''}
-          inputProps={{}}
-          render={() => (isLumo ? <EmailOrPhone /> : <EmailInput />)}
-        />
+        <TextField label={isLumo ? texts.labelLogin : ''} render={() => (isLumo ? <EmailOrPhone /> : <EmailInput />)} />
         <TextField
           label={isLumo ? texts.labelPassword : ''}
-          inputProps={{}}
           render={() => (
             <ValidatedPassword
               name="password"

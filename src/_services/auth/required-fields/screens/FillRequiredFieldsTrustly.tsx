@@ -49,7 +49,6 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
         ) : (
           <TextField
             label={texts.labelEmail}
-            inputProps={{}}
             render={(input) => (
               <ValidatedInput
                 {...input}
@@ -112,7 +111,6 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   return (
     <TextField
       label={texts.labelPassword}
-      inputProps={{}}
       render={(input) => (
         <>
           <ValidatedPassword
