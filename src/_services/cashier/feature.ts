@@ -24,7 +24,7 @@ import { CashierUserLimitsDepositConfirm } from './screens/modals/CashierUserLim
 import {
   CashierPayoutRequestCheckUserProfile,
   CashierPayoutRequestPurseConfirmationRequired,
-} from './screens/modals/payoutNotices';
+} from './screens/modals/payoutRequirements';
 import { UserWalletsListModal } from './screens/wallets/UserWalletsListModal';
 
 export const cashier = {

@@ -11,15 +11,11 @@ import { getFreeMoneyWidgets, setFreeMoneyWidgets } from './actions';
 import { parseFreeMoneyWidgets } from './parsers';
 
 export function* freeMoneySaga() {
-  yield* getFreeMoneySaga();
-}
-
-function* getFreeMoneySaga() {
-  yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney, { status: storeRequestFailed });
+  yield* takeNewest(getFreeMoneyWidgets, getFreeMoneySaga, { status: storeRequestFailed });
 }
 
 /** Stores competitions in their own slices, so that live updates reach all of their cards. */
-function* loadFreeMoney() {
+function* getFreeMoneySaga() {
   const { FreeMoney } = yield* context('API');
   const list = yield* call(() => FreeMoney.getFreeMoney());
   const widgets = parseFreeMoneyWidgets(list, ...(yield* select(getParserArguments)));

@@ -49,8 +49,11 @@ export function parseAchievement(
     minBet: achievement.min_bet,
     operator: achievement.operator,
     description: parseTextByLang(achievement.description),
+    /** Collected in any month. */
     isAchieved: achievement.is_achieved,
+    /** Collected in the current month. */
     isLastAchieved: is_last_achieved,
+    /** Whether the achievement can have a progress bar. */
     isProgress: !is_last_achieved && has_progress && value !== 0,
     image: parseImage(images[lang] || images[defaultLang], '200x200', mediaUrl),
   };

@@ -14,10 +14,13 @@ preserve('achievements', { onCurrencyChange: true });
 
 export const achievementsReducers = createReducer(achievementsState, (builder) =>
   builder
-    .addCase(setAllAchievements, (state, { achievements: { achievements, game, names, general, description } }) => {
-      storeById(state, achievements);
-      for (const { id: slug, achievements: ids } of game) state.gameAchievements[slug] = ids;
-      Object.assign(state, { gameNames: names, general, description, status: ERequestStatus.FULFILLED });
+    .addCase(setAllAchievements, (state, { achievements: all }) => {
+      storeById(state, all.achievements);
+      for (const game of all.game) state.gameAchievements[game.id] = game.achievements;
+      state.gameNames = all.names;
+      state.general = all.general;
+      state.description = all.description;
+      state.status = ERequestStatus.FULFILLED;
     })
     .addCase(setAchievementsByGameSlugs, (state, { slugs, achievements }) => {
       for (const slug of slugs) {
@@ -36,6 +39,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     .addCase(updateAchievementsValue, (state, { achievements }) => {
       for (const { id, currentValue } of achievements) {
         const achievement = state.achievements[id];
+        // Zero also stands for a value that is missing in the event.
         if (achievement && currentValue) achievement.currentValue = currentValue;
       }
     })

@@ -50,6 +50,7 @@ export const getAchievementsByGamesSlugSelect = (slugs: string[]) =>
     return games;
   });
 
+/** How many of the games' achievements the player has collected in the current month, and how many are left. */
 export const getAchievementsCountByGamesSlugsSelector = (slugs: string[]) =>
   createSelector([getGameAchievements, getAchievements], (ids, achievements) => {
     const records = slugs.flatMap((slug) => ids[slug] ?? []).flatMap((id) => achievements[id] ?? []);

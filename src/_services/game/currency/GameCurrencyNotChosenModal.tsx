@@ -48,7 +48,7 @@ function useGameCurrencyNotChosenModal(id: string) {
   const { isSaving, save } = useSaveGameCurrency(close);
 
   useEffect(() => {
-    // Resets the status of an earlier change of currency.
+    // An earlier change of the wallet's currency must no longer block the header's currency selector.
     dispatch(setUserActiveCurrencyRequestStatusAction(ERequestStatus.INIT));
   }, [dispatch]);
 

@@ -46,13 +46,16 @@ export async function readGames(file: string): Promise<Games> {
   return games;
 }
 
-/** Adds games that are missing in the list of installed games, and saves it. */
+/**
+ * Adds new games to a provider's list of installed games, and saves it. That list starts as a copy of the available games,
+ * so it also contains games that aren't installed yet.
+ */
 export function addNewGames(provider: string, installed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (installed[gid]) return [];
-    // The version of an installed package that wasn't listed is unknown. Without a version it will be updated.
+    // If the game is installed but wasn't listed, its version is unknown. Leaving it out causes an update.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

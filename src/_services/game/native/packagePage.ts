@@ -8,13 +8,14 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
   const { gid, display_operator, operator_ggi, operator, nogsgameid } = game;
   const provider = operator_ggi || operator;
   const base = `http://localhost:${G.staticServerPort}/${provider}`;
-  const origin = encodeURIComponent(game_url.replace('&amp;', '&'));
+  // Unescapes only the first `&amp;`: the games get the rest of the URL as the server sent it.
+  const encodedUrl = encodeURIComponent(game_url.replace('&amp;', '&'));
 
   switch (display_operator) {
     case 'Evolution Gaming':
-      return `${base}/${operator_ggi === 'eg_nt' ? gid : provider}/index.html?origin=${origin}`;
+      return `${base}/${operator_ggi === 'eg_nt' ? gid : provider}/index.html?origin=${encodedUrl}`;
     case 'Netent':
-      return `${base}/${gid}/index.html?origin=${origin}`;
+      return `${base}/${gid}/index.html?origin=${encodedUrl}`;
     case 'Playngo': {
       const [address = '', query] = game_url.split('?');
       if (!query) return '';
@@ -22,12 +23,12 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
       return `${base}/gameloader/ContainerLauncher.html?${launchQuery.replaceAll('&amp;', '&')}`;
     }
     case 'Red Tiger':
-      return `${base}/core/index.html?origin=${origin}`;
+      return `${base}/core/index.html?origin=${encodedUrl}`;
     case 'Pragmatic Play': {
       const installed = await readGames(getInstalledMetaFile(String(provider)));
       const { bundleName = '' } = installed[gid] ?? {};
       if (!bundleName) throw new Error(`No package of ${gid}`);
-      return `${base}/launcher.html?url=${nogsgameid ? origin.replace(nogsgameid, () => bundleName) : origin}`;
+      return `${base}/launcher.html?url=${nogsgameid ? encodedUrl.replace(nogsgameid, () => bundleName) : encodedUrl}`;
     }
     default:
       return '';

@@ -133,13 +133,13 @@ function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameS
 }
 
 function* preparePackage(provider: string, gid: string) {
-  // The games of this provider are bundled with the app.
+  // The games of this provider are bundled with the app (`checkAndCopyMetaFile`).
   if (provider === 'eg') return;
   const entry = yield* select(getGameNativeOdrTagByGid(provider, gid));
   const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
   const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
   const isInstalled = getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
-  // Only games with language packs are updated.
+  // Games without language packs are never updated, only installed.
   const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
   if (isInstalled && !isOutdated) return;
 

@@ -1,4 +1,3 @@
-import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 import type { GameNativeEntry } from './types';
 
@@ -8,14 +7,13 @@ export const getGameNativeIsLoad = (state: RootState) => state.gameNative.isLoad
 export const getStaticServerRunning = (state: RootState) => state.gameNative.server?.isRunning();
 
 export const getProviders = (state: RootState) => state.gameNative.providers;
-const getWithMeta = createSelector(getProviders, (providers) => providers.filter(({ hasMeta }) => hasMeta));
-export const getProvidersWithMeta = () => getWithMeta;
+export const getProvidersWithMeta = () => (state: RootState) => getProviders(state).filter(({ hasMeta }) => hasMeta);
 export const getProviderByName = (name: string) => (state: RootState) =>
   getProviders(state).find((provider) => provider.name === name);
 export const getProvidersLangExist = (name: string) => (state: RootState) =>
   getProviderByName(name)(state)?.hasLocalisation;
 
-// Packages that are available to this version of the app
+// Packages that are available to this version of the app (ODR: "on-demand resources")
 export const getAllAvailableInAppGames = (state: RootState) => state.gameNative.allAvailableInAppGames;
 export const getCurrentVersionsPath = (state: RootState) => state.gameNative.currentVersionsPath;
 export const getGameNativeCurrentVersionsPathProvider = (provider: string) => (state: RootState) =>

@@ -101,7 +101,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
   const writeTabToUrl = useRedirect();
   const dispatch = useDispatch();
-  // As on navigation: the tabs show amounts, and the player may have changed the currency on another device.
+  // Fetches the player again, since the tabs show amounts, and the currency may have been changed on another device.
   useEffectOn(() => void dispatch(verifySessionAction()), activeTab);
 
   switch (activeTab) {

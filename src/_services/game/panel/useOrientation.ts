@@ -7,7 +7,10 @@ import {
   unlockOrientation,
 } from '@/platform/orientation';
 
-/** Unlocks the orientation while the component is mounted. `isLandscape` is also true for an upside-down phone. */
+/**
+ * Returns the phone's orientation, and unlocks it while the component is mounted. An upside-down phone gets the landscape
+ * layout, too.
+ */
 export function useOrientation() {
   const [orientation, setOrientation] = useState<Orientation>('PORTRAIT');
 

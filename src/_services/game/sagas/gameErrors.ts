@@ -57,6 +57,7 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
     leaveGame();
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithGameCurrencyException && !(yield* select(getIsMaltaSelector))) {
+    // Under the Malta regulation, the player can't change the currency here, and gets the general notice below.
     yield* showCurrencySelector(error.getCurrencies());
   } else if (error instanceof NotAllowedPlayDemoException) {
     yield* handleMissingDemo(slug);
@@ -89,6 +90,7 @@ function* showCurrencySelector(currencies?: string[]) {
   }
   const gameCurrency = (yield* select(getUserGameCurrencySelector)) ?? '';
   yield* put(setGameAllowedCurrenciesAction(currencies));
+  // Closes the notice of an earlier attempt, which may name another currency.
   yield* put(sagaPlayGamesNotificationClose(names.gameNotPlayableWithGameCurrencyAlert));
   yield* put(
     sagaPlayGamesNotification(names.gameNotPlayableWithGameCurrencyAlert, {

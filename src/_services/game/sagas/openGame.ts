@@ -59,6 +59,7 @@ function* navigateToGame({ gid, demo }: PlayableGame, playsInApp: boolean) {
     // The game is already open: starts it again.
     history.replace({ pathname, search }, { needRefresh: gid });
   } else if (isAt('/game-iframe/')) {
+    // The game's page is open, but without the game in the query, from which the page reads what to show.
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {

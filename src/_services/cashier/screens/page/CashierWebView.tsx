@@ -53,6 +53,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const [hasFailed, setFailed] = useState(false);
   /** A new key creates a new web view. */
   const pageKey = `${reloads} ${cashUrl}`;
+  /** `pageKey` of the last page that fired its load event. `cashierLoaded` only follows once the page's form works. */
   const [loadedKey, setLoadedKey] = useState<string>();
 
   if (!cashUrl) {
@@ -100,6 +101,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           onMessage={onWebViewMessage}
           onLoadEnd={() => setLoadedKey(pageKey)}
           onFailure={() => setFailed(true)}
+          // Messages from other sites, such as a bank's, can only change the height.
           onForeignMessage={onHeightMessage}
           onPageChange={onPageChange}
           // Banks open a new window for the confirmation, and return to the payment from there.

@@ -31,6 +31,7 @@ export const fitInScript = `
       var root = document.documentElement;
       var body = document.body;
       if (!root || !body) return;
+      // One of the two is never less than the window's height. With the smaller one the view can also shrink.
       var height = Math.min(root.scrollHeight, body.scrollHeight);
       if (height <= window.innerHeight + 1) growths = 0;
       if (height === reportedHeight || growths >= ${MAX_GROWTHS}) return;

@@ -41,11 +41,14 @@ export function useLoadCashierWebView(mode: CashierMode) {
   // For a payment the web view navigates to a bank's page, which sends no messages until the cashier is back.
   const [hasNavigated, setNavigated] = useState(false);
   const isAtBank = hasNavigated && isConnected;
+  /** Time of the page's first message (`contentLoad`), in ms. */
   const contentLoadedAt = useRef(0);
 
-  // Only a new URL reloads the page, but not during a payment at a bank. A change of mode is sent as a message.
+  // Only a new URL reloads the page. A change of mode is sent as a message.
   const [page, setPage] = useState({ cash_url, mode });
-  if (page.cash_url !== cash_url && !(isAtBank && cash_url)) {
+  // A payment at a bank isn't interrupted by a new URL, but ends when there is none, as after a change of player.
+  const mustKeepPage = isAtBank && Boolean(cash_url);
+  if (page.cash_url !== cash_url && !mustKeepPage) {
     setPage({ cash_url, mode });
     setConnected(false);
     setNavigated(false);

@@ -10,7 +10,7 @@ import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
 import type { AchievementItem, AchievementsState } from '../types';
 import { AchievementElement } from './AchievementElement';
 
-/** Achievements of the current month, or of all time. */
+/** Whether to highlight what was collected in the current month ('monthly'), or in any month ('general'). */
 export type AchievementPeriod = 'monthly' | 'general';
 
 interface AchievementsScrollProps {

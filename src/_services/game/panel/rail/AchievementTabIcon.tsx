@@ -12,7 +12,7 @@ interface Props extends TabIconProps {
   notAchieved: number;
 }
 
-/** Shows the number of achievements in the current games, and blinks at each new one. */
+/** Shows the number of achievements in the current games, and blinks when it changes. */
 export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { colors, fonts } = useTheme();
   const [isComplete, setComplete] = useState(false);
@@ -21,11 +21,13 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { achievements } = useRailMessages();
 
   const checkAchieved = () => {
-    if (achieved && achieved !== lastAchieved.current && !isRunning) {
+    // Zero may only mean that the achievements aren't loaded yet.
+    if (!achieved) return;
+    if (achieved !== lastAchieved.current && !isRunning) {
       start();
       if (!notAchieved) setComplete(true);
     }
-    lastAchieved.current = achieved || lastAchieved.current;
+    lastAchieved.current = achieved;
   };
   useEffectOn(checkAchieved, achieved);
 

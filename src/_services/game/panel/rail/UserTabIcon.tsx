@@ -27,14 +27,19 @@ export function UserTabIcon(props: TabIconProps) {
   const { personal } = useRailMessages();
 
   const checkStatus = () => {
-    if (slug && lastSlug.current && slug !== lastSlug.current && !flash.isRunning) flash.start();
-    lastSlug.current = slug ?? lastSlug.current;
+    // Undefined until the status is loaded.
+    if (!slug) return;
+    if (lastSlug.current && slug !== lastSlug.current && !flash.isRunning) flash.start();
+    lastSlug.current = slug;
   };
   useEffectOn(checkStatus, slug);
 
   const checkGifts = () => {
-    if (gifts && lastGifts.current && gifts !== lastGifts.current && !flash.isRunning) spin.start();
-    lastGifts.current = gifts || lastGifts.current;
+    // Zero may only mean that the gifts aren't loaded yet.
+    if (!gifts) return;
+    // The flash would hide the spinning gift.
+    if (lastGifts.current && gifts !== lastGifts.current && !flash.isRunning) spin.start();
+    lastGifts.current = gifts;
   };
   useEffectOn(checkGifts, gifts);
 

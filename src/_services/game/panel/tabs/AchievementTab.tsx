@@ -24,6 +24,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
+  /** Position of the selected achievement. With several games, it selects the one at this position in each of them. */
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
@@ -68,11 +69,11 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
   const themed = useStylesTheme(getStylesTheme);
   const description = usePickByLang()(achievement.description);
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
-  const isBright = isLastAchieved || (isCombo && comboCount);
+  const isCollected = isLastAchieved || (isCombo && comboCount);
 
   return (
     <Pressable accessibilityRole="button" accessibilityLabel={description} style={stylesBase.card} onPress={onPress}>
-      <ImageLazyLoader src={{ uri: image.original }} imgStyle={[stylesBase.picture, !isBright && stylesBase.dim]} />
+      <ImageLazyLoader src={{ uri: image.original }} imgStyle={[stylesBase.picture, !isCollected && stylesBase.dim]} />
       {isProgress && !isAchieved && currentValue > 0 && (
         <ProgressBar
           label={description}

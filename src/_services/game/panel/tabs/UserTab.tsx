@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { GAME_KEYS } from '@/_services/games/play';
@@ -10,7 +9,6 @@ import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
-import { useRouteParams } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
@@ -64,9 +62,9 @@ export function UserTab() {
 function DemoSwitch() {
   const { playDemo, playReal } = usePlayGamesTranslationMessages();
   const isDemo = useIsDemo();
-  const { firstId, gId0, handleOpenDemo, handleOpenReal } = useUserTab();
+  const { firstId, handleOpenDemo, handleOpenReal } = useUserTab();
   const hasDemo = useSelector(getGameDataByGameSlugSelector(firstId))?.demo;
-  if (!hasDemo || !gId0) return null;
+  if (!hasDemo) return null;
   return (
     <View style={stylesBase.switch}>
       {isDemo ? (
@@ -80,25 +78,16 @@ function DemoSwitch() {
 
 function useUserTab() {
   const dispatch = useDispatch();
-  const { gid = '' } = useRouteParams();
   const { pathname } = useLocation();
   const query = useQuery();
-  // The slugs of the current games are in the query, from `gId0` to `gId3`.
-  const gId0 = query.get('gId0');
-  // Keeps the first game's slug while the query has none.
-  const [firstId, setFirstId] = useState(gId0 ?? gid);
-  useEffect(() => {
-    if (gId0) setFirstId(gId0);
-  }, [gId0]);
-
   const replaceQuery = (change: (next: URLSearchParams) => void) => {
     const next = new URLSearchParams(query);
     change(next);
     history.replace({ pathname, search: `?${next}` });
   };
   return {
-    firstId,
-    gId0,
+    /** Slug of the first of the current games, which are in the query from `gId0` to `gId3`. */
+    firstId: query.get('gId0') ?? '',
     handleOpenDemo: () => {
       replaceQuery((next) => {
         for (const key of GAME_KEYS.slice(1)) next.delete(key);

@@ -14,6 +14,7 @@ interface BigStreakProps {
 
 /** Shows the levels of a score formula, and which one the player has reached. */
 export function BigStreak({ tournament: { scoreMap, userStatus }, formula }: BigStreakProps) {
+  // The score map may lack level 0, at which every player starts.
   const steps = { 0: 0, ...scoreMap[formula] };
   // The first entry of `trigger` contains the player's level for each formula.
   const [levels] = Object.values(userStatus?.trigger ?? {});

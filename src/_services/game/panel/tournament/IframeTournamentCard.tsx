@@ -60,6 +60,7 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
   );
 }
 
+/** Whether the score formula has levels, which `BigStreak` shows. */
 const hasLevels = (formula?: string): formula is ETournamentFormulas =>
   Object.values<string | undefined>(ETournamentFormulas).includes(formula);
 

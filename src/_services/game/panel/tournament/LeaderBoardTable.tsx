@@ -31,9 +31,9 @@ export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) 
   return (
     <TableComponent style={stylesBase.table}>
       {isCollapsed && dots}
-      {rows.map((row, index) => (
+      {rows.map((row, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: several rows can have the same rank
-        <Row key={index} row={row} />
+        <Row key={position} row={row} />
       ))}
       {!isCollapsed && dots}
       {leaderBoard.length > 1 && (

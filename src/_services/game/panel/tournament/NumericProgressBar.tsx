@@ -45,13 +45,14 @@ export function NumericProgressBar({
         current={current}
         progressWidth={reached ? cell.width * (reachedIndex + 0.5) : 0}
       >
-        {levels.map(([level, value]) => {
-          const isReached = value === reached?.[1];
+        {levels.map(([level, score]) => {
+          // Levels with the same score are highlighted together.
+          const isReached = score === reached?.[1];
           return (
             <View key={level} style={[stylesBase.cell, cell]}>
               <View style={[stylesBase.badge, themed.badge, isReached && themed[color]]}>
                 <Typography size="xs" strong kind="secondary-17">
-                  {value}
+                  {score}
                 </Typography>
               </View>
               {!isReached && <View style={[stylesBase.divider, themed.divider]} />}

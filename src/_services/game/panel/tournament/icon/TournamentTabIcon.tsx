@@ -12,8 +12,8 @@ import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
 import { useAnimation } from './useAnimation';
 
-/** Rank from which an improvement isn't animated. */
-const LOWEST_RANK = 9999;
+/** Only an improvement to a better rank than this is animated. */
+const RANK_UP_LIMIT = 9999;
 
 /** Shows the player's rank in the game's first tournament, with an animation when it improves. */
 export function TournamentTabIcon(props: TabIconProps) {
@@ -33,7 +33,7 @@ export function TournamentTabIcon(props: TabIconProps) {
     const previousRow = last.current.slug === slug ? last.current.row : undefined;
     last.current = { slug, row };
     if (!previousRow || !row) return;
-    if (previousRow.rank > row.rank && row.rank < LOWEST_RANK) setRankUp(true);
+    if (previousRow.rank > row.rank && row.rank < RANK_UP_LIMIT) setRankUp(true);
     if (Number(row.score) > Number(previousRow.score)) setScoreUp(true);
   }, [slug, row]);
 

@@ -6,13 +6,13 @@ type Value = number | string;
 
 /** One step of an animated property. `delay` and `duration` are in ms. */
 export interface Step {
-  /** Initial size or angle. Only for the first step. */
+  /** For `resize` and `rotate`: the initial size or angle. Only read in the first step. */
   start?: Value;
-  /** Size or angle at the end of the step. */
+  /** For `resize` and `rotate`: the size or angle at the end of the step. */
   end?: Value;
-  /** Opacity or offset at the end of the step. */
+  /** For `move` and `opacity`: the offset or opacity at the end of the step. */
   on?: number;
-  /** Another name for `end`. */
+  /** Replaces `end` in a first step without `start`. */
   to?: number;
   duration?: number;
   delay?: number;
@@ -101,7 +101,7 @@ const getOffsets = (steps: Step | Step[]) => (Array.isArray(steps) ? parseOutput
 /** Divides the range from 0 to 1 into equal parts, one for each step. */
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
-/** Returns the initial value of a size or an angle, and its value after each step. */
+/** Returns the initial value of a size or an angle, and its value after each step. Without `start` it begins at 0. */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
   ...later.map(({ end, on, to }) => end || on || to || 0),
