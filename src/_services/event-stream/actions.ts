@@ -12,8 +12,7 @@ export enum EEventStreamWebsocketActionType {
   WS_NOTIFICATION_STRIP = '@event_stream/WS_NOTIFICATION_STRIP',
 }
 
-// The notification strip shows public events, such as other players' big wins.
-
+/** Loads the notification strip, which shows public events, such as other players' big wins. */
 export const getNotificationStrip = defineAction(EEventStreamActionType.GET_NOTIFICATION_STRIP);
 
 export const setNotificationStrip = defineAction(

@@ -1,4 +1,5 @@
 export interface GameNativeProvider {
+  /** The server's code for the provider, such as "pn". Also the name of its folder. */
   name: string;
   /** The provider has language packs. */
   hasLocalisation: boolean;
@@ -32,7 +33,7 @@ export interface GameNativeState {
   allAvailableInAppGames: string[];
   /** Whether a game is being installed. */
   isLoad: boolean;
-  /** Progress of the download, from 0 to 1. */
+  /** Progress of the download, from 0 to 1. Set back to 0 after each game. */
   loadProgress: number;
   /** The running local server. */
   server?: { isRunning(): boolean };
