@@ -17,7 +17,8 @@ import { Gallery, isGalleryPage } from './Gallery';
  * `/console/gallery/#Buttons`. It isn't part of the app.
  */
 async function start() {
-  // Many modules read the server's address when they load, so they are imported after this.
+  // Many modules read the server's address when they load, so they are imported after this. The first one creates the
+  // global record, which the store reads.
   setApiUrl(localServer);
   await import('@/core/global/G');
   const { default: store } = await import('@/app/store');

@@ -7,12 +7,16 @@ import type { View } from 'react-native';
  */
 export function useFocusRecovery() {
   useLayoutEffect(() => {
+    /** The focused element and its ancestors. */
     let path: HTMLElement[] = [];
     const storeFocusedPath = (event: FocusEvent) => {
       path = event.composedPath().filter((target) => target instanceof HTMLElement);
     };
     const observer = new MutationObserver(() => {
-      if (document.activeElement !== document.body || path[0]?.isConnected !== false) return;
+      const [focused] = path;
+      const wasRemoved = focused && !focused.isConnected;
+      if (!wasRemoved || document.activeElement !== document.body) return;
+      // Focusing has no effect on elements that can't take the focus, so try one after the other.
       for (const container of path) {
         if (document.activeElement === document.body) container.focus({ preventScroll: true });
       }

@@ -24,5 +24,5 @@ function subscribe(changed: () => void) {
 /** The library measures from the navigation bar, like the app's own height. A floating keyboard has a negative height. */
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** Value of `blurOnSubmit` for text fields. Undefined keeps the default, which is to blur. */
+/** Value of the prop `blurOnSubmit` of text fields, which differs in browsers. Undefined is the default: to blur. */
 export const blurOnSubmit: boolean | undefined = undefined;

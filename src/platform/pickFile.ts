@@ -89,16 +89,19 @@ async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, maxSi
   // New photos may have no name yet.
   const name = fileName ?? uri.split('/').pop() ?? '';
   const size = measureSize(uri, fileSize);
-  const copy = size && size > maxSize ? await shrinkPicture(uri, maxSize) : uri;
-  if (copy !== uri) deleteCopies([uri]);
+  const isTooLarge = size !== undefined && size > maxSize;
+  const finalUri = isTooLarge ? await shrinkPicture(uri, maxSize) : uri;
+  if (isTooLarge) deleteCopies([uri]);
+  // Android's picker returns a compressed copy, too, but with the type and name of the original.
+  const isCopy = isTooLarge || Platform.OS === 'android';
   return {
-    uri: copy,
-    ...(Platform.OS === 'android' || copy !== uri ? describeCopy(copy, name) : { type: mimeType, fileName: name }),
-    fileSize: measureSize(copy, size),
+    uri: finalUri,
+    ...(isCopy ? describeCopy(finalUri, name) : { type: mimeType, fileName: name }),
+    fileSize: measureSize(finalUri, size),
   };
 }
 
-/** Type and name of the compressed copy that Android returns, PNG or JPEG. The picker describes the original instead. */
+/** Returns the type and name of a compressed copy, which is a PNG or JPEG. */
 function describeCopy(uri: string, name: string) {
   const [type, ending] = uri.endsWith('.png') ? ['image/png', '.png'] : ['image/jpeg', '.jpg'];
   return { type, fileName: name.replace(/\.\w+$/, '') + ending };

@@ -12,6 +12,7 @@ function listFiles(name: string) {
   return folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
 }
 
+// The pickers give each copy a unique name, so comparing the names is enough.
 const getName = (uri: string) => uri.split('/').pop();
 const isOneOf = ({ uri }: File, uris: string[]) => uris.some((one) => getName(one) === getName(uri));
 

@@ -40,11 +40,8 @@ export function setPingServer(server = '') {
 
 setPingServer(settings.mirrors[0]);
 
-/** Whether the network is up; undefined while unknown. */
-export type Connection = boolean | undefined;
-
 /** Calls the handler with every report of the library; undefined while a check is running. */
-function onReport(handler: (isUp: Connection) => void) {
+function onReport(handler: (isUp?: boolean) => void) {
   return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
     handler(isConnected === false ? false : (isInternetReachable ?? undefined)),
   );
@@ -61,8 +58,9 @@ export function onNetworkBack(handler: () => void) {
 }
 
 /** Calls the handler whenever the network goes up or down. */
-export function onReachability(handler: (isConnected: Connection) => void) {
-  let reported: Connection;
+export function onReachability(handler: (isConnected: boolean) => void) {
+  /** Undefined until the first report. */
+  let reported: boolean | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const update = (isConnected: boolean) => {
@@ -82,7 +80,8 @@ export function onReachability(handler: (isConnected: Connection) => void) {
     // While a check is running, a recent response shows that the network is up.
     const isUp = report ?? (getRemainingValidity() > 0 || undefined);
     if (isUp === undefined) return;
-    if (isUp || !reported) update(isUp);
+    const isLoss = reported && !isUp;
+    if (!isLoss) update(isUp);
     else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);
   });
   return () => {
@@ -91,8 +90,9 @@ export function onReachability(handler: (isConnected: Connection) => void) {
   };
 }
 
+/** Returns whether the network is up; undefined while unknown. */
 export function useIsConnected() {
-  const [isConnected, setIsConnected] = useState<Connection>();
+  const [isConnected, setIsConnected] = useState<boolean>();
   // A layout effect, so that a known state is set before the first frame.
   useLayoutEffect(() => onReachability(setIsConnected), []);
   return isConnected;
@@ -102,7 +102,7 @@ export function useIsConnected() {
 export function waitForReachability({ up = false } = {}) {
   return new Promise<boolean>((resolve) => {
     const stop = onReachability((isConnected) => {
-      if (isConnected === undefined || (up && !isConnected)) return;
+      if (up && !isConnected) return;
       resolve(isConnected);
       // The handler may run before `stop` is assigned.
       queueMicrotask(() => stop());

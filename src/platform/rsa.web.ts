@@ -1,8 +1,13 @@
 import type { SignedText } from './rsaLibrary';
 
 const ALGORITHM = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-1' };
+/** First byte of a certificate's version field. */
+const VERSION_TAG = 0xa0;
 
-/** The function uses the browser's Web Crypto. For short keys and pages without HTTPS it is that of the library. */
+/**
+ * Returns the function that verifies signatures with this certificate. It uses the browser's Web Crypto or, for short keys
+ * and on pages without HTTPS, the library.
+ */
 export async function loadVerifier(certificate: string) {
   const key = await importKey(certificate).catch(() => undefined);
   if (!key) return (await import('./rsaLibrary')).verifySignature;
@@ -14,11 +19,9 @@ async function importKey(certificate: string) {
   const [body] = readFields(decode(certificate.replace(/-----[^-]+-----|\s+/g, '')));
   const fields = readFields(body);
   // Certificates of version 1 have no version field. The key is the sixth field after it.
-  const key = fields[fields[0]?.[0] === VERSION ? 6 : 5] ?? new Uint8Array();
+  const key = fields[fields[0]?.[0] === VERSION_TAG ? 6 : 5] ?? new Uint8Array();
   return crypto.subtle.importKey('spki', key, ALGORITHM, false, ['verify']);
 }
-
-const VERSION = 0xa0;
 
 type Bytes = Uint8Array<ArrayBuffer>;
 

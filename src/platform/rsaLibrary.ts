@@ -16,6 +16,7 @@ export async function verifySignature({ certificate, text, signature }: SignedTe
   return readPublicKey(certificate).verify(digest, forge.util.decode64(signature));
 }
 
+/** Finds the key without forge's own certificate parser, which would add much code. */
 function readPublicKey(certificate: string) {
   const content = forge.util.decode64(certificate.replace(/-----[^-]+-----|\s+/g, ''));
   const [body] = readFields(forge.asn1.fromDer(content));

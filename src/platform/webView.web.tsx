@@ -100,12 +100,13 @@ export function WebView({
   // empty page; others replace it, which is detected by polling.
   useEffect(() => {
     if (!address) return;
-    const firstPage = frame.current?.contentDocument;
-    const preparedPage = firstPage?.documentElement === null ? undefined : firstPage;
-    prepare(firstPage, scriptBefore);
+    const emptyPage = frame.current?.contentDocument;
+    const isEmptyPageReady = emptyPage?.documentElement !== null;
+    prepare(emptyPage, scriptBefore);
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
-      if (page === preparedPage || page?.documentElement === null) return;
+      const isWaiting = (isEmptyPageReady && page === emptyPage) || page?.documentElement === null;
+      if (isWaiting) return;
       clearInterval(timer);
       prepare(page, scriptBefore);
     }, 10);
@@ -151,7 +152,10 @@ export function WebView({
   });
 }
 
-/** The frame's current URL. Undefined for other origins. Closed pages lead back to the app's own origin. */
+/**
+ * Returns the iframe's current URL. Browsers hide it for pages of other origins. But a game that the player leaves
+ * redirects to a URL of the app, which is visible.
+ */
 function readAddress(frame: HTMLIFrameElement | null) {
   try {
     return frame?.contentWindow?.location.href;

@@ -21,7 +21,8 @@ export function useIsFieldMissing() {
   const isRequiredFieldEmpty = requiredFields
     .filter(isFillable)
     .some((name: string) => !ignoredRequiredFields.includes(name) && isFieldEmpty(user, name));
-  // Unlike `requiredFields`, these are keys of the player's record, which never contains the password.
+  // Unlike `requiredFields`, these are keys of the player's record. It never contains the password, which would always look
+  // missing.
   const isFillRequiredFieldEmpty = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

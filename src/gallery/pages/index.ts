@@ -22,7 +22,7 @@ export { PicturesPage as Pictures } from './PicturesPage';
 export { ProgressPage as Progress } from './ProgressPage';
 export { SelectsPage as Selects } from './SelectsPage';
 export { SwipersPage as Swipers } from './SwipersPage';
+export { SystemModalsPage as SystemModals } from './SystemModalsPage';
 export { TabsPage as Tabs } from './TabsPage';
 export { TooltipsPage as Tooltips } from './TooltipsPage';
 export { TypePage as Type } from './TypePage';
-export { WindowsPage as Windows } from './WindowsPage';

@@ -82,11 +82,11 @@ function IconSlider({ items, getPath }: IconSliderProps) {
   );
 }
 
-/** Width at which `FOOTER_ICON_AMOUNT` icons fit in the initial window. */
+/** Width at which `FOOTER_ICON_AMOUNT` icons fit in the initial window, with 3 px to spare for each. */
 const FOOTER_ICON_WIDTH = Math.ceil(
   (Dimensions.get('window').width - 2 * FOOTER_ICON_PADDING - FOOTER_ICON_AMOUNT * LAYOUT_PADDINGS) /
     FOOTER_ICON_AMOUNT -
-    FOOTER_ICON_AMOUNT,
+    3,
 );
 
 const stylesBase = StyleSheet.create({

@@ -19,7 +19,7 @@ import { RegulatorBadge } from './RegulatorBadge';
 /** Window width that the full logo and the regulator's badge need. */
 const FULL_LOGO_MIN_WIDTH = 350;
 
-/** Header of the second design. Visitors get a button to sign in or register. */
+/** Header of the layout version B2B2. Visitors get a button to sign in or register. */
 export function HeaderV2() {
   const isLogged = useUserIsLogged();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;

@@ -17,12 +17,13 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { HomeLink } from './HomeLink';
 
+// `canWait`: the chat doesn't make the other features load earlier.
 const PushChat = lateComponent('PushChat', { canWait: true });
 const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );
 
-/** Header for signed-in players, used by both header designs. Nested pages replace it by a title and a back button. */
+/** Header for signed-in players, used by `HeaderV1` and `HeaderV2`. Nested pages replace it by a title and a back button. */
 export function PlayerHeader() {
   const { back } = useContext(Context).mobileHeader;
   return back ? <BackHeader back={back} /> : <MoneyHeader />;

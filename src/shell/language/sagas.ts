@@ -77,6 +77,7 @@ function* changeLanguage(change: LanguageChange) {
 
   const { lang } = latestChange;
   yield* applyLanguage(lang);
+  // Init data may already contain the new language. The games slice has the previous one, or none at the start.
   const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
   if (previousLang && previousLang !== lang) yield* put(languageChanged());
@@ -84,7 +85,8 @@ function* changeLanguage(change: LanguageChange) {
   if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
 
   const { pathname, search } = history.location;
-  // If another page was opened meanwhile, by the player or by a redirect of the login page, stay there.
+  // If another page was opened meanwhile, by the player or by a redirect of the login page, stay there. `replace` puts the
+  // new language into its path.
   if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');

@@ -49,7 +49,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarHeight : 0);
   // Keeps the footer below the window, to avoid a layout shift when a page has loaded.
   const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarHeight;
-  const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
+  const { scrollViewProps, visibleArea, pageScroll, padding, hasFooter, scrollContext } = useScrollArea(withBars);
 
   return (
     <View {...useHiddenBehindModalProps()} style={[stylesBase.main, themed.main]}>
@@ -58,15 +58,15 @@ export function Layout({ children }: { children: ReactNode }) {
         {withBars && <LayoutHeader />}
         <ErrorBoundary>
           <View
-            ref={area}
+            ref={visibleArea}
             role="main"
             tabIndex={-1}
             testID="page-area"
             style={[stylesBase.container, { marginBottom }]}
           >
-            <ScrollContextProvider value={context}>
+            <ScrollContextProvider value={scrollContext}>
               <ScrollView
-                {...scrollArea}
+                {...scrollViewProps}
                 style={withBars && scrollPadding}
                 // Pads the content, not the scroll area itself, which would clip shadows at its edges.
                 contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
@@ -103,7 +103,7 @@ function useScrollArea(withBars: boolean) {
   // `Routes` also defers the location: the previous screen stays until the next one has loaded.
   const location = useDeferredValue(useLocation());
   const { pathname } = location;
-  const { area, pageScroll, scrollEvents } = usePageScroll(ref, location);
+  const { visibleArea, pageScroll, scrollEvents } = usePageScroll(ref, location);
 
   const [isScrollEnabled, setScrollEnabled] = useState(true);
   const [scrollViewHeight, setScrollViewHeight] = useState(0);
@@ -122,7 +122,7 @@ function useScrollArea(withBars: boolean) {
     return () => clearTimeout(timer);
   }, withBars);
 
-  const context: ScrollContextValue = {
+  const scrollContext: ScrollContextValue = {
     enableScroll: () => setScrollEnabled(true),
     disableScroll: () => setScrollEnabled(false),
     isScrollEnabled,
@@ -139,7 +139,7 @@ function useScrollArea(withBars: boolean) {
     },
   };
 
-  const scrollArea = {
+  const scrollViewProps = {
     ...scrollEvents,
     ref,
     scrollEnabled: isScrollEnabled,
@@ -148,7 +148,7 @@ function useScrollArea(withBars: boolean) {
     },
   };
 
-  return { scrollArea, area, pageScroll, padding, hasFooter, context };
+  return { scrollViewProps, visibleArea, pageScroll, padding, hasFooter, scrollContext };
 }
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');

@@ -11,11 +11,11 @@ interface PageLocation {
 
 /**
  * Restores each page's scroll position, and moves the focus to new pages. `pageScroll` reports the position to lists on
- * the page.
+ * the page. Put the ref `visibleArea` on the view around the scroll view.
  */
 export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathname, key }: PageLocation) {
-  const area = useRef<View>(null);
-  const [pageScroll] = useState(() => new PageScroll(scrollView, area));
+  const visibleArea = useRef<View>(null);
+  const [pageScroll] = useState(() => new PageScroll(scrollView, visibleArea));
 
   const shownPathname = useRef<string>(undefined);
   useLayoutEffect(() => {
@@ -34,5 +34,5 @@ export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathna
       pageScroll.onScroll(nativeEvent.contentOffset.y),
     onContentSizeChange: () => pageScroll.onContentSizeChange(),
   };
-  return { area, pageScroll, scrollEvents };
+  return { visibleArea, pageScroll, scrollEvents };
 }

@@ -76,6 +76,7 @@ export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
   }, [keepsSection, name, url]);
 }
 
+/** `setLocation` stores a visited location, unless it is a page to which links should not lead back, such as a game. */
 export function useCheckAndSetLocation() {
   const services = useSelector(getInitDataServicesSelector);
   const languages = useSelector(getInitDataAllLanguagesSelector);

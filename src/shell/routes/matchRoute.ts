@@ -74,6 +74,7 @@ const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
   [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
+  // The last segment may continue after the URL.
   [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 

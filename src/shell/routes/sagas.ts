@@ -40,8 +40,9 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  const isSameUrl = prev && createPath(parseLocation(prev)) === createPath(newLocation);
-  if (action !== 'init' && (!prev || isSameUrl)) return;
+  // Skips a navigation to the current page. Without `prev` the current page is unknown.
+  const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
+  if (action !== 'init' && !isOtherPage) return;
 
   yield* put(removeAllNotification());
   if (action !== 'init') history[action](next.location, next.state);

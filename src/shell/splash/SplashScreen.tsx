@@ -7,7 +7,7 @@ import { Offline } from './Offline';
 import { SplashVideo } from './SplashVideo';
 import {
   useAfterStart,
-  useDesignReady,
+  useBarsReady,
   useFirstLanguage,
   useGeoBlock,
   useInitData,
@@ -26,8 +26,8 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   useNativeSplash(isConnected);
   useGeoBlock(translationsReady);
   useRealtimeChannel();
-  const hasDesign = useDesignReady();
-  const { isReady, showSplash } = useFirstLanguage(translationsReady && hasDesign);
+  const barsReady = useBarsReady();
+  const { isReady, showSplash } = useFirstLanguage(translationsReady && barsReady);
   useAfterStart(!showSplash);
 
   if (isConnected === false) return <Offline />;

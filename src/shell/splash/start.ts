@@ -18,7 +18,7 @@ import { showFinalAlert } from '@/platform/alert';
 import { onAnyPress } from '@/platform/anyPress';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
-import { loadSecondBars } from '@/shell/layout/secondDesign';
+import { loadBarsB2B2 } from '@/shell/layout/loadBarsB2B2';
 import { RESPONSE_TIMEOUT } from './sagas';
 
 /** Time for the first page to render below the splash, in ms. */
@@ -104,6 +104,7 @@ export function useGeoBlock(translationsReady: boolean) {
     showFinalAlert({
       title: t('Hello There!'),
       message: t('We are so sorry but we do not allow visitors from your country.'),
+      // In English, like the alert that `PreApp` shows before the translations are loaded.
       button: 'Close',
       onPress: endApp,
     });
@@ -133,14 +134,14 @@ export function useRealtimeChannel() {
   }, [config]);
 }
 
-/** Returns true once header and tab bar are loaded. Only those of the second design are in a separate bundle. */
-export function useDesignReady() {
-  const isSecond = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
+/** Returns true once header and tab bar are loaded. Only those of the layout version B2B2 are in a separate bundle. */
+export function useBarsReady() {
+  const isB2B2 = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const [isLoaded, setLoaded] = useState(false);
   useEffect(() => {
-    if (isSecond) loadSecondBars().then(() => setLoaded(true));
-  }, [isSecond]);
-  return !isSecond || isLoaded;
+    if (isB2B2) loadBarsB2B2().then(() => setLoaded(true));
+  }, [isB2B2]);
+  return !isB2B2 || isLoaded;
 }
 
 /** Sets the language from init data, renders the app, and hides the splash shortly after. */

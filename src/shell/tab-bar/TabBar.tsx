@@ -2,20 +2,21 @@ import { Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { secondBar } from '@/shell/layout/secondDesign';
+import { lazyBarB2B2 } from '@/shell/layout/loadBarsB2B2';
 import { TabBarBody } from './TabBarBody';
 import { useMobileCardBonusState } from './useMobileCardBonusState';
 import { useTabBarConfig } from './useTabBarConfig';
 
-const TabBar2Body = secondBar('TabBar2Body');
+const TabBar2Body = lazyBarB2B2('TabBar2Body');
 
-/** Tab bar of the brand's design. Calls `onSubmenu` when a submenu opens or closes. */
+/** Tab bar of the brand's layout version. Calls `onSubmenu` when a submenu opens or closes. */
 export function TabBar({ onSubmenu }: { onSubmenu: (isOpen: boolean) => void }) {
   const { config } = useTabBarConfig();
   const { setMobileCardBonus } = useMobileCardBonusState();
   const version = useSelector(getLayoutVersionSelector);
 
   const handleSubmenuChange = (isOpen: boolean) => {
+    // Hides the floating bonus card, which would cover the submenu.
     setMobileCardBonus(!isOpen);
     onSubmenu(isOpen);
   };

@@ -16,7 +16,7 @@ export function TabBarIcon({ icon, iconSvg, color, isBig, isClose }: TabBarIconP
   const size = isBig ? 32 : 24;
   if (isClose) return <Icon name="close" size={size} color={color} />;
   if (iconSvg?.name && iconSvg.url) {
-    if (iconSvg.isPicture) return <SvgUri uri={`${iconSvg.url}/svg/${iconSvg.name}`} width={size} height={size} />;
+    if (iconSvg.hasOwnColors) return <SvgUri uri={`${iconSvg.url}/svg/${iconSvg.name}`} width={size} height={size} />;
     return (
       <SvgWithTheme
         name={iconSvg.name}

@@ -8,7 +8,10 @@ export interface TabBarMenuProps {
   config: TabBarEntry[];
   /** Index of the item whose submenu is open. */
   submenuIndex?: number;
-  /** Opens the submenu of the item at a position. Closes the open one if it is that item's, or if the item has none. */
+  /**
+   * Called with the position of each pressed item. Opens its submenu. If that is open already, or if the item has none,
+   * closes the open one.
+   */
   setSubmenu: (position: number) => void;
 }
 

@@ -25,15 +25,24 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
   const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
   const isLong = LONG_WORD.test(title) || title.length > TWO_LINES_LENGTH;
-  const fill = bgColor ? { backgroundColor: colors[darkerColors[bgColor] ?? bgColor] } : isActive && themed.active;
+  const ownFill = bgColor && { backgroundColor: colors[darkerColors[bgColor] ?? bgColor] };
+  // Tiles with a colour of their own look the same when active.
+  const isHighlighted = isActive && !bgColor;
   return (
     <Pressable
       accessibilityRole="button"
       {...ariaCurrent(Boolean(isActive))}
-      style={({ pressed }) => [stylesBase.tile, size, themed.tile, fill, pressed && stylesBase.pressed]}
+      style={({ pressed }) => [
+        stylesBase.tile,
+        size,
+        themed.tile,
+        ownFill,
+        isHighlighted && themed.active,
+        pressed && stylesBase.pressed,
+      ]}
       onPress={() => openItem({ href, onClick })}
     >
-      {isActive && !bgColor && <View style={[stylesBase.inside, themed.active, themed.raised]} />}
+      {isHighlighted && <View style={[stylesBase.raisedArea, themed.active, themed.raised]} />}
       <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} isBig />
       <Typography
         kind={color}
@@ -52,7 +61,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
 const stylesBase = StyleSheet.create({
   tile: { margin: 8, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  inside: { position: 'absolute', top: 4, bottom: 4, left: 4, right: 4, borderRadius: 8 },
+  raisedArea: { position: 'absolute', top: 4, bottom: 4, left: 4, right: 4, borderRadius: 8 },
   title: { marginTop: 6 },
 });
 

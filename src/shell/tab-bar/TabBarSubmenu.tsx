@@ -7,8 +7,10 @@ import type { SubmenuEntry } from './types';
 
 interface TabBarSubmenuProps {
   show: boolean;
+  /** Title of the item that opened the submenu. */
   subtitle: string;
   submenu: SubmenuEntry[];
+  /** Closes the submenu. */
   setSubmenu: () => void;
 }
 

@@ -49,8 +49,11 @@ export function checkActiveHref(path: string, href: string) {
   return path === itemPath || (itemPath !== '/' && path.startsWith(`${itemPath.replace(/\/$/, '')}/`));
 }
 
-/** Returns whether a submenu entry is active: on its own path and, if that has two segments, on all paths below. */
+/**
+ * Returns whether a submenu entry is active. Only the path's first two segments count, so "/account/promo" is also active
+ * on "/account/promo/gifts". An entry with a longer URL is never active.
+ */
 export function checkActiveSubmenuHref(path: string, href: string) {
-  const parts = path.split('/');
-  return (parts.length > 3 ? parts.slice(0, 3).join('/') : path) === href;
+  // The first part is empty: the path begins with a slash.
+  return path.split('/').slice(0, 3).join('/') === href;
 }

@@ -128,7 +128,7 @@ function useLangSpec(): SpecProps {
   return {
     isActive: path === '/language',
     onClick: () => go('/language', { state: { nextPathName: path } }),
-    ...(language && { iconSvg: { name: language.icon, url, isPicture: true } }),
+    ...(language && { iconSvg: { name: language.icon, url, hasOwnColors: true } }),
   };
 }
 
@@ -150,7 +150,8 @@ function useSupportSpec(): SpecProps {
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
   return {
-    onClick: () => dispatch(userAuthLogout({ goToUrl: '/', callback: () => go('/') })),
+    // Opens the start page at once. The sign-out itself opens it only after changing the language.
+    onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
   };
 }
 

@@ -5,8 +5,8 @@ export interface IconSvg {
   name: string;
   /** Base URL of the server's media files. */
   url?: string;
-  /** Keeps its own colours, such as a flag. */
-  isPicture?: boolean;
+  /** Shown in its own colours instead of the theme's, such as a flag. */
+  hasOwnColors?: boolean;
 }
 
 /** Props that a spec adds to its item. A spec is a behaviour that the server assigns to items by name (`useSpecs`). */

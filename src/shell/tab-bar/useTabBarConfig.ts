@@ -43,7 +43,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     checkActive: typeof checkActiveHref,
   ) => ({
     title: title ? t(title) : '',
-    ...(icon && { icon: findIcon(icon, spec) ?? icon }),
+    ...(icon && { icon: findIcon(icon, spec) }),
     ...(iconId && { iconSvg: { name: iconId, url: mediaUrl } }),
     ...(href && { href, isActive: checkActive(path, href) }),
   });

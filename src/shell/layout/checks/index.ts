@@ -11,7 +11,7 @@ import { useShowTerritoryNotProhibited } from './useShowTerritoryNotProhibited';
 import { useUserBlocked } from './useUserBlocked';
 
 /**
- * Checks for what the player has to do or know, such as accepting new terms. Each check shows a modal or notification, or
+ * Checks for what the player has to do or know, such as accepting new terms. Each check shows a modal or notice, or
  * redirects. They run in this order whenever the location or the player's record changes. They have a component of their
  * own, so that they don't re-render the layout.
  */

@@ -48,6 +48,7 @@ export function useShowConfirmEmailModal() {
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isRequired) return;
+    // Removes the query, so that the modal opens only once.
     go('/', { state: {} });
     showLinkModal({ email });
   });

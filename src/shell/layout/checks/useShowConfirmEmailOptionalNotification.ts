@@ -8,7 +8,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { useEffectOn } from '@/core/useEffectOn';
 
 const { CONFIRM_EMAIL_DATE } = ELocalStorageKeys;
-/** How long the notification is visible, in ms. */
+/** How long the notice is visible, in ms. */
 const SHOW_TIME = 30_000;
 
 /** Once a day, reminds the player of an optional e-mail confirmation. */
@@ -20,7 +20,9 @@ export function useShowConfirmEmailOptionalNotification() {
   const showReminder = async () => {
     // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
-    if (showConfirmAlert === undefined || shouldConfirmEmail) return;
+    const isVisitor = showConfirmAlert === undefined;
+    // Only for players who may confirm their address but don't have to.
+    if (isVisitor || shouldConfirmEmail) return;
     const lastReminder = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
     if (showConfirmAlert && !DateManager.isDateToday(lastReminder ? new Date(lastReminder) : undefined)) {
       notify({ status: 'warning', delay: SHOW_TIME, showOnAllPages: true });

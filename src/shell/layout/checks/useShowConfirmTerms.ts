@@ -38,9 +38,10 @@ function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: s
   useEffect(() => {
     if (isAccepted !== false) return;
     const { pathname } = history.location;
+    // The form for missing fields may contain the consent itself. The modal would cover it.
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) hide();
     else if (!documents.some((document) => pathname.includes(document))) {
-      // If the terms failed to load, retry on the next page only, not on every render.
+      // The modal loads the terms when it opens. If that has failed, retry on the next page only, not on every render.
       if (areTermsMissing && shownForKey.current === key) return;
       shownForKey.current = key;
       show({ mode });

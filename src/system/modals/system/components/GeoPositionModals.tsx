@@ -23,24 +23,24 @@ export function GeoPositionInitModal() {
 export function GeoPositionDeniedModal({ id }: ModalProps) {
   const { t } = useTranslation();
   return (
-    <Notice
+    <TextModal
       id={id}
       text={t('Please allow geolocation so that we can serve you better. It is also a regulatory requirement.')}
     >
       <SettingsButton />
-    </Notice>
+    </TextModal>
   );
 }
 
 export function GeoPositionGPSDeniedModal({ id }: ModalProps) {
   const { t } = useTranslation();
-  return <Notice id={id} text={t('GPS tracking is turned off, allow it in your browser settings')} />;
+  return <TextModal id={id} text={t('GPS tracking is turned off, allow it in your browser settings')} />;
 }
 
 export function GeoPositionNotInModal({ id }: ModalProps) {
   const { t } = useTranslation();
   return (
-    <Notice
+    <TextModal
       id={id}
       text={t(
         'We have noticed that you’re not in Ontario. At the moment we only provide services to customers located in Ontario.',
@@ -49,7 +49,8 @@ export function GeoPositionNotInModal({ id }: ModalProps) {
   );
 }
 
-function Notice({ id, text, children }: { id: string; text: string; children?: ReactNode }) {
+/** Modal with a text that the player can close. */
+function TextModal({ id, text, children }: { id: string; text: string; children?: ReactNode }) {
   const close = useSystemModalClose(id);
   return (
     <Modal onClose={close}>

@@ -10,6 +10,7 @@ interface TabBar2SubmenuProps {
   show: boolean;
   title: string;
   submenu: SubmenuEntry[];
+  /** Closes the submenu. */
   setSubmenu: () => void;
 }
 

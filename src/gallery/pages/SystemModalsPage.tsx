@@ -34,11 +34,11 @@ const settings: Record<string, object> = {
 };
 
 /** The system modals, which any feature can open by their id. */
-export function WindowsPage() {
+export function SystemModalsPage() {
   const dispatch = useDispatch();
   const openModal = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
-    // In the app it closes when the phone's position is found.
+    // Has no close button: in the app it closes when the phone's position is found.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
   };
   return (

@@ -1,24 +1,25 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { lazyPart, loadPart } from '@/core/lazyPart';
 
-type Bars = typeof import('./secondBars');
+type Bars = typeof import('./barsB2B2');
 
 let loading: Promise<Bars> | undefined;
 let loaded: Bars | undefined;
 
-/** Header and tab bar of the second design. */
-export function loadSecondBars() {
+/** Loads the header and the tab bar of the layout version B2B2, which are in a bundle of their own. */
+export function loadBarsB2B2() {
   loading ??= loadPart(async () => {
-    loaded = await import('./secondBars');
+    loaded = await import('./barsB2B2');
     return loaded;
   });
   return loading;
 }
 
-export function secondBar<Name extends keyof Bars>(name: Name) {
+/** Returns one of them as a component that loads when it is rendered. */
+export function lazyBarB2B2<Name extends keyof Bars>(name: Name) {
   const getBar = (bars: Bars) => bars[name] as ComponentType<ComponentProps<Bars[Name]>>;
   return lazyPart(
-    async () => getBar(await loadSecondBars()),
+    async () => getBar(await loadBarsB2B2()),
     () => loaded && getBar(loaded),
   );
 }

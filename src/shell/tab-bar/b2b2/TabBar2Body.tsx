@@ -7,7 +7,7 @@ import { TabBar2Menu } from './TabBar2Menu';
 
 const TabBar2Submenu = lazyPart(async () => (await import('../submenus')).TabBar2Submenu);
 
-/** Tab bar of the second design: items of equal width, and a submenu with titled groups. */
+/** Tab bar of the layout version B2B2: items of equal width, and a submenu with titled groups. */
 export function TabBar2Body({ config, isSubmenuOpen }: TabBarBodyProps) {
   const { submenuIndex, setSubmenu, isOpen, shownItem } = useSubmenu(config, isSubmenuOpen);
   return (

@@ -23,7 +23,7 @@ export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, isActive, 
         {title}
       </Typography>
       {children && <View>{children}</View>}
-      {badge && <Badge count={badge} offset countStyle={stylesBase.count} />}
+      {badge && <Badge count={badge} />}
       <View style={stylesBase.arrow}>
         <Icon name="arrow-2" size={16} color="secondary-9" />
       </View>
@@ -35,7 +35,6 @@ const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
   pressed: { opacity: 0.6 },
   title: { flex: 1 },
-  count: { position: 'relative', top: 0, left: 0, right: 0 },
   arrow: { transform: [{ rotate: '180deg' }] },
 });
 
