@@ -28,6 +28,7 @@ export const getTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentIdsByGameSlug(slug), getTournaments], (slugs, tournaments) =>
     slugs?.flatMap((one) => tournaments[one] ?? []),
   );
+/** The game's first tournament, which is the one that the sidebar shows. */
 export const getUserTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentByGameSlug(slug)], (tournaments) => tournaments?.[0]);
 
@@ -35,18 +36,18 @@ export const getUserTournamentByGameSlug = (slug: string) =>
 export const getUserLeaderBoardByTournamentSlug = (slug: string) => (state: RootState) =>
   state.tournaments.leaderboard[slug]?.score?.leaderboard.find(({ is_you }) => is_you);
 
-/** Ids of the tournament rounds, for the live subscription. A round that includes two of the games is listed twice. */
+/** Ids of the tournament rounds, for `useTournamentsSubscribe`, which removes duplicates. */
 export const getTournamentsIdsByGameSlugs = (games: string[]) =>
-  createSelector([getGameTournaments, getTournaments], (slugs, tournaments) => {
-    const ids = games.flatMap((game) => slugs[game] ?? []).flatMap((slug) => tournaments[slug]?._id ?? []);
+  createSelector([getGameTournaments, getTournaments], (slugsByGame, tournaments) => {
+    const ids = games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => tournaments[slug]?._id ?? []);
     return ids.length ? ids : undefined;
   });
 
 export const getTournamentsByGameSlugs = (games: string[]) =>
   createSelector(
     [getGameTournaments, getTournaments],
-    (slugs, tournaments) =>
-      new Set(games.flatMap((game) => slugs[game] ?? []).flatMap((slug) => tournaments[slug] ?? [])),
+    (slugsByGame, tournaments) =>
+      new Set(games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => tournaments[slug] ?? [])),
   );
 
 export const getContestsByGameSlugSelect = (slug: string) =>
@@ -57,8 +58,8 @@ export const getContestsByGameSlugSelect = (slug: string) =>
 
 /** Undefined until the contests of at least one of the games are loaded. */
 export const getContestsByGameSlugsSelect = (games: string[]) =>
-  createSelector([getGameContests, getContests], (slugs, contests) => {
-    const loaded = games.filter((game) => slugs[game]);
+  createSelector([getGameContests, getContests], (slugsByGame, contests) => {
+    const loaded = games.filter((game) => slugsByGame[game]);
     if (!loaded.length) return undefined;
-    return new Set(loaded.flatMap((game) => slugs[game] ?? []).flatMap((slug) => contests[slug] ?? []));
+    return new Set(loaded.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => contests[slug] ?? []));
   });

@@ -27,11 +27,13 @@ export class GamesAPI extends ServerApi {
     return this.getBySection(params);
   }
 
+  /** Like `getCasinoGamesBySections`, but returns only the casino's part of the response. */
   async getCasinoBySections(params: GamesBySectionRequest & WithCurrency) {
     const { count, casino } = await this.getBySection(params);
     return { count: count.casino, games: casino };
   }
 
+  /** Like `getLivedealerGamesBySections`, but returns only the live tables' part of the response. */
   async getLiveDealersBySections(params: GamesBySectionRequest & WithCurrency) {
     const { count, livedealers } = await this.getBySection(params);
     return { count: count.livedealers, games: livedealers };

@@ -38,6 +38,7 @@ export function parseCasinoForSection(
 }
 
 export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersion: ELayoutVersion): LiveDealersGame {
+  // Cards of tables with results have a strip below the picture.
   const smallSize = game.results === undefined ? '384x384' : '384x324';
   const size = layoutVersion === ELayoutVersion.B2B1 ? '584x512' : smallSize;
 
@@ -111,6 +112,7 @@ export const parseBetLimits = (limits: BetLimits = {}): BetLimits =>
 export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
   games.map((game) => parseLiveDealers(game, mediaUrl, layoutVersion));
 
+/** Parses lists of casino games by category. */
 export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserArguments) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
 

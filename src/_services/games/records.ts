@@ -8,7 +8,10 @@ export type BetLimits = Read<typeof limits>;
 
 /** Fields of a live table that change often. */
 const liveFields = {
-  /** Latest rounds, of which cards show the first result. null removes the stored ones. */
+  /**
+   * Latest rounds, of which cards show the first result. null removes the stored ones. Cards of tables without this field
+   * show no limits, seats or players either.
+   */
   results: nullable(list(list(record({ value: text(), color: optional(text()) })))),
   /** In whole units. */
   betLimits: optional(limits),

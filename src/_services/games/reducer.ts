@@ -65,8 +65,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       for (const slug of category) {
         const stored = categories[slug];
         // The first page of last played games replaces the stored list, because merging would keep the previous order.
-        const isReordered = slug === LAST_PLAYED && !offset && stored?.count;
-        const ids = mergeIds(isReordered ? [] : stored?.games, lists[slug]);
+        const isReplaced = slug === LAST_PLAYED && !offset;
+        const ids = mergeIds(isReplaced ? [] : stored?.games, lists[slug]);
         // A page without new games is the last one, even if the server's count is higher.
         const isEnd = !lists[slug]?.length || (Boolean(offset) && ids.length === stored?.games.length);
         const count = isEnd ? ids.length : (games.count?.[slug] ?? ids.length);
@@ -215,7 +215,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
     }))
-    // `gamesForMain` and `gamesBySections` depend on the player and the currency.
+    // The rest of the slice survives (`preserve`), because it doesn't depend on the player or the currency.
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), (state) => {
       state.gamesForMain = initialState.gamesForMain;
       state.gamesBySections = initialState.gamesBySections;

@@ -64,7 +64,7 @@ export function* gamesSaga() {
     onError: createGamesForMainNotice,
     until: [clearGamesForMain],
   });
-  yield* takeNewest(getGamesBySection, getCasinoGamesBySection, {
+  yield* takeNewest(getGamesBySection, loadGamesBySection, {
     key: ({ dataForSections: { section, category, offset = 0 } }) => `${section}/${category}/${offset}`,
     status: (status, { dataForSections }) => setGamesBySectionStatus(dataForSections, status),
     onError: errorNotice,
@@ -124,7 +124,7 @@ function* refreshLastPlayed() {
   if (isLoaded && (yield* select(getUserId))) yield* put(getGamesForMain(EGameSections.CASINO));
 }
 
-function* getCasinoGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySection>) {
+function* loadGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySection>) {
   const { section, category, offset } = dataForSections;
   const filtersGames = yield* fetchGames(({ Games }, game_currency) =>
     section === EGameSections.CASINO

@@ -100,6 +100,7 @@ function useExitUrlHandler() {
     if (url.includes(CLOSE)) {
       leaveGame();
     } else if (url.includes(CASHIER)) {
+      // Opens the account, whose menu leads to the cashier.
       go('/account');
     }
   };

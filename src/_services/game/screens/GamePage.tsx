@@ -30,7 +30,7 @@ function GameEntrance({ gid }: { gid: string }) {
   const { height } = useWindowDimensions();
   const isLogged = useUserIsLogged();
   const hasInfoPage = Boolean(useSelector(getSEOGameDataSelectorById(gid)));
-  const isLoaded = useLoadInfoPage(gid, hasInfoPage);
+  const isLoaded = useInfoPageAndDemo(gid, hasInfoPage);
   const isSignInRequired = useIsSignInRequired(gid);
 
   if (!isLogged && isLoaded && hasInfoPage) return <GameSeoPage />;
@@ -46,8 +46,11 @@ function GameEntrance({ gid }: { gid: string }) {
   );
 }
 
-/** Loads the game's info page for a visitor. Returns whether the request has finished, successfully or not. */
-function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
+/**
+ * Loads the game's info page for a visitor, and starts the demo. Returns whether the request for the page has finished,
+ * successfully or not.
+ */
+function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const status = useSelector(getSEOGameDataRequestStatusSelector);
@@ -74,10 +77,13 @@ function useLoadInfoPage(gid: string, hasInfoPage: boolean) {
   return isRequested && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
 }
 
-/** Returns whether the game can't be played without signing in: the server sent no URL, and neither a demo nor several games were requested. */
+/**
+ * Returns whether the game can't be played without signing in: the server has sent no URL for the demo. Doesn't apply to
+ * visitors who have chosen a demo (`isDemo`) or opened a link to the play screen (`gId0`).
+ */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));
   const state = useLocation().state as { isDemo?: boolean } | null;
-  const isMultiGame = useQuery().has('gId0');
-  return Boolean(data && !data.gameUrl && !state?.isDemo && !isMultiGame);
+  const isPlayScreenLink = useQuery().has('gId0');
+  return Boolean(data && !data.gameUrl && !state?.isDemo && !isPlayScreenLink);
 }

@@ -30,7 +30,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
 
   const endGames = useEffectEvent(() => {
     dispatch(setSupportChatButtonStateAction('show'));
-    // The reality check may still be open if a notice or an event navigated away.
+    // A reality check would stay open if the player has left by a notice, or if a realtime event has opened another page.
     closeAlert();
     closePrompt();
     dispatch(removeGameData());

@@ -24,12 +24,14 @@ export function PlayGamePage() {
   const { isLandscape } = useOrientation();
   const background = useSelector(getGameData)[activeGames[0] ?? '']?.background;
   const status = useSelector(getRealityCheckStatus);
+  /** Whether a reality check has paused or ended the game, which is then dimmed. */
   const isStopped = status === ERealityCheckState.STOP || status === ERealityCheckState.EXIT;
 
   useFullHeight();
   useShowDialogAboutForgottenGifts();
   useGamePage(activeGames);
   const hasEvents = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
+  // For the sidebar's event stream.
   useSilentFetch(hasEvents ? getNotificationStrip() : undefined);
 
   return (

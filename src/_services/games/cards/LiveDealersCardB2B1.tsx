@@ -16,6 +16,7 @@ type Game = LiveDealersCardProps['game'];
 /** Card of a live table with its results, dealer, limits, seats and players. */
 export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
+  const hasLiveData = game.results !== undefined;
   return (
     <GameCardFrame {...frame}>
       {isBig && (
@@ -34,7 +35,7 @@ export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: 
             left={<LeftLdBadges game={game} withLang={!cardMediaInfo} />}
             right={<RightLdBadges game={game} withOnline={!cardMediaInfo} />}
           />
-          {!cardMediaInfo && game.results !== undefined && <TableDetails game={game} />}
+          {!cardMediaInfo && hasLiveData && <TableDetails game={game} />}
           {cardMediaInfo}
         </CardMedia>
       </CardBody>

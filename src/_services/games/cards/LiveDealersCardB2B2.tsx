@@ -15,7 +15,7 @@ type Game = LiveDealersCardProps['game'];
 /** Square card of a live table, with its limits and players at the bottom. */
 export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
-  const hasFooter = !cardMediaInfo && game.results !== undefined;
+  const hasLiveData = game.results !== undefined;
   return (
     <GameCardFrame {...frame} style={[stylesBase.square, style]}>
       <CardBody>
@@ -27,7 +27,7 @@ export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...fr
           {cardMediaInfo}
         </CardMedia>
       </CardBody>
-      {hasFooter && <TableStrip game={game} isBig={isBig} />}
+      {!cardMediaInfo && hasLiveData && <TableStrip game={game} isBig={isBig} />}
     </GameCardFrame>
   );
 }

@@ -10,6 +10,9 @@ const nominalWidths: Record<ELayoutVersion, { casino: number; live: number }> = 
   [ELayoutVersion.B2C1]: { casino: 168, live: 148 },
 };
 
+/** Space beside the grid, both sides together. */
+const PAGE_MARGINS = 8;
+
 interface CardWidthOptions {
   /** Whether it is a live table's card. */
   isLd?: boolean;
@@ -24,7 +27,7 @@ export function useCasinoCardWidth({ isLd = false, componentWidth, margin = 8 }:
   const { width } = useWindowDimensions();
   const nominal = nominalWidths[useSelector(getLayoutVersionSelector)][isLd ? 'live' : 'casino'];
 
-  const available = width - 8;
+  const available = width - PAGE_MARGINS;
   const columns = Math.floor(available / ((componentWidth || nominal) + margin)) || 1;
   return available / columns - margin;
 }

@@ -16,6 +16,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
   const { filters } = useGamesTranslationMessages();
   const grids = { [CASINO]: useCardGrid(CASINO), [LIVEDEALERS]: useCardGrid(LIVEDEALERS) };
 
+  // `error` means that nothing was found, not that the request has failed.
   if (search.casinoError && search.livedealersError) {
     return <SearchNotFound search={search.casinoSearchWord || filters} />;
   }

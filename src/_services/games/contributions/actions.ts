@@ -48,7 +48,7 @@ export const setNextPageStatus = defineAction(
   (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
-/** Searches both sections, regardless of `section`. An empty value removes the results. */
+/** Searches both sections: `section` has no effect. An empty value removes the results. */
 export const getContributionSearch = defineAction(
   EContributionActionTypes.GET_CONTRIBUTION_SEARCH,
   (dataForSearch: { value: string; section: EGameSections }) => ({ dataForSearch }),

@@ -28,6 +28,6 @@ export function useContributionsCategories(): ContributionCategory[] {
   ];
 }
 
-/** Initially only the casino section is open. */
+/** Returns which sections are open at first: only the casino. */
 export const getFoldStateFromCategories = (categories: ContributionCategory[]) =>
   Object.fromEntries(categories.map(({ type }) => [type, type === EGameSections.CASINO]));

@@ -35,6 +35,7 @@ export function useContributionPage() {
   const dispatch = useDispatch();
   const lang = useLang();
   const categories = useContributionsCategories();
+  /** Whether a section is open. */
   const [foldState, setFoldState] = useState(() => getFoldStateFromCategories(categories));
   const delayed = useDelayedCall(SEARCH_DELAY);
 

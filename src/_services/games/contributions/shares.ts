@@ -3,6 +3,8 @@ import type { CasinoGame, LiveDealersGame } from '../types';
 type Game = CasinoGame | LiveDealersGame;
 
 const NO_CONTRIBUTION = '—';
+/** Refers to the note above the live tables, which explains the range. */
+const NOTE_MARK = '*';
 /** Provider whose games count bets by how much of the table they cover. Their contribution is a range. */
 const BET_COVERAGE_OPERATOR = 'eg';
 
@@ -15,10 +17,11 @@ export function getWagering(game: Game, giftId?: string) {
   const { allowed_with_bonus, wager } = giftWager ?? game;
   if (!allowed_with_bonus || !wager) return NO_CONTRIBUTION;
 
+  // Without a gift, only this provider's games have a range, even if others set `use_bet_coverage`.
   const hasRange = game.use_bet_coverage && (giftWager || game.operator === BET_COVERAGE_OPERATOR);
   const range = hasRange && 'wager_range' in game ? game.wager_range : undefined;
   return range
-    ? `${range.map((bound) => scalePercentage(wager, bound)).join('-')}%*`
+    ? `${range.map((bound) => scalePercentage(wager, bound)).join('-')}%${NOTE_MARK}`
     : `${scalePercentage(wager, 100)}%`;
 }
 

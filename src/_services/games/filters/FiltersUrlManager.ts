@@ -45,6 +45,7 @@ export class FiltersUrlManager {
     this._setDefaultUrl();
   }
 
+  /** Also accepts URLs with spaces in place of hyphens. */
   setNewValueFromString(text: string) {
     this.setNewStateFromMap(this.parseUrl(text.replaceAll(' ', '-')));
   }

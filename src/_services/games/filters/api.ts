@@ -16,6 +16,7 @@ export class FiltersAPI extends ServerApi {
 }
 
 export class GamesSearchAPI extends ServerApi {
+  /** `searchGroupName` is only sent when the filters menu counts games. */
   getGamesBySearch(params: GamesSearchRequest & { game_currency?: string; searchGroupName?: string }) {
     return this.post('/jsapi/games/search', params, gamesSearch);
   }

@@ -13,7 +13,7 @@ import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSe
 
 /** Delay between a change of the filters and the request that counts the matching games, in ms. */
 const DRAFT_DELAY = 500;
-/** Number of games to load with the count. */
+/** Number of games to load with the count, for `applyMobileDraftAction`. */
 const DRAFT_LIMIT = 40;
 
 const getDraft = getMobileDraftFiltersSelector();
@@ -90,6 +90,7 @@ export function useFiltersMenu({
 
     if (isFullRange) {
       if (selected?.size) setGroup(slug, []);
+      // The slider also reports values that haven't changed.
     } else if (selected?.size !== values.length || values.some((value) => !selected.has(String(value)))) {
       setGroup(slug, values);
     }

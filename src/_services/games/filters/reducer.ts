@@ -14,10 +14,12 @@ import { filtersState } from './types';
 export const filtersReducers = createReducer(filtersState, (builder) =>
   builder
     .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
+      // Ignores unknown sections.
       if (!state[section]) return;
       // Replaced instead of merged, since the disabled values depend on the requested filters.
       state[section][category] = menuItems;
-      // Prevents the menu from loading its items again without the filters.
+      // Responses to a search contain the menu, too. It then counts as loaded, because opening it would otherwise fetch it
+      // again without the selected filters.
       if (menuItems.length > 0) state.menuStatus[section][category] = ERequestStatus.FULFILLED;
     })
     .addCase(setFiltersMenuStatus, (state, { section, category, status }) => {
@@ -32,6 +34,7 @@ export const filtersReducers = createReducer(filtersState, (builder) =>
     .addCase(clearMobileDraftAction, (state) => {
       state.mobileDraft = undefined;
     })
+    // The page shows other games now, so the count is outdated.
     .addCase(setGamesBySearch, (state) => {
       state.mobileDraft = undefined;
     })

@@ -19,7 +19,7 @@ import {
 import { parseFilters } from './parsers';
 
 export function* filtersSaga() {
-  yield* takeNewest(getFiltersMenuItems, getCasinoMenuItems, {
+  yield* takeNewest(getFiltersMenuItems, loadMenuItems, {
     key: ({ section, category }) => `${section}/${category}`,
     status: (status, menu) => setFiltersMenuStatus(menu, status),
   });
@@ -29,7 +29,7 @@ export function* filtersSaga() {
   });
 }
 
-function* getCasinoMenuItems({ section, category, filters }: ReturnType<typeof getFiltersMenuItems>) {
+function* loadMenuItems({ section, category, filters }: ReturnType<typeof getFiltersMenuItems>) {
   const { Filters } = yield* context('API');
   const gameCurrency = yield* select(getUserGameCurrencySelector);
   const menuItems = yield* call(() => Filters.getFilters({ section, category, filters, gameCurrency }));

@@ -25,15 +25,15 @@ const GROUPS = {
 const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
 
 /** State of a category's page: its games, the search in both sections, and the filters, which are stored in the URL. */
-export function useFiltersLogic(SECTION: EGameSections) {
+export function useFiltersLogic(section: EGameSections) {
   const dispatch = useDispatch();
   const lang = useLang();
   const { filter: category = '', '*': filtersPath = '' } = useRouteParams();
   const filtersUrlManager = useMemo(() => new FiltersUrlManager(filtersPath), [filtersPath]);
   const hasFilters = filtersUrlManager.getUrl() !== '';
 
-  const otherSection = SECTION === CASINO ? LIVEDEALERS : CASINO;
-  const ownSearch = useLazyGamesSearch(SECTION, GROUPS[SECTION]);
+  const otherSection = section === CASINO ? LIVEDEALERS : CASINO;
+  const ownSearch = useLazyGamesSearch(section, GROUPS[section]);
   const otherSearch = useLazyGamesSearch(otherSection, GROUPS[otherSection]);
   /** Searches both sections, with a delay. Without a search word, shows the results of the filters again. */
   const changeHandler = (request: LazyGamesRequest) => {
@@ -52,11 +52,9 @@ export function useFiltersLogic(SECTION: EGameSections) {
       limit: GAMES_CHUNK_COUNT,
     });
 
-  const list = useSelector(
-    useMemo(() => getFilterGamesBySectionSelector({ section: SECTION, category }), [SECTION, category]),
-  );
+  const list = useSelector(useMemo(() => getFilterGamesBySectionSelector({ section, category }), [section, category]));
   const getPage = (offset?: number) =>
-    getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset });
+    getGamesBySection({ section, category: [category], limit: GAMES_CHUNK_COUNT, offset });
   // The last played games are loaded on each visit, all others once.
   const isLastPlayed = category === LAST_PLAYED;
   useFetch(list.status, isLastPlayed ? getPage() : undefined);
@@ -72,6 +70,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
     return () => clearSearches();
   }, category);
 
+  /** Shows the results of the filters, or removes them if no filters are left. */
   const searchByFilters = () => {
     if (hasFilters) applyFilters();
     else if (!ownSearch.searchWord) clearSearches();
@@ -81,7 +80,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
 
   // A search by word ignores the filters, so it removes them from the URL.
   const removeFilters = useEffectEvent(() => {
-    if (hasFilters) go(`${categoryPaths[SECTION]}/${category}`);
+    if (hasFilters) go(`${categoryPaths[section]}/${category}`);
   });
   useEffect(() => {
     if (ownSearch.searchWord) removeFilters();
@@ -89,6 +88,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
 
   const fetchMoreGames = () => {
     const offset = list.games.length;
+    // Without a total number, the first page has failed and is loaded again.
     if (list.status !== ERequestStatus.PENDING && offset < (list.count ?? 1)) dispatch(getPage(offset));
   };
 
@@ -101,8 +101,8 @@ export function useFiltersLogic(SECTION: EGameSections) {
     });
 
   return {
-    SECTION,
-    SEARCH_GROUP_NAME: GROUPS[SECTION],
+    SECTION: section,
+    SEARCH_GROUP_NAME: GROUPS[section],
     GAMES_CHUNK_COUNT,
     filtersUrlManager,
     category,

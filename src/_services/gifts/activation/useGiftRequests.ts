@@ -13,7 +13,7 @@ export function useGiftRequests() {
   const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    // The list hasn't been updated since the gift was accepted.
+    // Updates the list, which still shows the accepted gift, instead of accepting the gift again.
     if (accepted.has(gift)) return dispatchAndWait(getGiftsAction());
     const onEnd = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);

@@ -37,6 +37,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
       const endKey = `${bonustransaction} ${timestamp_till_end}`;
       if (handledEnds.has(endKey)) return;
       handledEnds.add(endKey);
+      // By then another player may have signed in.
       const session = getPlayerSession();
       const refetch = () => session === getPlayerSession() && dispatch(getActiveBonusesAction());
       setTimeout(refetch, Math.max(timestamp_till_end + 1000 - Date.now(), 0));

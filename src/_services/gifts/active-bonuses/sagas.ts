@@ -16,10 +16,10 @@ import {
 
 export function* promoActiveBonusesSaga() {
   yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
-  yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { onError: handleRemoveError });
+  yield* takeNewest(getActiveBonusesRemoveCallAction, askBeforeRemoval, { onError: handleRemoveError });
   const removeOnce = ignoreWhileRunning(
     ({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId,
-    getRemoveBonus,
+    removeBonus,
   );
   yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { onError: handleRemoveError });
 }
@@ -30,7 +30,7 @@ function* getActiveBonuses() {
   yield* put(setActiveBonusesAction(bonuses));
 }
 
-function* getCallRemoveBonus({
+function* askBeforeRemoval({
   bonus: { bonustransaction: bonusId },
 }: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
   const { PromoActiveBonuses } = yield* context('API');
@@ -45,7 +45,7 @@ function* getCallRemoveBonus({
   yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonusId }));
 }
 
-function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
+function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
   const { PromoActiveBonuses } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),

@@ -31,6 +31,7 @@ export function useLoadGameSeoPage(gid: string) {
   const gameData = useSelector(getGameDataByGameSlugSelector(gid));
   const isGamePending = useSelector(getGameDataStatusSelector(gid)) === ERequestStatus.PENDING && !gameData;
 
+  // `GamePage` has usually loaded both already.
   const loadPageAndGame = useEffectEvent(() => {
     if (!record) dispatch(getGameSEODataAction(gid));
     // `true` starts the demo, since visitors can't play for money.

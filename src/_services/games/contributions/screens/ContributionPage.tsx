@@ -30,11 +30,11 @@ export function ContributionPage() {
       fetchNext: page.fetchNextLivedealersChunk,
     },
   };
-  /** Hides empty sections. Only the casino remains during a search, to say that nothing was found. */
+  /** Hides empty sections. The casino stays during a search, to say that nothing was found. */
   const isVisible = (type: EGameSections) => {
     const { loaded, found } = lists[type];
-    if (!searchWord) return loaded?.length !== 0;
-    return type === EGameSections.CASINO ? found !== undefined : found?.length !== 0;
+    if (searchWord) return type === EGameSections.CASINO || found?.length !== 0;
+    return loaded?.length !== 0;
   };
 
   // While a search runs or has failed, the page shows that instead of previous results.
@@ -69,7 +69,7 @@ export function ContributionPage() {
               nextStatus={page.nextPageStatus[category.type]}
               searchWord={searchWord}
               isOpen={page.foldState[category.type] ?? false}
-              onFold={() => page.changeFoldState(category.type)}
+              onToggle={() => page.changeFoldState(category.type)}
             />
           ))}
       </Loaded>

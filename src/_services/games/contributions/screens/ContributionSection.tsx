@@ -24,7 +24,8 @@ interface ContributionSectionProps extends ContributionCategory {
   found?: Game[];
   searchWord: string;
   isOpen: boolean;
-  onFold: () => void;
+  /** Opens or closes the section. */
+  onToggle: () => void;
 }
 
 export function ContributionSection({
@@ -38,7 +39,7 @@ export function ContributionSection({
   found = [],
   searchWord,
   isOpen,
-  onFold,
+  onToggle,
 }: ContributionSectionProps) {
   const isCasino = type === EGameSections.CASINO;
   // Casino games have two columns even on the narrowest phone.
@@ -48,7 +49,7 @@ export function ContributionSection({
   const games = searchWord ? found : loaded;
   return (
     <View style={stylesBase.section}>
-      <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={onFold} style={stylesBase.header}>
+      <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={onToggle} style={stylesBase.header}>
         <Typography size="lg" strong>
           {title}
         </Typography>
@@ -60,7 +61,7 @@ export function ContributionSection({
         </Typography>
       )}
       {isOpen && searchWord && games.length === 0 && <SearchNotFound search={searchWord} />}
-      {/* The list shows no spinner of its own (`remoteCount`), since the one below loads the next page. */}
+      {/* `remoteCount` declares the list complete, so that it shows no second spinner beside the one below. */}
       {isOpen && games.length > 0 && (
         <InfinityGamesList filteredGames={games} remoteCount={games.length} grid={grid}>
           {renderCard}

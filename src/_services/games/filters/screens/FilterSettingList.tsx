@@ -15,7 +15,10 @@ interface FilterSettingListProps {
   setLocalQuery: () => void;
 }
 
-/** Checkboxes for the values of a filter group. */
+/**
+ * Checkboxes for the values of a filter group. The value "0" stands for all: it is checked while no other value is, and
+ * can't be unchecked itself.
+ */
 export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }: FilterSettingListProps) {
   const { t } = useTranslation();
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);

@@ -15,6 +15,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Tooltip } from '@/ui/tooltip';
 import { LimitTextScale, Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
+import { NO_LIMIT } from '../../noLimit';
 import { getWagered } from '../../wagering';
 import { useWording } from '../../wording';
 import { useActiveBonus } from '../hooks';
@@ -65,6 +66,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
         </Row>
         <Row>
           <Labelled label={texts.wageredFar}>
+            {/* Wagered amounts are negative. */}
             {wager_bets < 0 ? <BonusProgress bonus={bonus} /> : <Typography>{texts.pending}</Typography>}
           </Labelled>
         </Row>
@@ -127,6 +129,7 @@ export function BonusProgress({ bonus }: BonusProps) {
 export function BonusSportWearing({ bonus }: BonusProps) {
   const { sportWagering, sportWageringDescription } = useGiftMessages();
   const requirement = describeSportsRequirement(bonus, useWording());
+  // Despite its name, the flag hides the requirement.
   const isHidden = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   if (!requirement || isHidden) return null;
   return (
@@ -155,7 +158,7 @@ export function BonusMaxBetDep({ bonus }: BonusProps) {
       </Labelled>
       {withdrawal && (
         <Labelled label={withdrawal[0]}>
-          <Typography strong={bonus.cap === 0}>{withdrawal[1]}</Typography>
+          <Typography strong={withdrawal[1] === NO_LIMIT}>{withdrawal[1]}</Typography>
         </Labelled>
       )}
     </View>
