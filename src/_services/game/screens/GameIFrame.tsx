@@ -100,7 +100,7 @@ function useExitUrlHandler() {
     if (url.includes(CLOSE)) {
       leaveGame();
     } else if (url.includes(CASHIER)) {
-      // Opens the account, whose menu leads to the cashier.
+      // Opens the player's account, where the header has a button for deposits.
       go('/account');
     }
   };
