@@ -1,7 +1,7 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { put } from 'typed-redux-saga';
-import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
+import { setMobileCardBonusAction } from '@/_services/cashier/firstBundle';
 import { defineAction } from '@/core/redux/defineAction';
 import { takeEach } from '@/core/saga/watchers';
 import { reducers } from './features';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getRegistrationPartner, setRegistrationPartnerAction } from '@/_services/auth/registration/firstPage';
+import { getRegistrationPartner, setRegistrationPartnerAction } from '@/_services/auth/registration/firstBundle';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';

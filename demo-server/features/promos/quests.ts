@@ -1,4 +1,4 @@
-import type { ServerSportQuest } from '@/_services/promotions/pageRecords';
+import type { ServerSportQuest } from '@/_services/promotions/lateRecords';
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { memoize } from '../../memoize';

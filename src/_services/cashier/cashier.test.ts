@@ -24,7 +24,7 @@ import {
   updateCashierIframeModeAction,
   updatePayoutAction,
 } from './actions';
-import { setCashierIframeAction } from './firstPage';
+import { setCashierIframeAction } from './firstBundle';
 import { ECashierModalNames, sagaCashierModal } from './modals';
 import { ECashierNotificationNames as names } from './notifications';
 import type { Invoice } from './records';

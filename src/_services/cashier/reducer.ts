@@ -26,7 +26,7 @@ import {
   updateCashierIframeAction,
   wsCashierLowMoney,
 } from './actions';
-import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
+import { setCashierIframeAction, setMobileCardBonusAction } from './firstBundle';
 import { type CashierState, cashierState } from './types';
 
 /**

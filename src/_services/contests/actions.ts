@@ -1,6 +1,6 @@
 import { EGameActionTypes } from '@/_services/games/play';
 import { defineAction, definePatch } from '@/core/redux/defineAction';
-import type { ContestEvent, ContestLeaderboardPage } from './pageRecords';
+import type { ContestEvent, ContestLeaderboardPage } from './lateRecords';
 import type { Contest, ContestStatusUpdate } from './types';
 
 export enum EContestDetailsActionTypes {

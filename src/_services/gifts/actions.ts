@@ -52,7 +52,7 @@ export enum EPromoWebsocketActionType {
   WS_ACTIVE_BONUS_CANCELED_MIN_BONUS = '@promo/WS_ACTIVE_BONUS_CANCELED_MIN_BONUS',
 }
 
-export { getGiftsAction, refreshGiftsAction } from './firstPage';
+export { getGiftsAction, refreshGiftsAction } from './firstBundle';
 
 export const setGiftsAction = defineAction(
   EUserGiftsActionTypes.SET_GIFTS,

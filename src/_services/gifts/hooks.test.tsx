@@ -13,7 +13,7 @@ import { useBonusHistory } from './bonus-history/hooks';
 import { bonusHistoryReducers } from './bonus-history/reducer';
 import { promoBonusHistorySaga } from './bonus-history/sagas';
 import { GiftAuthRequiredException, NoBonusesException } from './exceptions';
-import { useGiftsLabelCounter } from './firstPage';
+import { useGiftsLabelCounter } from './firstBundle';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
 

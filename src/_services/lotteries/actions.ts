@@ -1,5 +1,5 @@
 import { defineAction, definePatch } from '@/core/redux/defineAction';
-import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './pageRecords';
+import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './lateRecords';
 import type { Lottery, LotteryTickets } from './types';
 
 export enum ELotteryDetailsActionTypes {

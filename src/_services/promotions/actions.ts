@@ -1,5 +1,5 @@
 import { defineAction, definePatch } from '@/core/redux/defineAction';
-import type { SportQuestProgressEvent } from './pageRecords';
+import type { SportQuestProgressEvent } from './lateRecords';
 import type { PromotionsWidget, SportQuest } from './types';
 
 export enum EPromotionsActionTypes {

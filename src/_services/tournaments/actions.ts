@@ -5,7 +5,7 @@ import type {
   TournamentLeaderboardEvent,
   TournamentPrizeFundEvent,
   TournamentTriggerEvent,
-} from './pageRecords';
+} from './lateRecords';
 import type { GameTournament, Tournament, TournamentPrize, TournamentSubscription } from './types';
 
 export enum ETournamentsActionTypes {

@@ -10,7 +10,7 @@ import {
   updateTournamentPrize,
   updateWSTournamentTrigger,
 } from './actions';
-import type { TournamentLeaderboard } from './pageRecords';
+import type { TournamentLeaderboard } from './lateRecords';
 import type { Tournament, TournamentsState } from './types';
 
 const initialState: TournamentsState = {

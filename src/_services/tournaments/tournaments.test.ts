@@ -7,7 +7,7 @@ import {
   setTournamentsByGamesSlugs,
   updateWSTournamentLeaderboard,
 } from './actions';
-import type { TournamentLeaderboardEntry } from './pageRecords';
+import type { TournamentLeaderboardEntry } from './lateRecords';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';

@@ -1,5 +1,5 @@
 import { ActionRequiredException, ServerErrorException } from '@/core/http/exceptions';
-import { accountErrors } from './furtherRecords';
+import { accountErrors } from './lateRecords';
 
 export class ConfirmEmailWithEnterCodeException extends ActionRequiredException {
   constructor(

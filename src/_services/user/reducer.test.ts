@@ -9,7 +9,7 @@ import {
   setUserUpdateData,
   wsUserBalance,
 } from './actions';
-import type { UserBalance } from './furtherRecords';
+import type { UserBalance } from './lateRecords';
 import { updateUserLimitsFieldsAction } from './limits';
 import { parseUser } from './parsers';
 import type { UserRecord } from './records';

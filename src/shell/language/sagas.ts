@@ -1,7 +1,7 @@
 import { call, delay, fork, put, race, select } from 'typed-redux-saga';
-import { setCashierIframeAction } from '@/_services/cashier/firstPage';
+import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { getGamesLanguage } from '@/_services/games/selectors';
-import { getGiftsAction } from '@/_services/gifts/firstPage';
+import { getGiftsAction } from '@/_services/gifts/firstBundle';
 import { getUserField } from '@/_services/user/selectors';
 import { createBackoff } from '@/core/backoff';
 import { APIService } from '@/core/http/ServiceNative';

@@ -1,6 +1,6 @@
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
-import { setCashierIframeAction } from '@/_services/cashier/firstPage';
+import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useGiftsLabelCounter } from '@/_services/gifts/firstPage';
+import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
 import {
   hideOnboardingCashier,
   hideOnboardingGift,

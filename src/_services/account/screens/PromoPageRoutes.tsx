@@ -5,7 +5,7 @@ import { BonusCodePage } from '@/_services/bonus-code/screens/BonusCodePage';
 import { FriendBonusPage } from '@/_services/friend-bonus/screens/FriendBonusPage';
 import { AchievementsPage } from '@/_services/game/achievements/screens/AchievementsPage';
 import { ActiveBonusesPage } from '@/_services/gifts/active-bonuses/screens/ActiveBonusesPage';
-import { useGiftsLabelCounter } from '@/_services/gifts/firstPage';
+import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
 import { PromotionsPage } from '@/_services/gifts/screens/PromotionsPage';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { toMenu } from '@/_services/profile/menu/menu';

@@ -1,5 +1,5 @@
 import { all, put } from 'typed-redux-saga';
-import { setCashierIframeAction } from '@/_services/cashier/firstPage';
+import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { initSupportChatAction } from '@/_services/support/actions';
 import type { UserRecord } from '@/_services/user/records';
 import { setInitDataAction } from '@/core/init-data/actions';

@@ -19,7 +19,7 @@ export enum EUserEmailConfirmationActionTypes {
   SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
 }
 
-export { setShowEmailConfirmationWithCode } from './firstPage';
+export { setShowEmailConfirmationWithCode } from './firstBundle';
 
 /** Sends the code that the player has entered. */
 export const getUserEmailCode = defineAction(

@@ -19,7 +19,7 @@ import {
   updateRegistrationFields,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
-import { setRegistrationPartnerAction } from './firstPage';
+import { setRegistrationPartnerAction } from './firstBundle';
 import { registrationState as initialState, type RegistrationState } from './types';
 
 // The whole slice survives. On sign-in and sign-out, the reducer itself clears what is personal.

@@ -22,7 +22,7 @@ import {
   startRegistrationByTrustlyAction,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
-import { setRegistrationPartnerAction } from './firstPage';
+import { setRegistrationPartnerAction } from './firstBundle';
 
 const password = 'Sunflower8';
 let app: OpenedApp;

@@ -12,7 +12,7 @@ import { Typography } from '@/ui/typography';
 import { resetAuthErrors } from '../authentication/actions';
 import { getShouldConfirmEmail } from '../authentication/selectors';
 import { getRegistrationConstructorAction } from '../registration/actions';
-import { getRegistrationPartner } from '../registration/firstPage';
+import { getRegistrationPartner } from '../registration/firstBundle';
 import { useGetRegistrationSearchParams } from '../registration/hooks';
 import { RegistrationBanner } from '../registration/screens/banner/RegistrationBanner';
 import { RegistrationContextWrapper, RegistrationPageContext } from '../registration/screens/RegistrationContext';

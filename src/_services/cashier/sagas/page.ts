@@ -22,7 +22,7 @@ import {
   setCashierOpenedAction,
   updateCashierIframeModeAction,
 } from '../actions';
-import { setCashierIframeAction } from '../firstPage';
+import { setCashierIframeAction } from '../firstBundle';
 import { cashierAmountChange, hideDepositNotice } from './depositNotice';
 import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';

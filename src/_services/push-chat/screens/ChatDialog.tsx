@@ -2,7 +2,7 @@ import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
-import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
+import { setMobileCardBonusAction } from '@/_services/cashier/firstBundle';
 import { getMobileCardBonusOpenSelector } from '@/_services/cashier/selectors';
 import { getNotificationsState } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { Trans } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import type { UserNotification } from '@/_services/user/furtherRecords';
+import type { UserNotification } from '@/_services/user/lateRecords';
 import {
   getInitDataDefaultLangSelector,
   getInitDataSportServiceSelector,

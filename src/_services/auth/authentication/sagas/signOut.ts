@@ -1,6 +1,6 @@
 import { all, call, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { clearPayoutsListAction } from '@/_services/cashier/actions';
-import { setCashierIframeAction } from '@/_services/cashier/firstPage';
+import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { createBackoff } from '@/core/backoff';

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { all, call, delay, put, race, take } from 'typed-redux-saga';
 import { clearTrustlyUserIdAction, dorvaneMetrikaStartAction } from '@/_services/cashier/actions';
-import { setCashierIframeAction } from '@/_services/cashier/firstPage';
+import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { getUserInfo, setUserLogged } from '@/_services/user/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';

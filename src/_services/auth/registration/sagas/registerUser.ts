@@ -35,7 +35,7 @@ import {
   type startRegistrationAction,
   type startRegistrationShortAction,
 } from '../actions';
-import { setRegistrationPartnerAction } from '../firstPage';
+import { setRegistrationPartnerAction } from '../firstBundle';
 
 /** Time for the server to start the new player's session, in ms. */
 const SESSION_DELAY = 100;

@@ -13,7 +13,7 @@ import {
   startRegistrationAction,
   startRegistrationShortAction,
 } from '../actions';
-import { getRegistrationPartner } from '../firstPage';
+import { getRegistrationPartner } from '../firstBundle';
 import {
   registerUserSaga,
   registerUserShortSaga,

@@ -15,7 +15,7 @@ import {
   startRegistrationAction,
   updateRegistrationFields,
 } from '../actions';
-import { getRegistrationPartner } from '../firstPage';
+import { getRegistrationPartner } from '../firstBundle';
 import { createRegistrationData } from '../formData';
 import { toFormField } from '../formFields';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from '../hooks';

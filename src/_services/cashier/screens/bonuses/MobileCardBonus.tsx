@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useGiftsLabelCounter } from '@/_services/gifts/firstPage';
+import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
 import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/selectors';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
 import type { RootState } from '@/app/state';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction } from '@/_services/gifts/actions';
 import { CardGift, GiftPromoMedia, GiftPromoMediaDescription } from '@/_services/gifts/cards';
-import { useGiftsLabelCounter } from '@/_services/gifts/firstPage';
+import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
 import { getGiftsChosenSelector, getGiftsRequestStatusSelector } from '@/_services/gifts/selectors';
 import type { Gift } from '@/_services/gifts/types';
 import { Amount } from '@/_services/user/amount';

@@ -15,7 +15,7 @@ import {
   ECashierActionTypes as types,
   updateCashierIframeAction,
 } from '../../actions';
-import { setCashierIframeAction } from '../../firstPage';
+import { setCashierIframeAction } from '../../firstBundle';
 import type { CashierMode } from '../../types';
 import { getPageOrigins } from './pageOrigins';
 import { useLoadCashierWebView } from './useLoadCashierWebView';

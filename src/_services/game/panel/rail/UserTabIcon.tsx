@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useGiftsLabelCounter } from '@/_services/gifts/firstPage';
+import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
 import { getUserStatusesAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserStatusesStatusSelector, getUserStatusSelector } from '@/_services/user/selectors';

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { TournamentLeaderboardEntry } from '../../pageRecords';
+import type { TournamentLeaderboardEntry } from '../../lateRecords';
 
 export function useTournamentTableMessages() {
   const { t } = useTranslation();

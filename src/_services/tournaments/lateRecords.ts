@@ -1,4 +1,4 @@
-import { boardPage, boardRowFields } from '@/_services/promotions/pageRecords';
+import { boardPage, boardRowFields } from '@/_services/promotions/lateRecords';
 import { byKey, list, number, type Read, record, text, unchecked } from '@/core/http/readers';
 import { trigger } from './records';
 
