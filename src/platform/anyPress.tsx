@@ -6,7 +6,10 @@ import { RepeatedPressGuard, rememberPress } from './repeatedPress';
 
 const listeners = createListeners<[GestureResponderEvent]>();
 
-/** Wraps the app and observes every press without handling it. */
+/**
+ * Wraps the app and observes every press without handling it. Also contains the guard against double taps, which needs the
+ * position of the last press.
+ */
 export function AnyPressProvider({ children }: { children?: ReactNode }) {
   const observe = (event: GestureResponderEvent) => {
     rememberPress(event.nativeEvent);

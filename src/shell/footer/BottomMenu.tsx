@@ -22,9 +22,9 @@ export function BottomMenu() {
   ];
 
   return (
-    <View style={bottomMenuStyles.menu}>
+    <View style={stylesBase.menu}>
       {links.map(({ to, label }) => (
-        <Link key={to} to={to} underline={false} strong={false} style={bottomMenuStyles.item}>
+        <Link key={to} to={to} underline={false} strong={false} style={stylesBase.item}>
           {label}
         </Link>
       ))}
@@ -32,7 +32,7 @@ export function BottomMenu() {
   );
 }
 
-const bottomMenuStyles = StyleSheet.create({
+const stylesBase = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   item: { marginHorizontal: 20, marginBottom: 20 },
 });

@@ -38,7 +38,8 @@ function useHideModal(id: string) {
 }
 
 /**
- * `export const useShopModal = creatorShowModalHook();`, then in a component `const showProduct = useShopModal(name);`
+ * Each feature exports the hooks under names of its own: `export const useShopModal = creatorShowModalHook();`. In a
+ * component: `const showProduct = useShopModal(name);`.
  */
 export const creatorShowModalHook = () => useShowModal;
 export const creatorHideModalHook = () => useHideModal;
