@@ -24,7 +24,7 @@ export enum EUserGiftsActionTypes {
   GET_GIFT_CART_DEPOSIT_GIFT = '@gifts/GET_GIFT_CART_DEPOSIT_GIFT',
   SET_GIFT_CART_DEPOSIT_GIFT_STATUS = '@gifts/SET_GIFT_CART_DEPOSIT_GIFT_STATUS',
   SET_GIFT_CART_BONUS = '@gifts/SET_GIFT_CART_BONUS',
-  KEEP_GIFT_CART_BONUS = '@gifts/KEEP_GIFT_CART_BONUS',
+  CONFIRM_GIFT_CART_BONUS = '@gifts/CONFIRM_GIFT_CART_BONUS',
   UNDO_GIFT_CART_BONUS = '@gifts/UNDO_GIFT_CART_BONUS',
   SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS = '@gifts/SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS',
 }
@@ -95,8 +95,8 @@ export const setGiftCartBonusAction = definePatch(
 );
 
 /** Stores a selection that the server has confirmed. */
-export const keepGiftCartBonusAction = definePatch(
-  EUserGiftsActionTypes.KEEP_GIFT_CART_BONUS,
+export const confirmGiftCartBonusAction = definePatch(
+  EUserGiftsActionTypes.CONFIRM_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 

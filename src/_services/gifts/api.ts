@@ -6,16 +6,16 @@ import {
   GiftEmailRequireConfirmException,
   GiftPresentAreActiveException,
 } from './exceptions';
-import { type GiftType, giftsAnswer } from './records';
+import { type GiftType, giftsResponse } from './records';
 
 export class GiftsAPI extends ServerApi {
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
-    const answer = await this.get(path, giftsAnswer, { exceptions: readAuthError });
-    // Any `error` key means that the player isn't signed in, whatever its value.
-    if ('error' in answer) throw new GiftAuthRequiredException();
-    return answer;
+    const response = await this.get(path, giftsResponse, { exceptions: readAuthError });
+    // `error: null`, which isn't an error elsewhere, also means that the player isn't signed in.
+    if ('error' in response) throw new GiftAuthRequiredException();
+    return response;
   }
 
   acceptGift(giftId: string, giftType: GiftType) {

@@ -13,7 +13,8 @@ export function useShowDialogAboutForgottenGifts() {
   const showForgottenGifts = useEffectEvent(() => {
     if (status === ERequestStatus.INIT) dispatch(getGiftsAction());
     if (status === ERequestStatus.INIT || status === ERequestStatus.FULFILLED) {
-      dispatch(showDialogAboutForgottenGiftsAction(status === ERequestStatus.INIT));
+      const afterSetGifts = status === ERequestStatus.INIT;
+      dispatch(showDialogAboutForgottenGiftsAction(afterSetGifts));
     }
   });
   useEffect(showForgottenGifts, []);

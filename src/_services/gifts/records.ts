@@ -109,7 +109,7 @@ export const serverGift = record({
 });
 export type ServerGift = Read<typeof serverGift>;
 
-export const giftsAnswer = record({ gifts: list(serverGift), allow_presents: flag() });
+export const giftsResponse = record({ gifts: list(serverGift), allow_presents: flag() });
 
 // Events
 
@@ -133,7 +133,7 @@ export type PromoRedirect = Read<typeof promoRedirect>;
 export const missingDeposit = record({ amount: number(), currency: optional(text()) });
 export type MissingDeposit = Read<typeof missingDeposit>;
 
-/** Limits for sports bets with the active bonus. */
+/** Limits for sports bets with the active bonus. `max_bet` contains hundredths, by currency code. */
 export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: number(-1), min_coeff: number() });
 export type SportsCondition = Read<typeof sportsCondition>;
 

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearGifts,
-  keepGiftCartBonusAction,
+  confirmGiftCartBonusAction,
   removeGiftAction,
   setGiftCartBonusAction,
   setGiftCartDepositGiftStatusAction,
@@ -31,7 +31,7 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
       state.cartDepositGiftStatus = status;
     })
     .addCase(setGiftCartBonusAction, (state, { giftId, bonusType }) => selectGift(state, bonusType, giftId))
-    .addCase(keepGiftCartBonusAction, (state, { giftId, bonusType }) => {
+    .addCase(confirmGiftCartBonusAction, (state, { giftId, bonusType }) => {
       state.cart[bonusType] = giftId;
       selectGift(state, bonusType, giftId);
     })

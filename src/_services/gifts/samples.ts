@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 import {
-  keepGiftCartBonusAction,
+  confirmGiftCartBonusAction,
   removeGiftAction,
   setGiftCartBonusAction,
   undoGiftCartBonusAction,
@@ -11,14 +11,14 @@ import type { ActiveBonus } from './active-bonuses/records';
 import { getCartSlot } from './slots';
 import type { Gift } from './types';
 
-/** Patches of this feature, for `app/patches.test.ts`. */
+/** One example of each patch (`definePatch`), for `app/patches.test.ts`. */
 export const changes = ({ promoGifts, promoActiveBonuses }: RootState) => {
   const [gift] = promoGifts.data as [Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];
   return [
     setGiftCartBonusAction(gift.id, getCartSlot(gift)),
     undoGiftCartBonusAction(getCartSlot(gift)),
-    keepGiftCartBonusAction(gift.id, getCartSlot(gift)),
+    confirmGiftCartBonusAction(gift.id, getCartSlot(gift)),
     removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
     wsGiftExtraCashbackPresentAction({
       _id: gift.id,

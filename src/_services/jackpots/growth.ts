@@ -11,10 +11,10 @@ export interface Growth {
   period: number;
 }
 
-/** Last known growth of each prize fund, by id. */
+/** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at a time in ms. It starts growing one period later than a prize fund. */
+/** Returns a jackpot's amount at a time in ms. It first grows after two periods, a prize fund after one. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**

@@ -5,7 +5,7 @@ import { byKey, list, number, optional, type Read, record, required, text } from
 const jackpotTotal = record({
   currency: optional(text()),
   currentValue: number(),
-  /** Increase in each period. */
+  /** Increase per second. */
   difference: number(),
   filteredValue: number(),
   localValue: number(),

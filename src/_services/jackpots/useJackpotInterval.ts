@@ -13,7 +13,7 @@ export interface JackpotIntervalOptions {
   updatePeriod?: number;
   /** Whether the amount never grows. */
   isFixedValue?: boolean;
-  /** Id of a prize fund, whose amount never decreases. */
+  /** Id of a tournament, whose prize fund never decreases. */
   notComeBackToSmallerValue?: string;
   /** While it returns false, the component doesn't rerender. */
   isVisible?: () => boolean;
@@ -34,6 +34,7 @@ export function useJackpotInterval({
   const now = useEachSecond(isRunning, isVisible);
   if (!isRunning) return parseInteger(amount);
 
+  // The component rerenders once a second, so shorter periods are combined.
   const period = Math.max(updatePeriod, SECOND);
   const growth = {
     amount: parseInteger(amount),

@@ -9,7 +9,7 @@ interface KestrixParams {
 }
 
 export class KestrixApi extends ServerApi {
-  /** Doesn't throw if the player may not use the terminal: the returned `error` contains the reason. */
+  /** Doesn't throw if the player may not use the trading terminal: the returned `error` contains the reason. */
   async getKestrixData({ chosenCurrency, gameCurrency }: KestrixParams) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
     const response = await this.service.getData<ServerResponse | undefined>(`/jsapi/start/kestrix?${query}`);

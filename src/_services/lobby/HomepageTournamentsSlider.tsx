@@ -38,6 +38,7 @@ function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
       <Swiper
         width={slideWidth}
         height={HEIGHT}
+        // Only loops if the window stays filled while a slide moves from one end to the other.
         loop={hasNeighbours && (count - 1) * slideWidth >= width}
         pagination
         dotsKind="sameSizeL"

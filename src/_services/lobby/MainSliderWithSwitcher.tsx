@@ -39,6 +39,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       side={
         <GamesSliderTitle
           title={sliderTitle}
+          // The title's colour also shows which of the two lists is selected.
           isActive={selected === 1}
           element={
             <Tabs kind="primary" style={stylesBase.tabs}>

@@ -28,7 +28,10 @@ export const getLotteryDetails = defineAction(
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/** Stores a round with its details. A patch, so that the late response to an older request can't remove them. */
+/**
+ * Stores a round with its details. A patch, since the response to an older request for the list may arrive later, and
+ * would otherwise replace the round.
+ */
 export const setLottery = definePatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
 
 export const getLotteryTicketsList = defineAction(

@@ -18,8 +18,9 @@ export class LotteriesApi extends ServerApi {
     return (await this.get('/jsapi/lotteries', record({ lottery_rounds: list(serverLottery) }))).lottery_rounds;
   }
 
-  async getLotteryTicketsList(round: string) {
-    return parseLotteryTickets(await this.get(`/jsapi/lotteries-tickets/${encodePath(round)}`, lotteryTickets));
+  /** `roundSlug` includes the date of the round, after a "/". */
+  async getLotteryTicketsList(roundSlug: string) {
+    return parseLotteryTickets(await this.get(`/jsapi/lotteries-tickets/${encodePath(roundSlug)}`, lotteryTickets));
   }
 
   async getLeadBoardByLotterySlug(slug: string, page: number) {

@@ -15,7 +15,10 @@ export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
   return wording.lang === ELanguage.ZH ? `${base} x${bonus.wager}` : `${bonus.wager}x ${base}`;
 }
 
-/** Returns the requirement for sports bets, such as "x20 - x50 (Bonus)": each kind of coupon has its own multiplier. */
+/**
+ * Returns the requirement for sports bets, such as "x20 - x50 (Bonus)". It is lower than the one for games, since
+ * sports bets count several times. How many times depends on the coupon, so this is a range.
+ */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
   const multipliers = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
   if (!multipliers?.length) return undefined;
@@ -24,7 +27,7 @@ export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) 
   return `x${low}${low === high ? '' : ` - x${high}`} ${getWagerBase(bonus, wording)}`;
 }
 
-/** Returns label and value of the maximum bet. */
+/** Returns label and value of the maximum bet. With the type `fixed_percent`, only delayed bonuses have one. */
 export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Wording): [label: string, value: string] {
   const { max_bet_type, max_bet_amount } = bonus;
   const amount = formatAmount(max_bet_amount);
@@ -53,6 +56,7 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {
   const { penalty_type, penalty_amount, max_bet_type } = bonus;
   if (penalty_type === 'purge') return isDelayed(bonus) ? texts.bonus : texts.bonusFund;
+  // An amount without a type only counts for the type `fixed_percent`.
   if (!penalty_type && max_bet_type !== 'fixed_percent') return texts.noPenalty;
   return penalty_amount > 0 ? String(penalty_amount) : penalty_type;
 }

@@ -15,11 +15,12 @@ export class BonusHistoryAPI extends ServerApi {
       page_size: pageSize || 10,
       chosen_currency: chosenCurrency,
     };
-    const answer = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
+    const response = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
       exceptions: createException,
     });
-    if (!answer.success) throw new NoBonusesException();
-    return answer;
+    // Without any `success`, the response isn't treated as an error, but contains no bonuses either.
+    if (!response.success) throw new NoBonusesException();
+    return response;
   }
 }
 

@@ -14,6 +14,7 @@ interface GiftPromoMediaSvgProps {
   size?: { width: number; height: number };
   isActive?: boolean;
   isDisabled?: boolean;
+  /** Swaps the colours of the hexagon and its outline. */
   isGiftImage?: boolean;
 }
 

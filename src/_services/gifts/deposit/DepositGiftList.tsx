@@ -16,7 +16,7 @@ import { DepositBonusSlide } from './DepositBonusSlide';
 type ChangeBonus = (slot: GiftCartSlot, gift?: Gift) => void;
 
 interface DepositGiftListProps {
-  /** Makes the list controlled by the `selected…` props. Without it the list shows the cart. */
+  /** Makes the list controlled by the `selected…` props. Without it the list shows the cart, read-only. */
   onChange?: ChangeBonus;
   selectedCartCashCustom?: Gift;
   selectedCartAdditionalCustom?: Gift;

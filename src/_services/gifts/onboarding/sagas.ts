@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getLoggedUser, getUserAllowPresentsSelector, getUserIsLogged } from '@/_services/user/selectors';
+import type { RootState } from '@/app/state';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { ECurrency } from '@/core/init-data/codes';
 import { EFeatureFlags } from '@/core/init-data/enums';
@@ -59,7 +60,8 @@ function* checkRegistration() {
   if (!(yield* select(getIsMobileSelector)) || (yield* select(getUserIsLogged))) return;
 
   const CookieManager = yield* context('CookieManager');
-  if (yield* call(CookieManager.getValue, ECookiesNames.TUTOR_PASSED)) return;
+  const hasSignedIn = yield* call(CookieManager.getValue, ECookiesNames.TUTOR_PASSED);
+  if (hasSignedIn) return;
   if (yield* isSnoozed(ONBOARDING_REGISTRATION_CHECK_DATE)) return;
 
   yield* delay(HINT_DELAY);
@@ -84,6 +86,7 @@ function* checkGifts() {
     return;
   }
   if ((yield* call(areNew, gifts)) || !(yield* isSnoozed(ONBOARDING_GIFT_CHECK_DATE))) yield* put(showOnboardingGift());
+  // The player doesn't need a deposit while there are free gifts.
   if (yield* select(getOnboardingById(EOnboardingHintTypes.CASHIER_HINT))) yield* put(hideOnboardingCashier());
 }
 
@@ -112,7 +115,7 @@ function* getIdIfBalanceIsLow() {
   return balance < LOW_BALANCE ? user._id : undefined;
 }
 
-const getFreeGifts = (state: Parameters<typeof getGiftDataSelector>[0]) =>
+const getFreeGifts = (state: RootState) =>
   getGiftDataSelector(state).filter(({ is_activated, deposit }) => !is_activated && deposit === 0);
 
 /** Whether the gifts have changed since the player dismissed their hint. */

@@ -16,11 +16,11 @@ import { errorNotices } from '@/system/requests/errorNotices';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   clearGifts,
+  confirmGiftCartBonusAction,
   getGiftAcceptAction,
   getGiftCartDepositGiftAction,
   getGiftCollectExtraCashback,
   getGiftsAction,
-  keepGiftCartBonusAction,
   refreshGiftsAction,
   removeGiftAction,
   setGiftCartBonusAction,
@@ -126,7 +126,8 @@ function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (g
   function* verify() {
     if (undo) yield* put(undo);
     if (!(yield* call(getUserGifts))) return undefined;
-    return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : (false as const);
+    // The lost response would have contained no data.
+    return isDone(yield* select(getGiftsByIdSelector(giftId))) && {};
   }
   yield* requestAndVerify(request, verify, { announcesSuccess: true });
 }
@@ -182,7 +183,7 @@ function* getGiftCartDepositGiftSaga({
     yield* put(undo);
     throw error;
   }
-  yield* put(keepGiftCartBonusAction(selectedId, slot));
+  yield* put(confirmGiftCartBonusAction(selectedId, slot));
   cb?.();
 }
 

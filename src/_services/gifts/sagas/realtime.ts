@@ -142,6 +142,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
   yield* put(warning(name));
   const { can_change_email, email } = user || {};
   if (can_change_email && email && condition.includes('email')) {
+    // `true` also opens the modal for the code in the e-mail.
     yield* put(getUserEmailResend(email, true));
   }
 }
@@ -212,6 +213,7 @@ function* wsTournamentBoosterActivated({
 function* updateBonusWagerPercent({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
   yield* put(setUserUpdateData({ current_bonus_amount: cb }));
   if (wb < wt) return;
+  // The wagering is complete, so the bonus ends.
   yield* put(getActiveBonusesAction());
   yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
 }

@@ -8,11 +8,10 @@ import { useGiftMessages } from '../messages';
 import type { Gift } from '../types';
 
 /** Returns a function that opens the page with each game's contribution to the wagering. */
-export function useContributions(gift: Gift | undefined) {
+export function useContributions(gift: Gift) {
   const dispatch = useDispatch();
   return () => {
     dispatch(removeAllModal());
-    if (!gift) return;
     const setting = gift.wagering_setting.wagering_setting;
     go(setting ? `/games/contributions/${encodeURIComponent(setting)}` : '/games/contributions');
   };

@@ -66,7 +66,10 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   const findChosen = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === chosenIds[slot]);
   const chosen = { cash_bonus: findChosen('cash_bonus'), additional_bonus: findChosen('additional_bonus') };
 
-  /** Accepts the selected gifts in parallel. Closes the modal when all are accepted, or one has failed. */
+  /**
+   * Accepts the selected gifts in parallel. Closes the modal when all are accepted, or when one fails, which a notice
+   * explains.
+   */
   const onActivateBonuses = () => {
     const selectedGifts = Object.values(chosen).filter((gift) => gift !== undefined);
     let pending = selectedGifts.length;

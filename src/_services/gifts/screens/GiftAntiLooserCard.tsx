@@ -34,7 +34,7 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
   );
 }
 
-/** Handlers of the card. Call this outside the card's own `GiftSettingsContext`. */
+/** Handlers of the card, from which it creates the `GiftSettingsContext` of its tile. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();

@@ -49,6 +49,7 @@ interface GiftLongPropsProps {
   hideModal?: () => void;
 }
 
+/** Rows of the gift's long description, with the tournaments and the number of games of a tournament booster. */
 export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
   const { Tournaments, Games, Any } = useGiftMessages();
   const lines = useTranslatedProps(gift.long_description.props);

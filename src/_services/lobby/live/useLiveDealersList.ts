@@ -13,7 +13,7 @@ const narrowCards = { breakpoint: 769, cardWidth: 192 };
 const MARGINS = 192;
 const GAP = 8;
 
-/** Returns the number of tables in the grid: four, or in wide windows two rows that leave two columns free. */
+/** Returns the number of tables in the grid: four, or in wide windows two rows with space for two more tables each. */
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
   const { breakpoint, cardWidth } =
@@ -27,6 +27,7 @@ export function useLiveDealersCardCount() {
 export function useLiveDealersList() {
   const cardCount = useLiveDealersCardCount();
   const { games, promo, status } = useSelector(getLiveDealersPromoSelector);
+  // The server expects this limit for a grid of `cardCount` tables.
   const request = useFetch(status, getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
   return { cardCount, liveDealersGames: games, liveDealersPromo: promo, request };
 }

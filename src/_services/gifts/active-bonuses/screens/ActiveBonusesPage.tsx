@@ -38,13 +38,13 @@ export function ActiveBonus() {
 
 type Links = Pick<ReturnType<typeof useActiveBonuses>, 'goToPromo' | 'goToTerms' | 'promoLinkShown'>;
 
-function NoBonuses({ goToPromo, goToTerms, promoLinkShown }: Links) {
+function NoBonuses({ goToPromo, goToTerms, promoLinkShown: hasTermsLink }: Links) {
   const { noBonuses, gifts, termsAndConditions } = useGiftMessages();
   return (
     <View style={stylesBase.empty}>
       <Typography align="center">{noBonuses}</Typography>
       <Button text={gifts} onPress={goToPromo} />
-      {promoLinkShown && (
+      {hasTermsLink && (
         <Typography role="link" underline kind="brand-color-3-500" onPress={goToTerms}>
           {termsAndConditions}
         </Typography>

@@ -19,6 +19,7 @@ import type { ActiveBonus } from '../records';
 export function SportWagering({ id, record: bonus }: RecordModalProps<BonusModalSettings, ActiveBonus>) {
   const texts = useGiftMessages();
   const close = usePromoModalClose(id);
+  // This flag turns off the wagering rules by coupon.
   const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   return (
     <Modal size="m" onClose={close}>

@@ -35,6 +35,7 @@ export function BonusHistory() {
       <DateRangePicker
         startDate={start.toDate()}
         endDate={end.toDate()}
+        // Shows the initial range in the field, which would otherwise be empty until the player selects one.
         defaultValue={start.toISOString()}
         onChange={({ startDate, endDate }) => onChangeDateRange(startDate, endDate ?? startDate)}
         isOpen={isOpen}

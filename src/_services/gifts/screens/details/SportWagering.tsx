@@ -14,6 +14,7 @@ import type { Row } from './terms';
 /** Rules for wagering the gift by sports bets. */
 export function SportWagering({ gift }: { gift: Gift }) {
   const texts = useGiftMessages();
+  // This flag turns off the wagering rules by coupon.
   const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   const sports = gift.wagering_setting.wagering_setting_sports;
   if (!sports) return null;

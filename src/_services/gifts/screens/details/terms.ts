@@ -82,13 +82,14 @@ function describeMaxBet(
     case 'bonus_dep':
       return formatPercentage(texts.bonusDeposit);
     case 'fixed_percent':
+      // Instead of a limit, there is a penalty: see `describePenalty`.
       return NO_LIMIT;
     default:
       return '';
   }
 }
 
-/** If one tier removes the bonus funds, all of them show that. */
+/** If the player can lose the offer or the bonus funds in one tier, all tiers show that. */
 function describePenalty(
   { penalty_amount, penalty_type }: DepositTier,
   { hasFixedPercent, hasPurge, isDelayed }: Terms,
