@@ -1,6 +1,9 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-/** Texts about gifts and bonuses. Labels only end with a colon if the translation keys do. */
+/**
+ * Texts about gifts and bonuses. Each text is also its translation key, so spelling mistakes stay, and only some labels
+ * end with a colon.
+ */
 export function useGiftMessages() {
   const { t } = useTranslation();
   return {

@@ -85,7 +85,8 @@ function* checkGifts() {
     yield* checkCashier();
     return;
   }
-  if ((yield* call(areNew, gifts)) || !(yield* isSnoozed(ONBOARDING_GIFT_CHECK_DATE))) yield* put(showOnboardingGift());
+  const isHintDue = (yield* call(haveChanged, gifts)) || !(yield* isSnoozed(ONBOARDING_GIFT_CHECK_DATE));
+  if (isHintDue) yield* put(showOnboardingGift());
   // The player doesn't need a deposit while there are free gifts.
   if (yield* select(getOnboardingById(EOnboardingHintTypes.CASHIER_HINT))) yield* put(hideOnboardingCashier());
 }
@@ -119,7 +120,7 @@ const getFreeGifts = (state: RootState) =>
   getGiftDataSelector(state).filter(({ is_activated, deposit }) => !is_activated && deposit === 0);
 
 /** Whether the gifts have changed since the player dismissed their hint. */
-async function areNew(gifts: Gift[]) {
+async function haveChanged(gifts: Gift[]) {
   const list = readJson(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS));
   const dismissedIds = new Set(Array.isArray(list) ? list : []);
   const ids = new Set(gifts.map(({ id }) => id));

@@ -100,6 +100,7 @@ function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
   for (const { giftId, end } of upcoming) {
     yield* sleep(end - Date.now());
     yield* put(removeGiftAction(giftId));
+    // If the clock is only slightly ahead, the gift doesn't reappear.
     yield* delay(1000);
     yield* put(refreshGiftsAction());
   }

@@ -140,6 +140,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
   if (!name) return;
   yield* delay(NOTICE_DELAY);
   yield* put(warning(name));
+  // The address can be changed until it is confirmed.
   const { can_change_email, email } = user || {};
   if (can_change_email && email && condition.includes('email')) {
     // `true` also opens the modal for the code in the e-mail.

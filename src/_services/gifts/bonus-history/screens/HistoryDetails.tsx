@@ -12,6 +12,7 @@ import { usePromoModalClose } from '../../modals';
 import { getWagered } from '../../wagering';
 import type { BonusHistoryItem } from '../records';
 
+/** Numbers only, in the phone's own format. */
 const dateFormat = new Intl.DateTimeFormat(undefined, {
   year: 'numeric',
   month: 'numeric',

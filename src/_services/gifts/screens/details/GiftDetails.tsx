@@ -33,7 +33,8 @@ export function GiftDetails({
   const { height } = useWindowDimensions();
   const Card = tab && cards[tab];
   const hasSeveralWords = (type: keyof typeof tabProps) => t(tabProps[type].text).includes(' ');
-  const canWrap = tabs.some(hasSeveralWords);
+  // One-word labels then keep their width, while the others wrap.
+  const hasWrappingLabel = tabs.some(hasSeveralWords);
 
   return (
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
@@ -63,7 +64,7 @@ export function GiftDetails({
             style={
               tabs.length === 1
                 ? stylesBase.alone
-                : [stylesBase.tab, canWrap && !hasSeveralWords(type) && stylesBase.noShrink]
+                : [stylesBase.tab, hasWrappingLabel && !hasSeveralWords(type) && stylesBase.noShrink]
             }
           />
         ))}
@@ -92,7 +93,6 @@ export function GiftDetails({
 const stylesBase = StyleSheet.create({
   // As wide as its label.
   tab: { flexBasis: 'auto' },
-  // One-word labels keep their width, while longer ones can wrap.
   noShrink: { flexShrink: 0 },
   alone: { borderBottomWidth: 0 },
 });
