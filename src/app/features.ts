@@ -30,7 +30,7 @@ import { APIService, ServiceNative } from '@/core/http/ServiceNative';
 import type { EventActionMap } from '@/core/realtime/types';
 import { Vantor } from '@/core/vantor/api';
 import { app } from './feature';
-import type { firstPageApi } from './firstPage/api';
+import type { firstBundleApi } from './firstBundle/api';
 import type { FeatureReducers } from './reducers';
 
 /** All features. They load after the first page. */
@@ -67,7 +67,7 @@ export const features = [
 type Declared<Kind extends keyof Feature, Each = (typeof features)[number]> =
   Each extends Record<Kind, infer Part> ? keyof Part : never;
 
-type LateApi = Omit<Api, keyof typeof firstPageApi>;
+type LateApi = Omit<Api, keyof typeof firstBundleApi>;
 
 const all: readonly Feature[] = features;
 const apis = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Api]) => [name, new Api(APIService)]);

@@ -1,7 +1,7 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { reapplyPatches } from '@/core/redux/patchLog';
 import { resetOnSessionChange } from '@/core/redux/preserve';
-import { firstPageReducers } from './firstPage/reducers';
+import { firstBundleReducers } from './firstBundle/reducers';
 import { initialFeatureStates, type RootState } from './state';
 
 export type FeatureReducers = { [Name in keyof typeof initialFeatureStates]: Reducer<RootState[Name]> };
@@ -12,6 +12,6 @@ const placeholders = Object.fromEntries(
 ) as unknown as FeatureReducers;
 
 export const createRootReducer = (features = placeholders) =>
-  resetOnSessionChange(reapplyPatches(combineReducers({ ...firstPageReducers, ...features })));
+  resetOnSessionChange(reapplyPatches(combineReducers({ ...firstBundleReducers, ...features })));
 
 export default createRootReducer();

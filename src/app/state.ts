@@ -88,8 +88,8 @@ export const initialFeatureStates = {
   freeMoney: freeMoneyState,
 };
 
-/** The slices of the first page. Their initial states are in their reducers (`app/firstPage`). */
-export interface FirstPageState {
+/** The slices in the first bundle. Their initial states are in their reducers (`app/firstBundle`). */
+export interface FirstBundleState {
   allPromo: AllPromoState;
   bannerSlider: BannerSliderState;
   contests: ContestsState;
@@ -107,4 +107,4 @@ export interface FirstPageState {
 }
 
 /** The state of the store. Selectors import it, so it uses only the features' `types`. */
-export type RootState = FirstPageState & typeof initialFeatureStates;
+export type RootState = FirstBundleState & typeof initialFeatureStates;

@@ -12,7 +12,7 @@ import { cookieManager } from '@/core/storage/cookieManager';
 import { errorNotice } from '@/system/notifications/system';
 import { API } from './api';
 import { detectCurrencyChange } from './detectCurrencyChange';
-import { firstPageSagas } from './firstPage/sagas';
+import { firstBundleSagas } from './firstBundle/sagas';
 import { createLateFeatures } from './lateFeatures';
 import { whenFeaturesLoad } from './later';
 import rootReducer from './reducers';
@@ -55,7 +55,7 @@ export function configureAppStore() {
 
   // Lets actions replace values of `context`.
   sagaMiddleware.run(sagaWithMiddlewareContext, context);
-  for (const saga of firstPageSagas) sagaMiddleware.run(saga);
+  for (const saga of firstBundleSagas) sagaMiddleware.run(saga);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);
     G.COUNTRIES_DATA = features.countries;

@@ -5,7 +5,7 @@ import { APIService } from '@/core/http/ServiceNative';
 import { InitData } from '@/core/init-data/api';
 
 /** The API classes that the first page needs. All others are in `app/features`. */
-export const firstPageApi = {
+export const firstBundleApi = {
   AllPromo: new AllPromoApi(APIService),
   BannerSlider: new BannerSliderAPI(APIService),
   Games: new GamesAPI(APIService),

@@ -13,7 +13,7 @@ import { modalSaga } from '@/system/modals/sagas';
 import { notificationSaga } from '@/system/notifications/sagas';
 
 /** The sagas that the first page needs. All others are in `app/features`. */
-export const firstPageSagas: Saga[] = [
+export const firstBundleSagas: Saga[] = [
   ...createRealtimeSagas(() => whenFeaturesLoad),
   bannerSliderSaga,
   gamesSaga,

@@ -8,7 +8,7 @@ import { lotteries } from '@/_services/lotteries/reducer';
 import { promotions } from '@/_services/promotions/reducer';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { userReducer } from '@/_services/user/reducer';
-import type { FirstPageState } from '@/app/state';
+import type { FirstBundleState } from '@/app/state';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { initDataReducer } from '@/core/init-data/reducer';
 import { systemLayoutReducer } from '@/core/system-layout/reducer';
@@ -16,7 +16,7 @@ import { systemModalReducers } from '@/system/modals/reducer';
 import { systemNotificationsReducers } from '@/system/notifications/reducer';
 
 /** The reducers that the first page needs. All others are in `app/features`. */
-export const firstPageReducers: { [Name in keyof FirstPageState]: Reducer<FirstPageState[Name]> } = {
+export const firstBundleReducers: { [Name in keyof FirstBundleState]: Reducer<FirstBundleState[Name]> } = {
   systemCaptcha: systemCaptchaReducer,
   systemNotifications: systemNotificationsReducers,
   systemModal: systemModalReducers,
