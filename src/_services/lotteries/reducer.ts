@@ -38,8 +38,9 @@ export const lotteries = createReducer(initialState, (builder) =>
     .addCase(updateLotteryTickets, (state, { slug, user_tickets, user_tickets_today, tickets }) => {
       const lottery = state.lotteries[slug];
       if (lottery) Object.assign(lottery, { userTickets: user_tickets, userTicketsToday: user_tickets_today });
-      const lists = state.lotteryTickets[slug];
-      if (lists) lists.tickets = [...new Set([...lists.tickets, ...tickets])];
+      // If the tickets aren't loaded yet, the lottery's page loads all of them when it opens.
+      const loaded = state.lotteryTickets[slug];
+      if (loaded) loaded.tickets = [...new Set([...loaded.tickets, ...tickets])];
     })
     .addCase(setLeadBoardByLotterySlug, (state, { slug, leaderboard }) => {
       state.leaderboard[slug] = leaderboard;

@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 
 // Texts of the profile, with a hook for each page.
 
-export { useFillRequiredFieldsTranslationMessages } from './info/requiredFieldsMessages';
+export { useFillRequiredFieldsTranslationMessages } from './info/fillRequiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';
 export { useVerificationPhoneMessages } from './verification/phoneMessages';
 export { verificationUploadMessages } from './verification/uploadMessages';

@@ -25,6 +25,7 @@ export function LotteryPage() {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
+  // Without a date no round matches. The request then redirects to the page of the round that the server chooses.
   const roundSlug = `${slug}/${date}`;
   const lottery = useSelector(getLotteryBySlugSelect(roundSlug));
   const request = useCompetitionFetch(getLotteryDetails(slug, date), lottery);

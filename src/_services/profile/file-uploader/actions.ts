@@ -22,6 +22,7 @@ export interface FileToUpload {
   cb?: (queue: FileUploadQueueItem[]) => void;
 }
 
+/** Uploads the files of an upload area. */
 export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO_UPLOAD, (upload: FileToUpload) => ({
   ...upload,
 }));

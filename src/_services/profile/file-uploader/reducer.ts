@@ -17,8 +17,8 @@ export const profileFileUploader = createReducer(profileFileUploaderState, (buil
     .addCase(getFileToUpload, ({ queue }, { uploadIdentifier, files, paymentGroup }) => {
       queue.push({ identifier: uploadIdentifier, files, paymentGroup, complete: false, progress: 0, error: '' });
     })
-    .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier }) => {
-      const index = queue.findIndex(({ identifier }) => uploadIdentifier.includes(identifier));
+    .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier: identifiers }) => {
+      const index = queue.findIndex(({ identifier }) => identifiers.includes(identifier));
       if (index >= 0) queue.splice(index, 1);
     })
     .addCase(setFileToUploadProgress, (state, { uploadIdentifier, progress }) =>

@@ -21,7 +21,13 @@ export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
   return (
     <View>
       {subMenu.map(({ name, title, to }, index) => (
-        <ButtonBox key={to} hitSlop={null} onPress={() => go(to)} style={[stylesBase.row, index > 0 && themed.divided]}>
+        <ButtonBox
+          key={to}
+          // The rows adjoin, so they have no room for a larger touch area.
+          hitSlop={null}
+          onPress={() => go(to)}
+          style={[stylesBase.row, index > 0 && themed.divided]}
+        >
           {name && <Icon name={name} size={30} color={ICON_COLORS_BY_NAME[name]} />}
           <Typography style={stylesBase.title}>{title()}</Typography>
           <Icon name="arrow-round" size={12} />

@@ -25,9 +25,9 @@ export const createVerificationMenu = (area: string, items: VerificationItem[]):
   removeDuplicates(
     items
       .filter(({ type }) => isTypeExists(type))
-      .map(({ type, status, submenu }) => {
+      .map(({ type, status, submenu = [] }) => {
         const to = getUrlByType(area, type);
-        const categories = (Array.isArray(submenu) ? submenu : []).map(({ category, status }) => ({
+        const categories = submenu.map(({ category, status }) => ({
           name: getIconFromStatus(status),
           title: () => getCategoryByType(category),
           to: getUrlByCategory(to, category),

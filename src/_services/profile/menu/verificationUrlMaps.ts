@@ -29,6 +29,7 @@ export const verificationCategoryToUrl: Record<string, string> = {
   BAIDUWALLET: 'baiduwallet',
   CASHU: 'cashu',
   IDEBIT: 'idebit',
+  // Not a mistake: the platform specifies this path.
   INSTADEBIT: 'instabebit',
   WEALTH_DECLARATION: 'source-of-wealth',
 };
@@ -52,6 +53,7 @@ const lookUp = <Value>(table: Record<string, Value>, key: string): Value | undef
 export const isTypeExists = (type: string) => Object.hasOwn(verificationTypeToUrl, type);
 
 export const getTitleByType = (type: string) => lookUp<string>(serverConstToMessage(), type);
+/** Title of a category. Without one, the category itself. */
 export const getCategoryByType = (category: string) => getTitleByType(category) || category;
 export const getIconFromStatus = (status: string) => lookUp(icons, status);
 

@@ -36,6 +36,7 @@ function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updat
   yield* put(savedNotice);
 }
 
+/** Saves the short form, despite its name. */
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
   const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));

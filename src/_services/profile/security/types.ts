@@ -14,7 +14,11 @@ export interface AuthHistoryPage {
 }
 
 export interface ProfileSecurityState {
-  password: { errors: FieldError[] | false; requestStatus: ERequestStatus };
+  password: {
+    /** False unless the server has rejected the last change. */
+    errors: FieldError[] | false;
+    requestStatus: ERequestStatus;
+  };
   authHistory: {
     items: AuthHistoryItem[] | null;
     /** Starts at 1. */

@@ -20,14 +20,14 @@ export class TwoFactorAuth extends ServerApi {
   async setCodeFromAuthenticator(body: StatusChange) {
     // A missing value means "off", so it is an error when switching on.
     const state = body.status === 'enabled' ? required(flag()) : flag();
-    const answer = await this.post(
+    const response = await this.post(
       '/jsapi/user/2fa/set_status',
       body,
       record({ is_enabled: state, errors: unchecked() }),
     );
     // The request has failed even if `errors` is empty.
-    if (answer.errors !== undefined) throw new ServerErrorException();
-    return answer;
+    if (response.errors !== undefined) throw new ServerErrorException();
+    return response;
   }
 }
 

@@ -16,7 +16,11 @@ export interface TwoFactorAuthState {
     otp: string;
     requestStatus: ERequestStatus;
   };
-  authCode: { error: string | false; requestStatus: ERequestStatus };
+  authCode: {
+    /** False unless the last code was rejected. */
+    error: string | false;
+    requestStatus: ERequestStatus;
+  };
 }
 
 export const twoFactorAuthState: TwoFactorAuthState = {

@@ -37,12 +37,14 @@ export class ProfileVerificationAPI extends ServerApi {
     return this.get('/jsapi/wealth_declaration', record({ wealth_declaration: optional(declaration) }));
   }
 
+  /** Sends a code to the phone, which `getVerificationSms` then checks. */
   getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
     const options = { expects: 'success', exceptions: createPhoneException } as const;
     return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, options);
   }
 
+  /** Confirms the phone number with the code that the player has received. */
   getVerificationSms(code: string, userId?: string) {
     const body = { code, user_id: userId || undefined };
     return this.post('/jsapi/user/account/code/verify', body, signInResponse, {
@@ -52,8 +54,8 @@ export class ProfileVerificationAPI extends ServerApi {
   }
 
   async getVerificationPhoneIsValid(value: string) {
-    const answer = record({ valid: flag() });
-    return (await this.post('/jsapi/form/validate_field', { field: 'phone', value }, answer)).valid;
+    const body = { field: 'phone', value };
+    return (await this.post('/jsapi/form/validate_field', body, record({ valid: flag() }))).valid;
   }
 
   /** Returns the country code of a phone number. */

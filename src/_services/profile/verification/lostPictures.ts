@@ -73,6 +73,7 @@ export async function restoreSelection(player: string) {
   restoredFiles = Object.fromEntries(
     areas.map(([name, areaFiles]) => [name, areaFiles.filter(({ uri }) => files?.exists(uri))]),
   );
+  // An empty list makes the upload area say that the file is lost.
   restoredFiles[area] = photo ? [photo] : [];
   localStorageManager.clearValue(KEY);
   deleteOtherCopies(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));

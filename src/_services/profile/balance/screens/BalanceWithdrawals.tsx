@@ -17,7 +17,7 @@ export function BalanceWithdrawals() {
   const texts = useBalancePageTranslationMessages();
   const { payoutData, payoutDataStatus, retry, cancelPayout } = useCashierPayout();
   return (
-    // Without withdrawals, the table only has its header.
+    // Once loaded, the table is shown even without withdrawals, with only its header.
     <Loaded status={payoutDataStatus} retry={retry} isEmpty={payoutDataStatus !== ERequestStatus.FULFILLED}>
       <TableComponent>
         <TableRow is="header">

@@ -59,6 +59,7 @@ function useHistoryNotifications() {
   // A text, as the effect would run again for each new array.
   const unseenIds = unseenNotifications.map(({ _id }) => _id).join();
   useEffect(() => {
+    // Platform rule: the server gets an empty list, too.
     dispatch(setNotificationsViewed(unseenIds ? unseenIds.split(',') : []));
   }, [unseenIds, dispatch]);
 
@@ -72,6 +73,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   const { text, button_text, event, created } = notification;
 
   const label = pickText(button_text);
+  // Platform rule: notifications about sports events don't start with the event's time.
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
   const hasLink = to && label;
   return (

@@ -49,7 +49,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // Shows the date from the start, so that an empty table is understandable.
+        // Shows today's date until the player chooses another one, so that an empty table is understandable.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}
@@ -60,6 +60,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
         onChange={({ startDate, endDate }) => setSelectedDateRange(startDate, endDate)}
         style={stylesBase.picker}
       />
+      {/* Until the page is loaded, the store contains the rows of another page or date, which aren't shown. */}
       <Loaded {...request} isEmpty={status !== ERequestStatus.FULFILLED}>
         <HistoryTable titles={titles}>{children}</HistoryTable>
         <Pager

@@ -13,6 +13,7 @@ export function AccountInfo() {
   const { profile, mobilePhoneLabel } = useAccountInfoPageTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const dispatch = useDispatch();
+  // The phones are part of the verification data, which `useAccountMenu` fetches.
   const status = useSelector(getVerificationStatus);
   const isEmpty = useSelector(getVerificationData).length === 0;
   return (

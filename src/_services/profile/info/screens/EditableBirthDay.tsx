@@ -42,6 +42,7 @@ function DatePicker() {
         <FieldWithError name={FIELD}>
           <DateRangePicker
             birthdayDateMode
+            // Opens the calendar at the latest day that it accepts.
             startDate={latestBirthday}
             placeholder={t('Date of Birth')}
             okText="OK"

@@ -68,6 +68,7 @@ export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
       methods.reset({ email });
       setIsEdit(true);
     },
+    /** Closes the editor without saving. */
     clearValue: () => {
       dispatch(clearUserEmailChangeErrorAction());
       setIsEdit(false);

@@ -31,7 +31,10 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/** Street and building, if either is missing. They are saved together, so the player enters both. */
+/**
+ * Street and building, if either is missing. They are saved together, and only as typed. So the player also has to type
+ * the one that is already stored.
+ */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,
@@ -58,6 +61,7 @@ function ProfileInput({ name, placeholder, validationOptions, validateMaxLen = 2
       validateOptions={{
         minLength: { value: 1, message: isMin.needMoreSymbols(1) },
         maxLength: { value: validateMaxLen, message: isMax.needLessSymbols(validateMaxLen) },
+        // A blank value is invalid, but shows no message.
         validate: { required: isRequiredWithoutSpace, ...validationOptions },
       }}
       style={inputStyle}

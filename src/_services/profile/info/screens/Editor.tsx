@@ -30,7 +30,7 @@ export function Editor<Values extends FieldValues>({
 }: EditorProps<Values>) {
   const { t } = useTranslation();
   const { isDirty, isValid } = useFormState({ control: form.control });
-  /** Whether the player has opened the editor, which then takes the focus. It may also be open from the start. */
+  /** Whether the player has pressed "Edit". An editor that is open from the start doesn't take the focus. */
   const [isOpened, setOpened] = useState(false);
   const canSave = isDirty && isValid;
 

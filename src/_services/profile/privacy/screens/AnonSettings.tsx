@@ -21,7 +21,10 @@ export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
   const { setValue } = useFormContext();
-  /** The custom option is selected, but nothing was typed yet. */
+  /**
+   * The custom option is selected, but nothing was typed yet. The form can't be saved then. An empty text is valid only if
+   * the player has deleted the old one.
+   */
   const isTextMissing = useRef(false);
   const { field } = useController({ name: FIELD, rules: { validate: () => !isTextMissing.current } });
   const chooseName = (anon: string, { isTyped = false } = {}) => {
@@ -61,6 +64,7 @@ interface CustomAnonInputProps {
 function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
+  /** The custom name. It is kept while another option is selected. */
   const [text, setText] = useState(
     anonSettings.some(({ value, label }) => value === anon || label === anon) ? '' : anon,
   );

@@ -12,6 +12,7 @@ interface ValidatedTogglerProps {
 /** Switch bound to a field of the surrounding form. */
 export function ValidatedToggler({ name, label, disabled, labelStyle }: ValidatedTogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
+  // Without rules, since fields are required by default, and a switch may be off.
   const { field, frame } = useBoundField({ name, validateOptions: null });
   const isCheck = Boolean(field.value);
   return (

@@ -32,7 +32,8 @@ export function usePrivacyForm() {
       dispatchAndWait(getSubscriptionSettings()),
       dispatchAndWait(getUserInfoPartialAction(['email_filters'])),
     ]);
-    await dispatchAndWait((shortPrivacyForm ? saveShort : saveFull)(...mergeStored()));
+    const [values, settings] = mergeStored();
+    await dispatchAndWait(shortPrivacyForm ? saveShort(values, settings) : saveFull(values, settings));
   });
 
   return {
@@ -99,7 +100,7 @@ function getValues(state: RootState): PrivacyValues {
   const { anonymity, phones, subscriptions } = getPrivacySettingsSelector(state);
   const filters = getUserField('email_filters')(state);
   return {
-    // A filter that is set blocks these e-mails.
+    // A stored filter that is set blocks these e-mails. `saveShort` sends the opposite, 1 for e-mails that are wanted.
     service: !filters?.service,
     transactional: !filters?.transactional,
     promo: !filters?.promo,

@@ -34,7 +34,7 @@ export function TwoFAModal({ id }: ModalProps) {
   /** State when the modal was opened. It may change on another device meanwhile. */
   const [wasOn] = useState(isOn);
 
-  // Clears the result of an earlier modal that was closed by a sign-out.
+  // Clears the result of an earlier modal that was closed by a sign-out, before it can be seen.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });
@@ -69,6 +69,7 @@ export function TwoFAModal({ id }: ModalProps) {
                 name={FIELD}
                 accessibilityLabel="tfa-input"
                 autoComplete="one-time-code"
+                // Codes may contain letters, so this replaces the number pad that `autoComplete` would open.
                 keyboardType="default"
                 hideAdornment
                 format={(text) => parseOneTimeCode(text, CODE_LENGTH)}

@@ -19,7 +19,6 @@ export function TwoFAQRCode() {
   const dispatch = useDispatch();
   const { qr, otp, requestStatus } = useSelector(getUserTwoFactorAuthQrCode);
   const notify = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
-  const loadKey = () => void dispatch(getQrCode());
 
   useEffect(() => {
     dispatch(getQrCode());
@@ -33,11 +32,11 @@ export function TwoFAQRCode() {
   return (
     <Loaded
       status={requestStatus}
-      retry={loadKey}
+      retry={() => dispatch(getQrCode())}
       isEmpty={requestStatus !== ERequestStatus.FULFILLED}
-      style={stylesBase.room}
+      style={stylesBase.reserved}
     >
-      <View style={[stylesBase.room, stylesBase.block]}>
+      <View style={[stylesBase.reserved, stylesBase.block]}>
         <Image accessibilityLabel={otp} source={{ uri: `data:image/jpeg;base64,${qr}` }} style={stylesBase.picture} />
         <View style={stylesBase.row}>
           <Typography size="sm" align="center" selectable style={stylesBase.key}>
@@ -53,7 +52,8 @@ export function TwoFAQRCode() {
 }
 
 const stylesBase = StyleSheet.create({
-  room: { minHeight: 206 },
+  // The same height for the loading state, so that the modal doesn't jump.
+  reserved: { minHeight: 206 },
   block: { alignItems: 'center', gap: 8 },
   picture: { width: 150, height: 150 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

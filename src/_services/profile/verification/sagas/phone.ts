@@ -71,13 +71,14 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   yield* put(setVerificationSmsCodeError([]));
   const player = yield* select(getLoggedUser);
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
-  const isNew = player && !isListed(player);
+  const isNewNumber = player && !isListed(player);
   const sentCode = yield* requestAndVerify<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
-    // If the response is lost: only the first code leaves a trace, as it adds the number to the player's record.
-    isNew ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
+    // The first code adds the number to the player's record. So if the response is lost, the record shows whether that
+    // code was sent. For later codes, nothing does. `{}`: how it was sent is unknown.
+    isNewNumber ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
   );
-  if (isNew) {
+  if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
     yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), unconfirmedPhone] }));
   }
@@ -126,7 +127,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Drops the location's state.
+  // Platform rule: adds the same page to the history again, without the location's state.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
@@ -134,6 +135,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   const sendCode = () =>
     requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
+      // If the response is lost, the player's record shows whether the list of confirmed numbers has changed.
       fromPlayerRecord((user) => {
         const isUnchanged = previousUser && String(user.confirmed_phones) === String(previousUser.confirmed_phones);
         return !isUnchanged && { user };
@@ -165,6 +167,7 @@ const phoneAddedNotice = sagaProfileNotification(EProfileNotificationNames.verif
 
 function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
+  // Platform rule: a redirect to the home page is ignored, so the player stays on this page.
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));
 }

@@ -24,6 +24,7 @@ type SaveAction = ReturnType<typeof saveVerificationSourceOfWealth>;
 export function* wealthSaga() {
   yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { onError: showSaveError });
   yield* takeNewest(getVerificationSourceOfWealth, loadSourceOfWealth, {
+    // A declaration that is saved or removed meanwhile is newer than the response.
     until: [setVerificationSourceOfWealth],
     onError: showLoadError,
   });
@@ -56,7 +57,10 @@ function* loadSourceOfWealth() {
   if (wealth_declaration) yield* put(setVerificationSourceOfWealth(wealth_declaration.answers));
 }
 
-/** Shows a notice only if the player has submitted a declaration. Otherwise there was none to load. */
+/**
+ * Shows a notice only if the player has submitted a declaration. Otherwise there was none to load, and the error is only
+ * logged.
+ */
 function* showLoadError(error: unknown) {
   const user = yield* select(getLoggedUser);
   if (user && user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED) return errorNotice(error);
@@ -69,6 +73,7 @@ function* wsSourceOfWealthUpdate({ wealthStatus }: ReturnType<typeof wsUserWealt
   if (wealthStatus === EStatusWealthDeclaration.SUBMITTED) return;
 
   const isRequired = wealthStatus === EStatusWealthDeclaration.REQUIRED;
+  // If a new declaration is required, the old one stays stored, since the form takes the occupation from it.
   if (!isRequired) yield* put(setVerificationSourceOfWealth(null));
   yield* put(refetchVerification());
   if (isRequired) go('/source-of-wealth');

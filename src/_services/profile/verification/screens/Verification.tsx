@@ -33,7 +33,8 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // The key remounts the view once the menu above has loaded, which avoids a layout shift.
+  // The menu above appears once it is loaded. The key then creates a new view below it. Without the key, the old one would
+  // move down, which counts as a layout shift.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
@@ -43,29 +44,25 @@ export function Verification() {
 
 /** Upload page for the documents of a type, or of a category in it. */
 function VerificationUpload() {
-  const { type = '', category } = useRouteParams();
+  const { type: typeUrl = '', category: categoryUrl } = useRouteParams();
   const dispatch = useDispatch();
   const status = useSelector(getVerificationStatus);
-  const upload = useVerificationUpload(type, category);
+  const upload = useVerificationUpload(typeUrl, categoryUrl);
   if (!upload) {
     const retry = () => dispatch(getVerification());
     return <Loaded isEmpty status={status} retry={retry} empty={<Redirect to="/page404" />} />;
   }
 
-  const { category: ownCategory, purses } = upload;
-  const name = ownCategory ?? upload.type;
+  const { type, category, purses } = upload;
+  const name = category ?? type;
   // The server may send the declaration as a type of its own or as a category of the documents.
   if (name === EVerificationTypes.WEALTH_DECLARATION && !upload.document_type?.length) {
     return <VerificationSourceOfWealth />;
   }
   return (
     <View key={name} style={stylesBase.upload}>
-      {ownCategory ? (
-        <Typography>{categoryToText(ownCategory) ?? ownCategory}</Typography>
-      ) : (
-        <TypeInstructions type={upload.type} />
-      )}
-      {type === 'payment-methods' && purses?.length ? <PaymentMethods purses={purses} /> : null}
+      {category ? <Typography>{categoryToText(category) ?? category}</Typography> : <TypeInstructions type={type} />}
+      {type === EVerificationTypes.PAYMENT && purses?.length ? <PaymentMethods purses={purses} /> : null}
       <DocumentUpload
         type={name}
         documentType={upload.document_type ?? []}

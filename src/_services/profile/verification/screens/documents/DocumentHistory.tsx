@@ -10,6 +10,7 @@ import { useVerificationTranslationMessages } from '../../../profileTranslationM
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
+/** Types without documents of their own. Those of `DOCUMENT` and `PAYMENT` belong to their categories. */
 const typesWithoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];
 
 interface DocumentHistoryProps {

@@ -80,11 +80,13 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   const checkIsProfileIncomplete = useCheckingIsUserDataFilled();
   /** Key of the error text below the buttons. */
   const [errorKey, setErrorKey] = useState<`${RefusedException['reason']}Refused` | 'pickingFailed' | 'pickingLost'>();
+  // Asks for the permission before the camera is needed. `takePhoto` checks the answer.
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
-    // Also opens a modal that asks the player to complete the profile.
+    // Called even if no file was picked, as it also opens the modal that asks the player to complete the profile.
     const isRejected = checkIsProfileIncomplete();
+    // Deletes the app's copies of files that won't be uploaded.
     deleteCopies(files.flatMap((file) => (isRejected || !isAllowedType(file) ? file.uri : [])));
     if (isRejected || !files.length) return;
     // `onPick` leaves out files of other types.
@@ -104,6 +106,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   const restoreFiles = useEffectEvent(() => {
     const files = takeRestoredFiles(name);
     if (files?.length) addFiles(files);
+    // An empty list: a file was being picked, but is lost.
     else if (files) setErrorKey('pickingLost');
   });
   useEffect(() => restoreFiles(), []);

@@ -30,7 +30,7 @@ export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includ
 
 /** Validates selected files against those already on the page. Files of unsupported types are dropped. */
 export function addFiles(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
-  // Duplicates are recognised by their size, if the picker knows it.
+  // Platform rule: files of the same size count as duplicates, whatever their names. The picker may not know the size.
   const isDuplicate = ({ fileSize }: PickedFile) =>
     Boolean(fileSize) && existing.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {

@@ -18,6 +18,7 @@ const neededFields = [
 
 const isFilled = (user: LoggedUser) =>
   neededFields.every((name) => user[name]) &&
+  // Set until the e-mail address is confirmed.
   !user.can_change_email &&
   user.phones?.some(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED);
 

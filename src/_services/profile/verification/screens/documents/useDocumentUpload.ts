@@ -53,6 +53,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
         Object.values(all).flatMap((files) => files ?? []),
       ),
     }));
+    // The area's earlier upload doesn't contain the new files.
     dispatch(removeFileToUpload([name]));
   };
 

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 
-/** Texts for the required fields of an account. */
+/** Texts of the form in which new players complete their account. The profile only uses `placeholderNick`. */
 export function useFillRequiredFieldsTranslationMessages() {
   const { t } = useTranslation();
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
