@@ -13,7 +13,7 @@ import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSe
 
 /** Delay between a change of the filters and the request that counts the matching games, in ms. */
 const DRAFT_DELAY = 500;
-/** Number of games to load with the count, for `applyMobileDraftAction`. */
+/** Number of games to load with the count. They are stored only if the player applies the filters. */
 const DRAFT_LIMIT = 40;
 
 const getDraft = getMobileDraftFiltersSelector();
