@@ -29,7 +29,8 @@ export function usePromotionsWidgetsGetData() {
   const questsStatus = useSelector(getSportQuestRequestStatusSelector);
   const widgetsRequest = usePromotionsFetch(isEnabled ? getPromotionsWidgetsList() : undefined, widgetsStatus);
   const questsRequest = usePromotionsFetch(isEnabled ? getPromotionsSportQuest() : undefined, questsStatus);
-  // Refetches when the first quest ends, since the next one may start then.
+  // Refetches when the first quest ends, since the next one may start then. Without quests this is `Infinity`, so that
+  // nothing is refetched.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());
   const failedRequests = [widgetsRequest, questsRequest].filter(({ status }) => status === ERequestStatus.REJECTED);
@@ -44,7 +45,7 @@ export function usePromotionsWidgetsGetData() {
     isPromotionsLoaded:
       isListLoaded(widgetsStatus, promotionsWidget.length + promotionsSportWidget.length) &&
       isListLoaded(questsStatus, promotionsSportQuest.length),
-    /** For `Loaded`, which reads the status only while there is no content. */
+    /** For `Loaded`. Never "fulfilled", since `Loaded` reads the status only until `isPromotionsLoaded`. */
     request: {
       status: failedRequests.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
       retry: () => {

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { CloseChatProvider } from '@/system/notifications/closeChat';
 import { Badge } from '@/ui/badge';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -36,6 +35,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
     dispatch(wsSetChatStart());
     onClickButton();
   };
+  // Platform rule: without unread messages, all notifications are counted, even those that the player has seen.
   const count = sizeOfUnreadMessages || notificationsList.length;
   const bellWithCount = (
     <Badge small count={count} countStyle={themed.count}>
@@ -44,7 +44,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
   );
 
   return (
-    <CloseChatProvider value={onCloseDialog}>
+    <>
       {!isGame && (
         <ButtonBox
           accessibilityLabel={count ? `${headerMessages}: ${count}` : headerMessages}
@@ -77,7 +77,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
         </View>
       )}
       {showDialog && <ChatDialog isHorizontal={isHorizontal} isGame={isGame} onClose={onCloseDialog} />}
-    </CloseChatProvider>
+    </>
   );
 }
 

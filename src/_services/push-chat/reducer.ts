@@ -52,8 +52,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // The last "session closed" entry may be of the same session, but above its last messages, if these arrived later.
-      // It is removed, and added again at the end.
+      // If messages of the same session have arrived after its "session closed" entry, that entry moves to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
       const entryAbove = messages[closedIndex - 1];
       const isSameSession = !entryAbove || ('message' in entryAbove && entryAbove.message.sessionClosedAt === date);
@@ -82,6 +81,7 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 
 /**
  * Merges `logs`, newest first, into `entries`, oldest first. Returns the added messages that the player wrote.
+ * `isRead` is true for the history, undefined for a live message.
  *
  * The history arrives again after a reconnect, and may arrive after the first live message. So known messages stay where
  * they are, and each new message is inserted before the message that follows it in the log. Messages that are newer than

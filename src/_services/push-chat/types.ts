@@ -19,7 +19,9 @@ export interface PushChatMessage {
   from: EPushChatMessageFrom;
   isRead: boolean;
   messageType: string;
+  /** Date at which the message's conversation was closed. */
   sessionClosedAt?: string;
+  /** Whether the message's conversation was still open when the message was loaded. */
   sessionStatus: boolean;
   /** Plain text for the type "text", else HTML. */
   text: string;

@@ -13,6 +13,7 @@ export enum EResponsibleGamingWebsocketEvent {
   LIMIT_PAYMENT_DECLINED_DUE_TO_PAUSE_MY_PLAY = 'payment_declined_due_to_pause_my_play',
   LIMIT_PAYMENT_DECLINED_DUE_TO_LIMIT = 'payment_declined_due_to_limit',
   LIMIT_PAYMENT_DECLINED_DUE_TO_ADMIN_LIMIT = 'payment_declined_due_to_admin_limit',
+  /** A pending increase of the spending limit can now be confirmed. */
   LIMIT_CASINO_LIMITS_NEED_CONFIRM = 'casino_limits_need_confirm',
 }
 

@@ -5,6 +5,7 @@ import { toLatinDigits } from '@/core/locale/toLatinDigits';
 /**
  * Input transforms for an amount, which the form stores in hundredths. Players type whole units; in currencies with more
  * than two decimals, such as bitcoin, they type the decimals too. Unreadable text is stored as typed, for validation.
+ * `multiplier` is set if a currency is shown in a smaller unit, such as 1000 for millibitcoins.
  */
 export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
   const unitMultiplier = multiplier || 1;

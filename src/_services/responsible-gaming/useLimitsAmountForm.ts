@@ -15,6 +15,7 @@ import { convertToLocalTimeInMs } from './dates';
 import { getCasinoLimitsRequestStatus } from './selectors';
 import { createAmountTransforms } from './typedAmount';
 
+/** The server's names of the deposit limit and the spending limit. */
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
 
 /** Delay of the confirmation after the due date, in ms, so that the date has passed on the server too. */
@@ -35,11 +36,13 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const currencySettings = useSelector(getCurrencySettingsSelector);
   const currency = useSelector(getLoggedUserCurrency);
 
+  /** The limit that is in force. */
   const declaredLimit = limits[key];
   const pending = limits.pending?.[key];
   const pendingLimit = pending && { ...pending.value, due_date: convertToLocalTimeInMs(pending.due_date) };
   const storedLimits = [pendingLimit, declaredLimit].filter((limit) => limit !== undefined);
   const [newestLimit] = storedLimits;
+  const canRemoveLimit = Boolean(declaredLimit?.amount || pendingLimit);
 
   const methods = useForm<AmountLimit>({
     defaultValues: noLimit,
@@ -79,15 +82,15 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     isEqualLimitPrev,
     isSubmitDisable: () =>
       String(amount) === '' ||
-      (!amount && !declaredLimit?.amount && !pendingLimit) ||
+      (!amount && !canRemoveLimit) ||
       isEqualLimitPrev(declaredLimit) ||
       (isEqualLimitPrev(pendingLimit) && !hasConfirmFailed),
-    removeLimitIsShown: amount !== 0 && Boolean(declaredLimit?.amount || pendingLimit),
+    removeLimitIsShown: amount !== 0 && canRemoveLimit,
     isBusy,
     /** Shows the limit that is stored for the selected period. */
     onIntervalChange: showStoredLimit,
     onSubmit,
-    // Never sent as `confirmed`: that would apply the pending limit instead.
+    // Doesn't call `onSubmit`, which may send `confirmed`: the server would then apply the pending limit.
     removeLimit: () => {
       methods.setValue('amount', 0, { shouldValidate: true });
       save(methods.getValues());

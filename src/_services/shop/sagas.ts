@@ -28,19 +28,19 @@ import { getShopCurrencies } from './selectors';
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
   yield* takeEach(getShopBuyProductAction, ignoreWhileRunning(getProductId, buyWithStatus), {
-    onError: createErrorNotice,
+    onError: purchaseErrorNotices,
   });
 }
 
 const getProductId = ({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId;
 
-const createErrorAlert = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
+const createNotice = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
 
-const createErrorNotice = errorNotices([
-  [MaxPurchaseException, createErrorAlert(names.shopMaxPurchaseExceed)],
-  [NotEnoughFundException, createErrorAlert(names.shopNotEnoughFund)],
-  [ProductNotExistsException, createErrorAlert(names.shopNotFound)],
-  [OtherErrorException, createErrorAlert(names.shopUnexpectedError)],
+const purchaseErrorNotices = errorNotices([
+  [MaxPurchaseException, createNotice(names.shopMaxPurchaseExceed)],
+  [NotEnoughFundException, createNotice(names.shopNotEnoughFund)],
+  [ProductNotExistsException, createNotice(names.shopNotFound)],
+  [OtherErrorException, createNotice(names.shopUnexpectedError)],
 ]);
 
 function* getShopListSaga() {
@@ -51,7 +51,10 @@ function* getShopListSaga() {
   yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserArguments))));
 }
 
-/** Stores the purchase's status. The option `status` would do so even for a second press, which `ignoreWhileRunning` ignores. */
+/**
+ * Stores the status of the purchase. The option `status` of `takeEach` can't do that: it would also store one for a
+ * repeated press, which `ignoreWhileRunning` ignores.
+ */
 function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
   const setStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
   yield* withStatus(setStatus, () => getShopBuyProductSaga(action));
@@ -60,7 +63,7 @@ function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
 function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProductAction>) {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
-  // Without `verify`, since no data of the server shows whether a purchase was made.
+  // If the response is lost, the player is asked to check: no data of the server shows whether a purchase was made.
   yield* requestAndVerify(() => PromoShop.buyShopGift({ productId, ...currencies }));
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }

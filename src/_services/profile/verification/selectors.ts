@@ -26,7 +26,9 @@ export const getVerificationIdentification = createSelector(
   (item) => (item?.access_token ? item : null),
 );
 
-// Declaration of wealth: questions and answers
+// Declaration of wealth
+
+/** The questions. The menu has them in an item of their own or in a category of the documents. */
 export const getVerificationDocumentSourceOfWealth = createSelector(
   getVerificationByType(EVerificationTypes.WEALTH_DECLARATION),
   getVerificationByType(EVerificationTypes.DOCUMENT),
@@ -35,4 +37,5 @@ export const getVerificationDocumentSourceOfWealth = createSelector(
     documents?.submenu?.find(({ category }) => category === EVerificationDocumentCategory.WEALTH_DECLARATION) ??
     null,
 );
+/** The player's answers. */
 export const getVerificationWealthDeclaration = (state: RootState) => state.profileVerification.wealthDeclaration;

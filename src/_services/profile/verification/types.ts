@@ -8,19 +8,25 @@ export type ExamplePicture = string | Exclude<ImageSourcePropType, string>;
 
 export interface ProfileVerificationState {
   verification: { data: VerificationItem[]; status: ERequestStatus };
+  /** The number to confirm, and the request for a code. */
   phoneIsValid: {
+    /** Whether the number is valid. */
     data: boolean;
+    /** Whether the code can also be sent by a voice call. */
     callAllowed: boolean;
     /** How the last code was sent: "sms" or "voice". */
     labelType: string;
     /** Seconds until another code can be requested. */
     sendDelay: number;
+    /** Status of the request for a code. */
     status: ERequestStatus;
+    /** Status of the number's validation. */
     statusServerValidate: ERequestStatus;
     errors: FieldError[];
     /** Whether the last failed request was for a voice call. */
     lastOtpCall?: boolean;
   };
+  /** Request that checks the code. With `maxAttempts`, the player first has to request another code. */
   verificationSms: { status: ERequestStatus; errors: FieldError[]; maxAttempts: boolean };
   wealthDeclaration: WealthDeclarationAnswers | null;
 }

@@ -30,6 +30,7 @@ export function CompetitionList<Competition extends { slug: string }>({
   others,
   renderCard,
 }: CompetitionListProps<Competition>) {
+  // `end` is an element that adds more items when it is nearly visible.
   const { items, end } = useFirstItems(active);
   const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
   return (

@@ -62,7 +62,10 @@ function NewestNotifications({ notifications }: { notifications: UserNotificatio
 
   return (
     <>
-      {/* Only while needed: it is taller than a short list, which could then scroll past its end. */}
+      {/*
+        Marks the top of the list: when the player scrolls near it, older notifications are added. Not rendered for a
+        short list, which would otherwise scroll past its end.
+      */}
       {hasOlder && <View ref={listStart} style={stylesBase.listStart} />}
       {notifications.slice(-count).map((notification) => (
         <ChatNotification key={notification._id} notification={notification} />

@@ -75,9 +75,12 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
   // A break or self-exclusion closes the account, so the player is signed out. Dates of past ones stay in the record.
   const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
-  const isClosed = accountClosingKeys.some(
-    (key) => (limits?.[key] && !isOver(limits[key])) || (key === limitData.key && !is_pending_limit),
-  );
+  const isClosed = accountClosingKeys.some((key) => {
+    const until = limits?.[key];
+    // The response may lack the limits.
+    const isJustSet = key === limitData.key && !is_pending_limit;
+    return isJustSet || (until && !isOver(until));
+  });
   if (isClosed) {
     yield* put(userAuthLogout());
     return;
@@ -154,7 +157,8 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  // Reloads the player's currency. If it has changed, this load restarts.
+  // The amount doesn't name its currency, so the player's currency is reloaded. If it has changed on another device, the
+  // new one is stored, and `takeNewest` starts this saga again.
   yield* hasOtherCurrency();
   yield* put(setUserNetDepositAction(amount));
 }

@@ -110,8 +110,8 @@ function* promptPlayer() {
 }
 
 /**
- * Stores the currency of the session's results, which don't name it: the player may have changed it on another device.
- * Without a response the known one stays.
+ * Reloads the player's currency, which may have changed on another device: the session's results are in that currency,
+ * but don't name it. If this fails, the stored currency is used.
  */
 function* updateCurrency() {
   try {
@@ -124,6 +124,7 @@ function* updateCurrency() {
 function* resumePlay() {
   const period = yield* select(getRealityCheckPeriod);
   if (period) yield* put(startRealityCheckTimer(period));
+  // Checks whether the request that pauses the games is still running.
   const { isStillPausing } = yield* race({ isPaused: call(() => pauseRequest), isStillPausing: delay(0) });
   yield* resumeOnServer();
   if (!isStillPausing) return;
@@ -139,6 +140,7 @@ function* resumeOnServer() {
     yield* resumeGames();
   } catch (error) {
     logFailure(error);
+    // Repeats the request until the server answers, and shows a notice meanwhile.
     if (error instanceof UnusableResponseException) yield* call(findOutcome<void>, resumeGames);
     else yield* put(errorNotice(error));
   }

@@ -18,7 +18,7 @@ export function LimitNetDeposit() {
   const { getAmount } = useAmount();
   const { dateFrom, dateTo, defaultDate, setSelectedDateRange } = useDatePicker();
   const [isOpen, setOpen] = useState(false);
-  const { methods, onSubmit, amount, requestStatus, watchPeriod } = useLimitsNetDeposit(dateFrom, dateTo);
+  const { methods, onSubmit, amount, requestStatus, watchPeriod: chosenPeriod } = useLimitsNetDeposit(dateFrom, dateTo);
   return (
     <View style={stylesLimits.page}>
       <Typography>{messages.netDeposit}</Typography>
@@ -40,7 +40,7 @@ export function LimitNetDeposit() {
         placeholder=""
         okText="OK"
         cancelText="Cancel"
-        disabled={watchPeriod !== EPeriodNames.CUSTOM}
+        disabled={chosenPeriod !== EPeriodNames.CUSTOM}
         onChange={({ startDate, endDate }) => setSelectedDateRange(startDate, endDate)}
       />
       <View style={stylesBase.amount}>
@@ -54,7 +54,7 @@ export function LimitNetDeposit() {
           )
         )}
       </View>
-      <Button style={stylesLimits.button} text={messages.show} disabled={!watchPeriod} onPress={onSubmit} />
+      <Button style={stylesLimits.button} text={messages.show} disabled={!chosenPeriod} onPress={onSubmit} />
     </View>
   );
 }

@@ -20,7 +20,10 @@ export const limitsPages = [
   { path: '/deposit-net', page: LimitNetDeposit, title: () => i18n.t('Net Deposits') },
 ];
 
-/** Refetches the limits on every page: for changes on another device, only the reality check has a realtime event. */
+/**
+ * Refetches the limits when the player opens another page, as they may have changed on another device. Only a change of
+ * the reality check is announced by a realtime event.
+ */
 export function Limits() {
   const query = getUserInfoPartialAction(['casino_limits', 'currency']);
   useSilentFetch(query, useLocation().pathname);

@@ -14,6 +14,7 @@ const ROUNDING = 999;
 
 /** Countdown in hours, minutes and seconds. Renders nothing once it has ended. */
 export function LimitsCounter({ endTime, onCounterEnd, ...rest }: LimitsCounterProps) {
+  // Without a warning time (0), and without freezing the countdown (false, 0).
   const { parseTime } = useCountdown(endTime + ROUNDING, 0, false, 0, onCounterEnd);
   const { days, hours, minutes, seconds } = parseTime;
   const time = [twoDigits(Number(days) * 24 + Number(hours)), minutes, seconds].join(':');

@@ -15,13 +15,13 @@ export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits);
-  /** End of the pause that has run out while this page was open. The server sends no event at its end. */
-  const [finishedEnd, setFinishedEnd] = useState<number>();
+  /** End of a pause that has ended while this page is open. The store still has it: the server sends no event. */
+  const [expiredEnd, setExpiredEnd] = useState<number>();
   if (!limits) return null;
 
   const pauseEnd = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
-  const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== finishedEnd;
+  const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== expiredEnd;
   const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
 
   return (
@@ -33,9 +33,10 @@ export function LimitsPauseMyPlay() {
           key={pauseEnd}
           label={messages.warning}
           endTime={pauseEnd}
-          onCounterEnd={() => setFinishedEnd(pauseEnd)}
+          onCounterEnd={() => setExpiredEnd(pauseEnd)}
         />
       )}
+      {/* Without a cool-off date, a pause can't be ended early. */}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
           key={coolOffEnd}

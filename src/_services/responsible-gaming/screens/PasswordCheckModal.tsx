@@ -19,6 +19,7 @@ export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess
   const isEmpty = !useWatch({ control: form.control, name: 'password' });
 
   const submit = form.handleSubmit(async ({ password }) => {
+    /** Undefined if the request failed, for which `dispatchAndWait` shows a notice. */
     let isRight: boolean | undefined;
     await dispatchAndWait(
       checkUserPasswordAction(password, (matches) => {

@@ -77,6 +77,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   );
 }
 
+/** Lines with a label and a value, which the server calls "props". */
 function ProductLongProps({ product }: { product: ShopProduct }) {
   const lines = useTranslatedProps(product.long_description.props);
   return (

@@ -51,6 +51,7 @@ export function BoardCard({
             select
             activePage={pagination.page}
             pageCount={pagination.total_pages}
+            // -1 if the player isn't in the leaderboard.
             userPage={pagination.user_page || -1}
             onChange={onPage}
           />

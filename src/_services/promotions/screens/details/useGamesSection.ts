@@ -23,6 +23,7 @@ export function useGamesSection({ games }: { games: Game[] }) {
     showLiveDealersButton: liveDealersGames.length > liveDealersGamesCount,
     isFoldedCasino,
     isFoldedLiveDealers,
+    // These two fold or unfold the section.
     handleSetCasinoFolder: () => setFoldedCasino((isFolded) => !isFolded),
     handleSetLdFolder: () => setFoldedLiveDealers((isFolded) => !isFolded),
     cardCasinoWidth: useCasinoCardWidth(),

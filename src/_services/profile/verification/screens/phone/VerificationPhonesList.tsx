@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import {
+  // The selector below has the same name.
   getVerificationPhoneIsValid as checkNumber,
   setVerificationPhoneIsValid,
 } from '@/_services/auth/phone-confirmation/actions';
@@ -32,7 +33,7 @@ import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 const MIN_LENGTH = 10;
 
 /** Removes spaces, and adds the leading "+" if it is missing. */
-const toNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\+)/, '+');
+const toPhoneNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\+)/, '+');
 
 interface VerificationPhonesListProps {
   currentPhoneNumber: string;
@@ -77,7 +78,7 @@ function NumberField(props: VerificationPhonesListProps) {
         render={(field) => (
           <PhoneInput
             {...field}
-            // The field replaces the button that was pressed, also after a rejected request.
+            // Focused when it replaces the button that was pressed, or appears again after a rejected request.
             autoFocus={props.isTyping || Boolean(phoneError)}
             initialValue={props.currentPhoneNumber}
             onChangePhoneNumber={onPhoneChange}
@@ -97,14 +98,15 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   const isValid = useSelector(getVerificationPhoneIsValid);
   const checkStatus = useSelector(getVerificationPhoneValidateStatus);
 
-  const validate = (phone: string, keepsErrors?: boolean) =>
-    dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, keepsErrors));
+  const validate = (phone: string, saveOldErrors?: boolean) =>
+    dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, saveOldErrors));
 
-  const validateUnconfirmedPhone = () => {
-    if (!isTyping && currentPhoneNumber) validate(toNumber(currentPhoneNumber), true);
-  };
-  // While the player types, `onPhoneChange` validates the number.
-  useEffectOn(validateUnconfirmedPhone, isTyping || currentPhoneNumber);
+  // A number that the player types is validated by `onPhoneChange` instead.
+  const unconfirmedNumber = isTyping ? '' : currentPhoneNumber;
+  useEffectOn(() => {
+    // Keeps the error of a rejected request for a code, after which this field appears again.
+    if (unconfirmedNumber) validate(toPhoneNumber(unconfirmedNumber), true);
+  }, unconfirmedNumber);
 
   return {
     phoneError: useServerPhoneError(),
@@ -112,8 +114,8 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
     // If the validation request failed, the number can be submitted: the server validates it again.
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
     onPhoneChange: (text: string) => {
-      onType(toNumber(text));
-      validate(toNumber(text));
+      onType(toPhoneNumber(text));
+      validate(toPhoneNumber(text));
     },
     onPhoneAdd: () =>
       currentPhoneNumber ? addPhone(currentPhoneNumber) : dispatch(setVerificationPhoneIsValid(false)),

@@ -20,7 +20,7 @@ import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const isSent = useSelector(getVerificationPhoneStatus) === ERequestStatus.FULFILLED;
   const [wasCalled, setCalled] = useState(false);
-  // Remounts for each code, which restarts the countdown.
+  // Unmounts while another code is requested, so that the countdown restarts.
   return isSent && <CodeForms phone={currentPhoneNumber} wasCalled={wasCalled} onCall={() => setCalled(true)} />;
 }
 
@@ -47,6 +47,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
     <View style={stylesBase.forms}>
       {isCallAllowed ? (
         <>
+          {/* The code can only be entered in the form of the method by which it was sent. */}
           <VerificationSmsCodeForm {...commonProps} onResend={resendCode} disabled={phoneLabel === 'voice'} />
           {wasCalled ? (
             <VerificationSmsCodeForm {...commonProps} isCall onResend={requestCall} disabled={phoneLabel === 'sms'} />

@@ -127,6 +127,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           {renderCountry('nationality', t('Nationality'))}
         </View>
         <View>
+          {/* Not validated here: if the box is empty, the server returns an error for this field. */}
           <ValidatedCheckbox
             name="confirm"
             disabled={isDisabledForm}

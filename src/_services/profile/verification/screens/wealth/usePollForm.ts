@@ -34,7 +34,8 @@ export function usePollForm(userCountry: string) {
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
-  useEffectOn(resetForm, declarationStatus, isDisabledForm, userCountry);
+  // Also resets the form when the server asks for a new declaration.
+  useEffectOn(resetForm, declarationStatus, userCountry);
 
   useEffect(() => {
     if (!stored) return;
