@@ -5,7 +5,7 @@ import type { DepositTier } from './records';
 const tiers = (...ranges: [f: number, t: number, bonus: number, maxbonus: number][]) =>
   makeGift({ deps: ranges.map(([f, t, bonus, maxbonus]) => ({ f, t, bonus, maxbonus })) }).deps;
 const percentage = tiers([10, 49, 100, 40], [200, -1, 50, 300], [50, 199, 100, 150]);
-const fixed = tiers([10, 49, 15, 15], [50, -1, 60, 60]);
+const fixed = tiers([10, 49, 15, 15], [50, 199, 60, 60], [200, -1, 90, 90]);
 
 test.each<[string, number, [number, number] | undefined, DepositTier[]]>([
   ['percentage', 5, [5, 10], percentage],
@@ -17,6 +17,7 @@ test.each<[string, number, [number, number] | undefined, DepositTier[]]>([
   ['percentage', 80, undefined, percentage.slice(0, 1)],
   ['fixed', 5, [5, 15], fixed],
   ['fixed', 20, undefined, fixed],
+  ['fixed', 150, [50, 30], fixed],
   ['fixed', 20, undefined, []],
 ])('for a %s bonus and a deposit of %d returns %j', (type, amount, proposal, tiers) => {
   expect(getProposalBonus(tiers, amount, type as 'fixed')).toEqual(proposal);

@@ -20,8 +20,9 @@ export function getProposalBonus(
   if (!next) return undefined;
 
   const missing = next.f - amount;
-  if (!current) return [missing, amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus];
+  const nextBonus = amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus;
+  if (!current) return [missing, nextBonus];
   // The bonus isn't at its maximum yet, so it still grows within the current tier.
   if (current.maxbonus >= (amount * current.bonus) / 100) return undefined;
-  return [missing, (next.f * next.bonus) / 100 - current.maxbonus];
+  return [missing, nextBonus - current.maxbonus];
 }
