@@ -122,11 +122,14 @@ describe('the field', () => {
     expect(form.getValues('phone').replaceAll(' ', '')).toBe('+551196123456789');
   });
 
-  it('adds a missing plus to the initial number, also in the form', async () => {
-    await show('4917612345678');
-    expect(form.getValues('phone')).toBe('+4917612345678');
-    expect(field().props.value).toBe('+49 176 12345678');
-  });
+  it.each(['4917612345678', '0049-176-12345678', '+49 (0)176/12345678'])(
+    'formats the initial number "%s", also in the form',
+    async (number) => {
+      await show(number);
+      expect(form.getValues('phone')).toBe('+4917612345678');
+      expect(field().props.value).toBe('+49 176 12345678');
+    },
+  );
 
   it('updates when the form is reset, but not when the form removes the spaces', async () => {
     await show();

@@ -53,7 +53,7 @@ export function PhoneInput({
   useImperativeHandle(ref, () => input.current as TextInput);
   const [focused, setFocused] = useState(false);
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { countries, country, text, handleText, selectCountry, formatAfterEdit } = usePhoneNumber(
+  const { countries, country, text, getTypedText, handleText, selectCountry, formatAfterEdit } = usePhoneNumber(
     defaultValue ?? initialValue,
     onlyCountries,
     onChangePhoneNumber,
@@ -67,7 +67,9 @@ export function PhoneInput({
         {...rest}
         ref={input}
         value={text}
-        onChangeText={(typed) => (onOtherText && /[\p{L}@]/u.test(typed) ? onOtherText(typed) : handleText(typed))}
+        onChangeText={(newText) =>
+          onOtherText && /[\p{L}@]/u.test(newText) ? onOtherText(getTypedText(newText)) : handleText(newText)
+        }
         editable={!disabled}
         autoComplete="tel"
         textContentType="telephoneNumber"

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
 import { PhoneInput, type PhoneInputProps } from './PhoneInput';
+import { toNumber } from './usePhoneNumber';
 
 export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInputProps, keyof BoundFieldProps> {}
 
@@ -14,9 +15,9 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
 
   const value = String(field.value ?? '');
   const { onChange } = field;
-  // The field shows a number that starts without "+" or with "00" in its international form. The form gets the same.
+  // The field shows a number such as "0049-151" in its international form. The form gets the same.
   useEffect(() => {
-    if (/^(00)?[1-9]/.test(value)) onChange(value.replace(/^(00)?/, '+'));
+    if (/^(00)?[1-9]|[^+\d\s]/.test(value)) onChange(toNumber(value));
   }, [value, onChange]);
 
   return (

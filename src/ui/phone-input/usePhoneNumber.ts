@@ -18,8 +18,9 @@ interface PhoneNumber {
 }
 
 /** Converts a text such as "0049 151" to "+49151". A simple version of `readNumber`, which has to be loaded first. */
-const toNumber = (text: string) =>
+export const toNumber = (text: string) =>
   text
+    .replace('(0)', '')
     .replace(/[^\d+]/g, '')
     // Only the last "+" counts.
     .replace(/^.*\+/, '+')
@@ -68,16 +69,18 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     if (data && phone.typed !== undefined) changePhone(parse(phone.typed));
   }, data);
 
-  const getNextNumber = (newText: string) => {
-    if (isEditedInside(text, newText)) return { number: toNumber(newText), draft: newText };
-    const isAppended = newText.startsWith(text);
-    return parse(isAppended ? (phone.typed ?? number) + newText.slice(text.length) : newText);
-  };
+  /** Returns the field's new text as it was typed, without our formatting. */
+  const getTypedText = (newText: string) =>
+    newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
+
+  const getNextNumber = (newText: string) =>
+    isEditedInside(text, newText) ? { number: toNumber(newText), draft: newText } : parse(getTypedText(newText));
 
   return {
     countries,
     country,
     text,
+    getTypedText,
     /** Call this with the field's new text after each change. */
     handleText: (newText: string) => {
       const next = getNextNumber(newText);

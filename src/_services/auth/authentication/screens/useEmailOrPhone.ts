@@ -16,8 +16,8 @@ export function useEmailOrPhone() {
   const [login = '', loginType] = useWatch({ control, name: ['login', 'loginType'] });
   const { errors, dirtyFields, isDirty } = useFormState({ control });
   const country = findCountry(login);
-  // Digits alone can also be the start of an e-mail address.
-  const [isSurelyPhone, setSurelyPhone] = useState(false);
+  /** What the player typed in place of the phone input's "+": the same, "00" or nothing. */
+  const [typedPlus, setTypedPlus] = useState('');
 
   useEffect(() => {
     const text = login.replace(/\s/g, '');
@@ -27,7 +27,7 @@ export function useEmailOrPhone() {
     const suitableType = country ? 'phone' : 'email';
     if (suitableType === loginType) return;
     setValue('loginType', suitableType);
-    setSurelyPhone(login.startsWith('+'));
+    setTypedPlus(/^(\+|00)?/.exec(login)?.[0] ?? '');
   }, [login, country, loginType, setValue]);
 
   const revalidate = useEffectEvent(() => {
@@ -43,11 +43,12 @@ export function useEmailOrPhone() {
     isInvalid: Boolean(dirtyFields.login && errors.login),
     loginType,
     country,
-    isSurelyPhone,
+    /** Digits alone can also be the start of an e-mail address. */
+    isSurelyPhone: typedPlus === '+',
     /** Switches back to the e-mail input, without the "+" that the phone input has added. */
     switchToEmail: (typed: string) => {
-      const text = typed.replace(/\s/g, '');
-      setValue('login', isSurelyPhone ? text : text.replace(/^\+/, ''), { shouldDirty: true, shouldValidate: true });
+      const login = typed.replace(/\s/g, '').replace(/^\+/, typedPlus);
+      setValue('login', login, { shouldDirty: true, shouldValidate: true });
     },
   };
 }
