@@ -6,7 +6,7 @@ import { recovery } from './recovery';
 import { playerTexts } from './texts';
 import { vip } from './vip';
 
-const nameLetters = /^[\p{L} '-]+$/u;
+const nameLetters = /^[\p{L} '’-]+$/u;
 
 /** Reading and changing the player's own record. */
 export const player: Feature = (demo) => {

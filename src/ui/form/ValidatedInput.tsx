@@ -13,16 +13,20 @@ export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, k
   transformOutput?: (text: string) => unknown;
   /** Converts the form's value to the field's text. */
   transformInput?: (value: unknown) => string;
-  /** Formats the text on every change, both in the field and in the form. */
+  /** Formats the text on every change, both in the field and in the form. Default: e-mail addresses lose their spaces. */
   format?: (text: string) => string;
 }
+
+/** Keyboards add a space after a suggested address. */
+const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
 /** A text field connected to the form, which can store the text in another format. */
 export function ValidatedInput({
   hideAdornment = false,
   transformOutput,
   transformInput = (value) => String(value ?? ''),
-  format = (text) => text,
+  autoComplete,
+  format = autoComplete === 'email' ? removeSpaces : (text) => text,
   ...props
 }: ValidatedInputProps) {
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
@@ -38,6 +42,7 @@ export function ValidatedInput({
     <FieldFrame {...frame}>
       <Input
         {...control}
+        autoComplete={autoComplete}
         {...textProps}
         {...caret.props}
         onChangeText={(text) => {

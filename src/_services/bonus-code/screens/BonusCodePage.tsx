@@ -25,6 +25,7 @@ export function BonusCodePage() {
       <Form form={form} onSubmit={submit}>
         <ValidatedInput
           name="bonusCode"
+          autoCorrect={false}
           // An empty field shows no error: the form ignores it.
           validateOptions={null}
           placeholder={t('Enter your code')}

@@ -56,7 +56,7 @@ function ProfileInput({ name, placeholder, validationOptions, validateMaxLen = 2
       name={name}
       placeholder={placeholder}
       hideAdornment
-      autoCapitalize="words"
+      autoCorrect={false}
       transformInput={(typed) => String(typed ?? stored)}
       validateOptions={{
         minLength: { value: 1, message: isMin.needMoreSymbols(1) },
