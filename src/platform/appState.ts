@@ -5,3 +5,15 @@ export function onAppState(handler: (state: AppStateStatus) => void) {
   const subscription = AppState.addEventListener('change', handler);
   return () => subscription.remove();
 }
+
+export const isInBackground = () => AppState.currentState === 'background';
+
+/** Waits until the app is in the foreground. */
+export const waitForForeground = () =>
+  new Promise<void>((resolve) => {
+    const stop = onAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });

@@ -11,7 +11,7 @@ let mockConnected = false;
 const failures = stdChannel<Action>();
 jest.mock('./socket', () => ({ getSocket: () => ({ connected: mockConnected }) }));
 jest.mock('./newConnections', () => ({ onConnection: jest.fn() }));
-jest.mock('@/platform/appState', () => ({ onAppState: jest.fn() }));
+jest.mock('@/platform/appState', () => ({ onAppState: jest.fn(), isInBackground: () => false }));
 jest.mock('@/platform/reachability', () => ({ onNetworkBack: jest.fn() }));
 
 const connect = () => {
@@ -38,6 +38,7 @@ it.each([
     1,
   ],
   ['when the network is back without a connection', [lose, findNetwork, 10_000], 1],
+  ['regularly while there is no connection', [lose, 95_000], 3],
   [
     'again if the network is back only after the return to the app',
     [connect, 60_000, comeBack, 2_000, findNetwork, 10_000],
@@ -55,7 +56,10 @@ it.each([
   ],
 ])('dispatches `eventsMissed` %s', async (_, events, times) => {
   lose();
-  const dispatch = jest.fn();
+  const dispatch = jest.fn((action) => {
+    failures.put(action);
+    return action;
+  });
   const sagaMiddleware = createSagaMiddleware({ channel: failures });
   sagaMiddleware({ dispatch, getState: () => ({}) })(dispatch);
   const task = sagaMiddleware.run(gapsSaga);

@@ -1,9 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
-import { delay, put, takeLatest } from 'typed-redux-saga';
+import { delay, fork, put, race, take, takeLatest } from 'typed-redux-saga';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { actionFailed } from '@/core/saga/failures';
-import { onAppState } from '@/platform/appState';
+import { isInBackground, onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
 import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';
@@ -13,8 +13,13 @@ import { getSocket } from './socket';
 const SAME_GAP = 5_000;
 /** Delay before failed background fetches are repeated, in ms. */
 const FIRST_RETRY_DELAY = 10_000;
+/** Interval of the refetches while there is no realtime connection, in ms. */
+const POLLING_INTERVAL = 30_000;
 
-/** Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. */
+/**
+ * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. Also at
+ * regular intervals while there is no connection: some networks never allow one.
+ */
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
   let retryDelay = FIRST_RETRY_DELAY;
@@ -36,6 +41,13 @@ export function* gapsSaga() {
     yield* delay(retryDelay);
     retryDelay *= 3;
     yield* put(eventsMissed());
+  });
+
+  yield* fork(function* () {
+    while (true) {
+      const { isDue } = yield* race({ isDue: delay(POLLING_INTERVAL), isRefetched: take(eventsMissed) });
+      if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed());
+    }
   });
 }
 
