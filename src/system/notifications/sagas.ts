@@ -4,6 +4,7 @@ import { context } from '@/core/saga/context';
 import { closeErrorNotice } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
+import { isInBackground, waitForForeground } from '@/platform/appState';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isSameNotification } from './reducer';
 import { getNotifications } from './selectors';
@@ -86,7 +87,10 @@ function* sleepSinceLast(time: number, current: NotificationRecord) {
     showNotification.match(action) && isSameNotification(action.notification, current);
   while (true) {
     const { restart } = yield* race({ restart: take(isShownAgain), isOver: call(sleep, time) });
-    if (!restart) return;
+    if (restart) continue;
+    if (!isInBackground()) return;
+    // The player is in another app, such as their bank's, and hasn't seen the notification: its time starts again.
+    yield* call(waitForForeground);
   }
 }
 
