@@ -1,5 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { settings } from '@/core/settings';
 
 /** Time without a response before the network counts as down, in ms. One failed check is not enough. */
@@ -90,12 +90,35 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   };
 }
 
-/** Returns whether the network is up; undefined while unknown. */
+let wasUp: boolean | undefined;
+
+/** Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app. */
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState<boolean>();
   // A layout effect, so that a known state is set before the first frame.
-  useLayoutEffect(() => onReachability(setIsConnected), []);
+  useLayoutEffect(
+    () =>
+      onReachability((isUp) => {
+        wasUp = isUp;
+        setIsConnected(isUp);
+      }),
+    [],
+  );
   return isConnected;
+}
+
+/**
+ * Runs a callback when the component unmounts, except when the offline screen replaces the app: then the player is still
+ * on the page, which returns with the network.
+ */
+export function useOnLeave(callback: () => unknown) {
+  const onLeave = useEffectEvent(callback);
+  useEffect(
+    () => () => {
+      if (wasUp !== false) onLeave();
+    },
+    [],
+  );
 }
 
 /** Waits until the state of the network is known, or with `up` until the network is up. */

@@ -1,17 +1,14 @@
-import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
+import { useOnLeave } from '@/platform/reachability';
 import { giveUpSignIn } from './authentication/actions';
 
-/** Cancels a pending sign-in when the page or modal unmounts. */
+/** Cancels a pending sign-in or registration when the player leaves the page or closes the modal. */
 export function useCancelSignInOnUnmount() {
   const { dispatch, getState } = useStore<RootState>();
-  useEffect(
-    () => () => {
-      // Signed-in players use these pages too, to confirm their address.
-      if (!getUserIsLogged(getState())) dispatch(giveUpSignIn());
-    },
-    [dispatch, getState],
-  );
+  useOnLeave(() => {
+    // Signed-in players use these pages too, to confirm their address.
+    if (!getUserIsLogged(getState())) dispatch(giveUpSignIn());
+  });
 }

@@ -7,6 +7,7 @@ import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { useOnLeave } from '@/platform/reachability';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { getCaptchaRequestStatus } from '../../captcha/selectors';
@@ -80,13 +81,10 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     if (smsErrors.length) showSmsErrors(smsErrors);
   }, [smsErrors]);
 
-  useEffect(
-    () => () => {
-      dispatch(clearShouldConfirmUserPhoneAction());
-      dispatch(resetVerificationPhone());
-    },
-    [dispatch],
-  );
+  useOnLeave(() => {
+    dispatch(clearShouldConfirmUserPhoneAction());
+    dispatch(resetVerificationPhone());
+  });
 
   // A second request would cancel the first one and end its session.
   const submitCode = (enteredCode: string) =>

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
+import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { expectSignInLink } from '../../authentication/signInLink';
 import { signInCancelActions } from '../../signInActions';
@@ -21,18 +22,24 @@ import {
   showShortRegistrationError,
 } from './registerUser';
 
+/**
+ * Ignores a second registration while one is running. The form's button can't prevent it if the offline screen has
+ * replaced the form meanwhile.
+ */
+const once = <Action>(register: (action: Action) => Generator) => ignoreWhileRunning(() => 'registration', register);
+
 export function* registrationSaga() {
   yield* takeNewest(getRegistrationConstructorAction, loadRegisterConstructor, {
     status: setRegistrationStatusAction,
     survivesPlayerChange: true,
   });
   yield* takeEach(checkFieldValidationAction, checkFieldValidationSaga);
-  yield* takeEach(startRegistrationAction, registerUserSaga, {
+  yield* takeEach(startRegistrationAction, once(registerUserSaga), {
     status: setRegistrationStatusAction,
     onError: showRegistrationError,
     until: signInCancelActions,
   });
-  yield* takeEach(startRegistrationShortAction, registerUserShortSaga, {
+  yield* takeEach(startRegistrationShortAction, once(registerUserShortSaga), {
     status: setRegistrationStatusAction,
     onError: showShortRegistrationError,
     until: signInCancelActions,

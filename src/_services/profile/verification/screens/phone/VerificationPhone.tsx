@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { resetVerificationPhone } from '@/_services/auth/phone-confirmation/actions';
 import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnLeave } from '@/platform/reachability';
 import { Busy, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
@@ -41,12 +42,12 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
   );
 }
 
-/** State of the request for a code. Unmounting cancels it. */
+/** State of the request for a code. Leaving the page cancels it. */
 function useVerificationPhone() {
   const dispatch = useDispatch();
   const status = useSelector(getVerificationPhoneStatus);
   const [captchaRequired] = useServerRequireCaptcha();
-  useEffect(() => () => void dispatch(resetVerificationPhone()), [dispatch]);
+  useOnLeave(() => dispatch(resetVerificationPhone()));
   return {
     captchaRequired,
     isPending: status === ERequestStatus.PENDING,
