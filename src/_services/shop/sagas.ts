@@ -65,5 +65,6 @@ function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProdu
   const currencies = yield* select(getShopCurrencies);
   // If the response is lost, the player is asked to check: no data of the server shows whether a purchase was made.
   yield* requestAndVerify(() => PromoShop.buyShopGift({ productId, ...currencies }));
+  // Platform rule: this notice looks like a warning, although the purchase has succeeded.
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }

@@ -10,19 +10,25 @@ interface TextareaProps extends InputProps {
 }
 
 const LINE_HEIGHT = 18;
+/** Padding and border above and below the text. */
+const FRAME_HEIGHT = 16;
+/** Part of the reported content height that isn't text. */
+const CONTENT_PADDING = 17;
 
 /** Input that grows with its text. */
 export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
   const [lines, setLines] = useState(1);
   const { textColors } = useTheme();
-  const height = Math.max(Math.min(lines, maxRows), 1) * LINE_HEIGHT + 16;
+  const height = Math.max(Math.min(lines, maxRows), 1) * LINE_HEIGHT + FRAME_HEIGHT;
   return (
     <Input
       {...rest}
       multiline
       numberOfLines={maxRows}
       placeholderTextColor={textColors[placeHolderTextColor]}
-      onContentSizeChange={({ nativeEvent }) => setLines((nativeEvent.contentSize.height - 17) / LINE_HEIGHT)}
+      onContentSizeChange={({ nativeEvent }) =>
+        setLines((nativeEvent.contentSize.height - CONTENT_PADDING) / LINE_HEIGHT)
+      }
       styleWrap={[stylesBase.wrap, { maxHeight: height }, styleWrap]}
       style={[stylesBase.input, { height }, style]}
     />
