@@ -100,7 +100,10 @@ export const registration: Feature = (demo) => {
       Object.assign(player, { login: given.email ?? player.login, password });
       player.record.need_fill_password = false;
     }
-    if (given.currency) Object.assign(player.record, { currencies: { [given.currency]: wallet(0) } });
+    if (given.currency) {
+      player.record.currencies[given.currency] ??= wallet(0);
+      Object.assign(player.record, player.record.currencies[given.currency]);
+    }
     if (given.email && given.email !== email) {
       // Signed out until the new address is confirmed.
       player.unconfirmed = emailConfirmation ?? 'emailCode';

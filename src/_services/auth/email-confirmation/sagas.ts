@@ -134,17 +134,19 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   const { UserEmailConfirmation } = yield* context('API');
   const user = yield* select(getLoggedUser);
   const previousEmail = user ? user.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
+  // The server may return the address in lower case.
+  const isNewEmail = (email = '') => email.toLowerCase() === newEmail.toLowerCase();
   yield* put(clearUserEmailChangeErrorAction());
   const { mailbox_link } = yield* requestAndVerify<MailResponse>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
       // The address hasn't changed, so it doesn't show whether another e-mail was sent.
-      if (newEmail === previousEmail) return undefined;
+      if (isNewEmail(previousEmail)) return undefined;
       const { user, confirmation } = yield* findPlayer();
       // The player's record contains no link to their webmail, so the response stays empty.
-      if (user) return user.email === newEmail && {};
+      if (user) return isNewEmail(user.email) && {};
       if (!confirmation) return undefined;
-      return confirmation.getEmail() === newEmail && { mailbox_link: confirmation.getMailBoxLink() };
+      return isNewEmail(confirmation.getEmail()) && { mailbox_link: confirmation.getMailBoxLink() };
     },
   );
   updateMailBoxLink?.(mailbox_link);

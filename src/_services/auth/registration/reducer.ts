@@ -69,8 +69,10 @@ export const userRegistration = createReducer(initialState, (builder) =>
       // Partial updates of init data contain no country.
       const country = getVisitorCountry(data);
       if (!country) return;
+      // Init data is also loaded while the form is open, such as after a change of language.
+      const isChosen = state.fieldsValues.address_country_iso?.value !== state.visitorCountry;
       state.visitorCountry = country;
-      state.fieldsValues.address_country_iso = { value: country };
+      if (!isChosen) state.fieldsValues.address_country_iso = { value: country };
     })
     .addCase(userLoginSuccess, (state) => {
       resetForm(state);

@@ -2,18 +2,22 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { go } from '@/core/routing/history';
+import { useEffectOn } from '@/core/useEffectOn';
 import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmation';
-import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
+import { getShouldConfirmEmailWithCode, getUserEmailConfirmationResend } from '../email-confirmation/selectors';
 import { useRegistrationPageQueries } from '../registration/hooks';
 
 /** Page for the e-mailed code. Redirects home once no code is required. */
 export function EmailConfirmationPage() {
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
+  // The player has opened the link in the e-mail, and can now sign in. The server accepts no more codes.
+  const isConfirmedByLink = useSelector(getUserEmailConfirmationResend) === false;
 
-  const redirectHome = useEffectEvent(() => go('/', { replace: true }));
-  useEffect(() => {
-    if (!isCodeRequired) redirectHome();
-  }, [isCodeRequired]);
+  const nextPath = isConfirmedByLink ? '/login' : '/';
+  const isDone = isConfirmedByLink || !isCodeRequired;
+  useEffectOn(() => {
+    if (isDone) go(nextPath, { replace: true });
+  }, isDone);
 
   // The next registration starts at the first step again.
   const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);

@@ -48,8 +48,8 @@ export function useShowConfirmEmailModal() {
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isRequired) return;
-    // Removes the query, so that the modal opens only once.
-    go('/', { state: {} });
+    // Replaces the entry with the query, so that "back" doesn't open the modal again.
+    go('/', { replace: true, state: {} });
     showLinkModal({ email });
   });
 }

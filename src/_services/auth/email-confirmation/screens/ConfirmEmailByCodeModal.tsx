@@ -9,7 +9,7 @@ export function ConfirmEmailByCodeModal({ id }: ModalProps) {
   const closeAndClearQuery = () => {
     hide();
     // The URL's query may have opened this modal, and would open it again.
-    if (history.location.search) history.push({ search: '' });
+    if (history.location.search) history.replace({ search: '' });
   };
   return (
     <Modal size="m" onClose={hide}>

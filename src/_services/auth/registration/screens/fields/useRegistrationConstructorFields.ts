@@ -1,7 +1,6 @@
 import { useContext, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useEffectOn } from '@/core/useEffectOn';
-import type { RegistrationConstructor } from '../../records';
 import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
 import { RegistrationPageContext } from '../RegistrationContext';
 import { filterConstructorForm } from './constructorFormFields';
@@ -17,23 +16,22 @@ export function useRegistrationConstructorFields() {
 
   // Without a currency field the server chooses the currency.
   const hasCurrencyField = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
-  useDefaultCurrency(hasCurrencyField ? sources.defaultCurrency : undefined, config);
+  useDefaultCurrency(hasCurrencyField ? sources.defaultCurrency : undefined);
 
   return { emailFields, phoneFields };
 }
 
-/** Selects the default currency whenever the configuration has changed. */
-function useDefaultCurrency(defaultCurrency?: string, config?: RegistrationConstructor | null) {
+/** Selects the default currency, also a new default, unless the visitor has chosen another currency. */
+function useDefaultCurrency(defaultCurrency?: string) {
   const { setValues } = useContext(RegistrationPageContext);
-  const isSelected = Boolean(useSelector(getRegistrationFieldsValues).currency?.value);
-  const previousConfig = useRef(config);
+  const currency = useSelector(getRegistrationFieldsValues).currency?.value;
+  const previousDefault = useRef(defaultCurrency);
 
   const selectDefault = () => {
-    // Compares the contents, since each refetch stores a new object. An equal one must not reset the visitor's choice.
-    const isNew = JSON.stringify(previousConfig.current) !== JSON.stringify(config);
-    previousConfig.current = config;
-    if (defaultCurrency && (isNew || !isSelected)) setValues('currency', { value: defaultCurrency });
+    const isChosen = currency && currency !== previousDefault.current;
+    previousDefault.current = defaultCurrency;
+    if (defaultCurrency && !isChosen) setValues('currency', { value: defaultCurrency });
   };
-  // `isSelected` changes when the form is reset: the default is then selected again.
-  useEffectOn(selectDefault, config, defaultCurrency, isSelected);
+  // The currency is empty after the form was reset: the default is then selected again.
+  useEffectOn(selectDefault, defaultCurrency, !currency);
 }
