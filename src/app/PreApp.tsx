@@ -23,8 +23,9 @@ export function PreApp() {
 async function start(show: (screen: ReactNode) => void) {
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
-    // The network is up, but no server has responded correctly: they are blocked in this country.
-    if (await waitForReachability()) return showCountryBlocked();
+    const isOnline = await waitForReachability();
+    // No server has responded correctly although the network is up: they are blocked in this country.
+    if (isOnline) return showCountryBlocked();
     show(<OfflineBeforeStart onRefresh={refreshApp} />);
     await waitForReachability({ up: true });
     show(null);

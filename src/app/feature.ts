@@ -25,7 +25,7 @@ import {
 } from '@/system/modals/system/components';
 import { ESystemModalNames } from '@/system/modals/system/modals';
 
-/** Sagas, events and modals that belong to no single feature. */
+/** What belongs to no single feature. */
 export const app = {
   api: { Footer: FooterAPI },
   reducers: { footer: footerReducer },

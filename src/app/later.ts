@@ -12,7 +12,10 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
   resolveFeatures = resolve;
 });
 
-/** Hands the features to everything that awaits `whenFeaturesLoad`. The store awaits it first, so it has them by then. */
+/**
+ * Resolves `whenFeaturesLoad`. Returns when the store has added the features: it was the first to wait for them, so it is
+ * also the first to continue.
+ */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
   await whenFeaturesLoad;

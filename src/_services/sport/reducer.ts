@@ -10,7 +10,8 @@ import {
 } from './actions';
 import { sportState } from './types';
 
-// Bets that a visitor has selected are kept after signing in.
+// The bets that a visitor has selected stay after signing in. After a change of currency `useNativeSport` reloads the
+// sportsbook by itself.
 preserve('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>

@@ -15,7 +15,7 @@ import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 
 /** Sections that `mainSection` can make the start page. "finance" is the trading page. */
-const SECTIONS: (string | null)[] = ['casino', 'livedealers', 'sport', 'finance'];
+const SECTIONS: string[] = ['casino', 'livedealers', 'sport', 'finance'];
 
 /**
  * Returns the landing page's tiles. Redirects signed-in players to their start page, and everybody to the sportsbook if
@@ -43,6 +43,7 @@ export function useSuperMain() {
 
   const openStartPage = () => {
     let isCancelled = false;
+    // The timer makes several changes in a row cause only one redirect.
     const timer = setTimeout(() => {
       getRawLocationSectionUrl()
         .then((lastUrl) => {

@@ -70,6 +70,9 @@ function getTicketFields({ projectName, userData = {} }: LiveAgentPage) {
   return fields;
 }
 
+/** Time for LiveAgent to prepare its form, in ms. */
+const FORM_DELAY = 1500;
+
 /** Page for LiveAgent: creates its chat button, hides it, and redirects to the form that the button would open. */
 const buildLiveAgentPage = (input: LiveAgentPage) =>
   buildPage(
@@ -84,6 +87,7 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
             const element = button.div ?? button.element;
             element?.setAttribute('data-live-agent', 'true');
             if (element) element.style.display = 'none';
+            // Versions of LiveAgent differ in which of the two has the method.
             const owner = LiveAgent.addTicketField ? LiveAgent : button;
             for (const [name, value] of Object.entries(${toScriptValue(getTicketFields(input))})) {
               owner.addTicketField?.(name, value);
@@ -95,7 +99,7 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
             notifyApp('reached');
             // Replaces the history entry: going back to this page would only redirect again.
             location.replace(button.form.url);
-          }, 1500);
+          }, ${FORM_DELAY});
         });
       };
       addEventListener('load', () => setTimeout(setUp, 100));`,

@@ -48,7 +48,7 @@ function* wsTournamentsSaga() {
   yield* takeEach(updateWSTournamentPrizeFund, wsTournamentChangePrize);
   yield* takeEach(updateWSTournamentLeaderboard, wsUpdateTournamentLeaderboard);
   yield* takeEach(updateWSTournamentTrigger, wsUpdateTournamentTrigger);
-  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, wsGetBoosterFromSocket);
+  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, refetchTournamentsOfOpenGames);
 }
 
 export const tournamentsSaga = [getTournamentsSaga, wsTournamentsSaga];
@@ -60,7 +60,7 @@ function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBy
   if (!response) return yield* showNotFound(route);
   const tournament = parseTournament(response, ...(yield* select(getParserArguments)));
   yield* put(setTournaments([tournament]));
-  // The slug in the response includes the date of the round.
+  // The slug in the response includes the round's date, so the new URL stays valid for this round.
   if (!date) yield* replacePage(route, `/tournaments/${tournament.slug}`);
 }
 
@@ -132,11 +132,10 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
 /** Refetches the tournaments after the player's first bet in a round. Until then it has no `userStatus` to update. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
   const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
-  if (round && !round.userStatus) yield* wsGetBoosterFromSocket();
+  if (round && !round.userStatus) yield* refetchTournamentsOfOpenGames();
 }
 
-/** Refetches the tournaments of the open games, for example after a booster has been activated. */
-function* wsGetBoosterFromSocket() {
+function* refetchTournamentsOfOpenGames() {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   if (!pathname.includes('game')) return;

@@ -51,7 +51,7 @@ export interface TournamentsState {
   tournaments: Record<string, Tournament>;
   /** By the round's slug, then by the leaderboard's type. */
   leaderboard: Record<string, Record<string, TournamentLeaderboard>>;
-  /** By the game's slug, then by the round's. */
+  /** By the game's slug, then by the round's. null: the player has no booster. */
   booster: Record<string, Record<string, TournamentBooster | null>>;
 }
 

@@ -90,7 +90,7 @@ export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS =
 /** Checks whether the player is still signed in. */
 export const verifySessionAction = defineAction(EUserActionTypes.VERIFY_SESSION);
 
-/** Reloads the player's currencies, which may have changed on the server. */
+/** Reloads the player's record, because its currency may have changed on the server. */
 export const refetchCurrenciesAction = defineAction(EUserActionTypes.REFETCH_CURRENCIES);
 
 /** Loads some fields of the player's record. */
@@ -99,6 +99,7 @@ export const getUserInfoPartialAction = defineAction(
   (fields: (keyof UserRecord)[]) => ({ fields }),
 );
 
+/** Stores the player's whole record. */
 export const setUserLogged = definePatch(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
 
 /** Remembers that somebody has signed in on this device. */
@@ -247,7 +248,7 @@ export const setUserGameCurrencyAction = defineAction(
   (currency: string, changeStatus = true) => ({ currency, changeStatus }),
 );
 
-/** @public */
+/** @public Sends colours that a visitor proposes for the brand. */
 export const sendCustomizerData = defineAction(
   EUserActionTypes.SEND_OLINE_CUSTOMIZER,
   (data: CustomColors & { callback?: (isSent: boolean) => void }) => ({ data }),

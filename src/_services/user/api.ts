@@ -124,7 +124,7 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Marks notifications as read. Errors are ignored. */
+  /** Marks notifications as read. Errors are ignored: the next load shows them as unread again. */
   async setViewed(notifications: string[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'nothing' }).catch(() => {});
     return true;

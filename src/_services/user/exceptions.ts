@@ -38,7 +38,7 @@ export class ProfileInfoFieldsException extends ServerErrorException {}
 
 export class NotificationsErrorException extends Error {}
 
-/** Creates the exception from the fields with which an error response requires the code. */
+/** Creates the exception for an error response that requires the code from an e-mail. `errors` contains the details. */
 export function createEmailCodeException(errors: object) {
   const confirmation = accountErrors(errors);
   return new ConfirmEmailWithEnterCodeException(

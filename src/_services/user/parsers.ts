@@ -75,7 +75,7 @@ export function parsePopup(data: unknown): PopupRecord | undefined {
     : undefined;
 }
 
-/** Skips entries without a text or a button. */
+/** Skips entries without a text or a button. Drops `keep_active`, which only matters when a notification arrives. */
 export const parseNotifications = (notifications: UserNotification[]): UserNotification[] =>
   notifications
     .filter(({ text, button_text }) => hasTexts(text) && hasTexts(button_text))

@@ -4,7 +4,8 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { fieldOrFalse, getUserAllowPresentsSelector } from './selectors';
 
-// Selectors that no screen uses yet. Kept out of the first page's bundle.
+// Selectors that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the
+// first page.
 
 export const getUserNickSelector = fieldOrFalse('t_nick');
 /** How the player registered. Some registration types have other required fields. */

@@ -13,10 +13,12 @@ import type { UserNotification, UserStatus } from './lateRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 
-/** Arguments for loads of this feature, for `app/patches.test.ts`. */
+// Sample actions for `src/app/patches.test.ts`.
+
+/** Requests for records of the local server. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
-/** Patches of this feature, for `app/patches.test.ts`. */
+/** One example of each patch (`definePatch`). */
 export const changes = ({ user }: RootState) => {
   const [notification] = user.notifications.notifications as [UserNotification];
   return [

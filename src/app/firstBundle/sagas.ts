@@ -14,7 +14,7 @@ import { notificationSaga } from '@/system/notifications/sagas';
 
 /** The sagas that the first page needs. All others are in `app/features`. */
 export const firstBundleSagas: Saga[] = [
-  ...createRealtimeSagas(() => whenFeaturesLoad),
+  ...createRealtimeSagas(whenFeaturesLoad),
   bannerSliderSaga,
   gamesSaga,
   getGamesAllPromoSaga,

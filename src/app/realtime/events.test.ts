@@ -45,10 +45,9 @@ function listen(user: object | false = {}) {
     },
     middleware: () => new Tuple(sagaMiddleware),
   });
-  for (const saga of createRealtimeSagas(async () => ({
-    eventActionMap: recordTypes(eventActionMap),
-    signedInOnlyEvents,
-  })))
+  for (const saga of createRealtimeSagas(
+    Promise.resolve({ eventActionMap: recordTypes(eventActionMap), signedInOnlyEvents }),
+  ))
     sagaMiddleware.run(saga);
   return actions;
 }

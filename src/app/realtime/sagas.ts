@@ -21,9 +21,9 @@ interface EventMaps {
 }
 
 /** Dispatches the action for each realtime event. Events are buffered until the features have loaded. */
-function* wsControlService(loadEventMaps: () => Promise<EventMaps>) {
+function* wsControlService(eventMaps: Promise<EventMaps>) {
   const events = eventChannel<RealtimeEvent>(subscribe, buffers.expanding());
-  const { eventActionMap, signedInOnlyEvents = {} } = yield* call(loadEventMaps);
+  const { eventActionMap, signedInOnlyEvents = {} } = yield* call(() => eventMaps);
 
   while (true) {
     const event = yield* take(events);
@@ -42,8 +42,8 @@ function* wsRoomActions() {
   yield* takeEach(websocketLeaveRoom, leaveWsRoom);
 }
 
-export const createRealtimeSagas = (loadEventMaps: () => Promise<EventMaps>) => [
-  () => wsControlService(loadEventMaps),
+export const createRealtimeSagas = (eventMaps: Promise<EventMaps>) => [
+  () => wsControlService(eventMaps),
   wsRoomActions,
 ];
 

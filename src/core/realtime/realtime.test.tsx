@@ -49,7 +49,7 @@ function startApp() {
     },
     middleware: () => new Tuple(saga),
   });
-  for (const watcher of createRealtimeSagas(async () => ({ eventActionMap }))) {
+  for (const watcher of createRealtimeSagas(Promise.resolve({ eventActionMap }))) {
     const task = saga.run(watcher);
     stops.push(() => task.cancel());
   }

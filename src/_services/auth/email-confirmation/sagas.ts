@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfo, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
-import { createMaybeSentNotice } from '@/_services/user/createMaybeSentNotice';
+import { createEmailMaybeSentNotice } from '@/_services/user/createEmailMaybeSentNotice';
 import { getUserEmailResend, isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
@@ -56,7 +56,7 @@ export function* emailConfirmationSaga() {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     onError: errorNotices(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
-      (error) => createMaybeSentNotice(error) || unexpectedErrorNotice(),
+      (error) => createEmailMaybeSentNotice(error) || unexpectedErrorNotice(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {

@@ -21,7 +21,7 @@ const MAX_BANNERS = 2;
 const CLOSED_DAYS = 1;
 
 interface SportBannersProps {
-  /** Whether the sportsbook is loaded. Until then a placeholder is shown. */
+  /** Whether the sportsbook is loaded. Until then its place stays empty, since the page already shows a spinner. */
   isStarted: boolean;
   goToPage: (link: string) => void;
 }

@@ -50,14 +50,14 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
         allowsCalls
         onMessage={setStatus}
         style={[stylesBase.page, !status && stylesBase.invisible]}
-        nativeProps={phoneSettings}
+        nativeProps={webViewProps}
       />
       {!status && <SpinnerWithTimeout retry={retry} style={stylesBase.overlay} />}
     </View>
   );
 }
 
-const phoneSettings = {
+const webViewProps = {
   javaScriptEnabled: true,
   scrollEnabled: true,
   thirdPartyCookiesEnabled: true,

@@ -22,6 +22,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
       difference={(bankDelta * 100) / multiplier}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}
+      // An id, so that all cards of the tournament show the same amount.
       notComeBackToSmallerValue={_id}
       currency={currency}
       typographyStyles={typographyStyles}

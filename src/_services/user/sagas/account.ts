@@ -74,14 +74,14 @@ export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInf
 
 function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
   const { User } = yield* context('API');
-  const answer = yield* requestAndVerify(
+  const response = yield* requestAndVerify(
     () => User.changeUserNickname(t_nick),
     // The nickname in the record already includes the number that the server may have appended ("nick#7").
     fromPlayerRecord(
       (user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick ?? '', t_nick_num: 0 },
     ),
   );
-  const nickname = answer.t_nick_num ? `${answer.t_nick}#${answer.t_nick_num}` : answer.t_nick;
+  const nickname = response.t_nick_num ? `${response.t_nick}#${response.t_nick_num}` : response.t_nick;
   yield* put(setUserUpdateData({ t_nick: unescapeHtml(nickname) }));
   yield* call(callback);
 }
@@ -116,15 +116,15 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
 
 function* getUserStatuses() {
   const { User } = yield* context('API');
-  const answer = yield* call(() => User.getUserStatuses());
-  // Every signed-in player has a current level. Without one, the session may have ended.
-  const mayBeSignedOut = !answer.current && (yield* select(getUserIsLogged));
+  const response = yield* call(() => User.getUserStatuses());
+  // Every signed-in player has a current status. Without one, the session may have ended.
+  const mayBeSignedOut = !response.current && (yield* select(getUserIsLogged));
   if (mayBeSignedOut && !(yield* call(() => User.getUserInfo())).user) {
     yield* put(verifySessionAction());
     // Stops here, so that no empty page shows before the session check signs the player out.
     yield* cancel();
   }
-  yield* put(setUserStatusesAction(answer));
+  yield* put(setUserStatusesAction(response));
 }
 
 function* getUserInfoStatus() {
@@ -150,6 +150,7 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   } else if (yield* select(getUserIsLogged)) {
     yield* put(wsUserBlocked());
   } else {
+    // Only the server has a session, for example when the app starts. `wsUserBlocked` is ignored for visitors.
     // Without this, `setUserLogout` would also cancel this saga.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_TIMEOUT);

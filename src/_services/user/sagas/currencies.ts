@@ -91,12 +91,12 @@ function* changeCurrency(
   yield* stampRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {
-    const answer = yield* requestAndVerify(
+    const response = yield* requestAndVerify(
       () => request(User),
       fromPlayerRecord((user) => isDone(user) && { user }),
       { announcesSuccess: true },
     );
-    yield* updateUserBalances(answer);
+    yield* updateUserBalances(response);
   } catch (error) {
     yield* put(refetchCurrenciesAction());
     throw error;
@@ -109,7 +109,10 @@ export function* reloadInOtherTabs() {
   notifyOtherTabs(String(yield* select(getUserId)));
 }
 
-/** Reloads the currencies after the same player has changed them in another browser tab. */
+/**
+ * Reloads the currencies after the same player has changed them in another browser tab. If the player is a different one,
+ * the app restarts instead (`signOut.ts`).
+ */
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
   if (player === String(yield* select(getUserId))) yield* put(refetchCurrenciesAction());
 }

@@ -1,7 +1,7 @@
 import { accountSaga } from './account';
+import { confirmationsSaga } from './confirmations';
 import { currenciesSaga } from './currencies';
 import { lostSessionSaga } from './lostSession';
-import { noticesSaga } from './notices';
 import { notificationsSaga } from './notifications';
 import { passwordRecoverySaga } from './passwordRecovery';
 import { realtimeSaga } from './realtime';
@@ -11,7 +11,7 @@ export function* userSaga() {
   yield* accountSaga();
   yield* currenciesSaga();
   yield* passwordRecoverySaga();
-  yield* noticesSaga();
+  yield* confirmationsSaga();
   yield* notificationsSaga();
   yield* realtimeSaga();
   yield* lostSessionSaga();

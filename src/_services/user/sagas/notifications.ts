@@ -17,8 +17,8 @@ import {
 import { getUserIsLogged } from '../selectors';
 
 /** In ms. */
-const SPORT_ALERT_DURATION = 15_000;
-const ALERT_DURATION = 10_000;
+const SPORT_NOTICE_DURATION = 15_000;
+const NOTICE_DURATION = 10_000;
 
 /** Loads the player's notifications and shows new ones. */
 export function* notificationsSaga() {
@@ -29,6 +29,7 @@ export function* notificationsSaga() {
 }
 
 function* loadNotifications() {
+  // Set while a blocked player is being signed out.
   const isBlocked = yield* call(localStorageManager.getValue, ELocalStorageKeys.USER_BLOCKED);
   if (isBlocked || !(yield* select(getUserIsLogged))) return;
   const { UserNotifications } = yield* context('API');
@@ -42,7 +43,7 @@ function* markAsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
 
 /** Shows a new notification. Those with `keep_active` also stay in the player's list. */
 function* showNewNotification({ data }: ReturnType<typeof wsNotificationAdd>) {
-  const delay = data.event?.type === 'sport' ? SPORT_ALERT_DURATION : ALERT_DURATION;
+  const delay = data.event?.type === 'sport' ? SPORT_NOTICE_DURATION : NOTICE_DURATION;
   yield* put(sagaSystemNotification(ESystemNotificationNames.wsAlert, { status: 'warning', settings: data, delay }));
   if (data.keep_active) yield* put(putNotificationItem(data));
 }

@@ -14,14 +14,14 @@ import {
   setPasswordRecoveryRequestStatusAction,
   setPasswordRecoverySendDelay,
 } from '../actions';
-import { createMaybeSentNotice } from '../createMaybeSentNotice';
+import { createEmailMaybeSentNotice } from '../createEmailMaybeSentNotice';
 
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     status: setPasswordRecoveryRequestStatusAction,
     onError: errorNotices(
       [toFields(setPasswordRecoveryRequestErrorsAction)],
-      (error) => createMaybeSentNotice(error) || errorNotice(error),
+      (error) => createEmailMaybeSentNotice(error) || errorNotice(error),
     ),
   });
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {

@@ -105,6 +105,7 @@ function* block() {
   yield* call(localStorageManager.setValue, ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   yield* put(userAuthLogout({ disableNavigate: true }));
 
+  // With `disableNavigate`, the sign-out itself doesn't update the language.
   const lang = (yield* select(getInitDataLanguageSelector)) ?? '';
   yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: '/', notCheckSection: true }));
   go('/');
@@ -139,6 +140,7 @@ function* userFrozenMultiCheckSaga() {
 function* userGoToVerificationSaga() {
   yield* put(getUserInfo());
 
+  // Unlike `go`, `changeRoute` also closes all notices.
   const location = history.createHref('/account/profile/verification');
   yield* put(changeRoute({ action: 'push', prev: history.location, next: { location } }));
 }

@@ -26,6 +26,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const notify = useSystemNotification(ESystemNotificationNames.notAgreedLicenseTerms);
 
   const methods = useForm<Agreements>({ mode: 'onChange', defaultValues: { agreement: false, gdpr: false } });
+  // Stays true after submitting, since the modal closes whatever the outcome.
   const [isSubmitting, setSubmitting] = useState(false);
 
   const store = useStore<RootState>();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
@@ -22,7 +22,6 @@ interface TournamentTableProps {
 
 /** Leaderboard of a round. */
 export function TournamentTable({ slug, leaderboardType, style }: TournamentTableProps) {
-  const { width } = useWindowDimensions();
   const { title, columns } = useBoard(leaderboardType);
   const tournament = useSelector(getTournamentBySlugSelector(slug));
   const rows = useSelector(getLeadBoardByTournamentSlug(slug, leaderboardType));
@@ -39,7 +38,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
       onPage={setPage}
       pagination={pagination}
       isEmpty={!rows}
-      style={[{ width, height: 624 }, style]}
+      style={style}
     >
       <TableRow is="header" style={stylesBase.row}>
         {columns.map(([name, head]) => (

@@ -11,7 +11,7 @@ export function TournamentTableModal({
   settings: { slug, leaderboardTypes },
 }: ModalProps<{ slug: string; leaderboardTypes?: string[] }>) {
   const close = useTournamentsModalClose(id);
-  // Width of the content, measured after the first layout.
+  // Width of the content. 1 until it is measured, because the slider divides by it.
   const [width, setWidth] = useState(1);
   return (
     <Modal size="m" onClose={close}>

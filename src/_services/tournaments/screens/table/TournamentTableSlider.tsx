@@ -31,6 +31,7 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
             }
           >
             <TournamentTable
+              // Another round starts with the page that the server chooses, not with the selected one.
               key={slug}
               slug={slug}
               leaderboardType={type}

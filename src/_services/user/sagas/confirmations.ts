@@ -18,16 +18,16 @@ import {
   setUserUpdateData,
 } from '../actions';
 
-/** Loads and accepts terms, reminders and other notices that the player has to confirm. */
-export function* noticesSaga() {
+/** Handles what the player has to confirm: changed terms, reminders and other texts in modals. */
+export function* confirmationsSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, onError: closeTerms });
   yield* takeEach(acceptTerms, acceptTermsSaga, { onError: closeTerms });
-  const acceptFunds = createAcceptSaga('cashier_popup', (User) => User.confirmSafetyUserFunds());
-  yield* takeEach(getConfirmSafetyUserFunds, acceptFunds, { onError: errorNotice });
-  const acceptDepositLimits = createAcceptSaga('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
-  yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { onError: errorNotice });
-  const acceptReminder = createAcceptSaga('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
-  yield* takeEach(acceptRGReminderAction, acceptReminder, { onError: showReminderError });
+  const confirmFunds = createConfirmSaga('cashier_popup', (User) => User.confirmSafetyUserFunds());
+  yield* takeEach(getConfirmSafetyUserFunds, confirmFunds, { onError: errorNotice });
+  const confirmDepositLimits = createConfirmSaga('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
+  yield* takeEach(getConfirmUserLimitsDeposit, confirmDepositLimits, { onError: errorNotice });
+  const confirmReminder = createConfirmSaga('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
+  yield* takeEach(acceptRGReminderAction, confirmReminder, { onError: showReminderError });
 }
 
 function* getUserTermsSaga() {
@@ -54,17 +54,18 @@ function* closeTerms(error: unknown) {
   return errorNotice(error);
 }
 
-type Notice = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
+/** Field of the player's record that is true once the player has confirmed a text. */
+type ConfirmationField = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
 
-/** Creates the saga that accepts a notice. The player's record has a field for each of them. */
-const createAcceptSaga = (notice: Notice, request: (User: Api['User']) => Promise<unknown>) =>
+/** Creates the saga that sends a confirmation. */
+const createConfirmSaga = (field: ConfirmationField, request: (User: Api['User']) => Promise<unknown>) =>
   function* () {
     const { User } = yield* context('API');
     yield* requestAndVerify(
       () => request(User),
-      fromPlayerRecord((user) => Boolean(user[notice])),
+      fromPlayerRecord((user) => Boolean(user[field])),
     );
-    yield* put(setUserUpdateData({ [notice]: true }));
+    yield* put(setUserUpdateData({ [field]: true }));
   };
 
 function showReminderError(error: unknown, { onFailure }: ReturnType<typeof acceptRGReminderAction>) {
