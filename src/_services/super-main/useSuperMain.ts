@@ -10,7 +10,7 @@ import {
 import { logFailure } from '@/core/log';
 import { go, history } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
-import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
+import { getCurrentSection, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 
@@ -29,9 +29,10 @@ export function useSuperMain() {
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
 
-  /** Returns the URL to redirect to, or undefined to stay here. `lastUrl` is the section that was open last. */
-  const findStartUrl = useEffectEvent((lastUrl?: string) => {
+  /** Returns the URL to redirect to, or undefined to stay here. `storedUrl` is the section that was open last, if it still exists. */
+  const findStartUrl = useEffectEvent((storedUrl = '') => {
     const { casino, livedealers, sport, finance } = enabledServices;
+    const lastUrl = getCurrentSection(storedUrl, enabledServices);
     if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
 
     // The trading page redirects here if the player may not use it. Redirecting back would cause a loop.

@@ -8,11 +8,12 @@ import {
   getInitDataFeatureFlagsSelector,
   getInitDataLanguageSelector,
   getInitDataRegulationSelector,
+  getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
-import { getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
+import { getCurrentSection, getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
 import { userLoginSuccess } from '@/core/session/actions';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
@@ -93,5 +94,7 @@ function* chooseNextPath(nextPathName: string | undefined) {
   const lastPath = yield* call(getRawLocationHistoryUrl);
   if (lastPath !== '/') return lastPath || undefined;
   const casino = yield* select(getInitDataCasinoServiceSelector);
-  return (yield* call(getRawLocationSectionUrl)) || casino?.url || '/';
+  const lastSection = (yield* call(getRawLocationSectionUrl)) ?? '';
+  // The stored section may no longer exist.
+  return getCurrentSection(lastSection, yield* select(getInitDataServicesSelector)) || casino?.url || '/';
 }
