@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
@@ -7,6 +7,7 @@ import { getMobileCardBonusOpenSelector } from '@/_services/cashier/selectors';
 import { getNotificationsState } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { history } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { CloseChatProvider } from '@/system/notifications/closeChat';
@@ -43,6 +44,7 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { headerMessages } = usePushChatTranslationMessages();
   useHideBonusCard();
+  useCloseOnNavigation(onClose);
   return (
     <Overlay onClose={onClose} label={headerMessages} backdropStyle={themed.mask}>
       <CloseChatProvider value={onClose}>
@@ -50,6 +52,12 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
       </CloseChatProvider>
     </Overlay>
   );
+}
+
+/** Notices lie above the chat, and their buttons can lead to a page that the chat would cover. */
+function useCloseOnNavigation(onClose: () => void) {
+  const close = useEffectEvent(onClose);
+  useEffect(() => history.listen(({ action }) => action === 'PUSH' && close()), []);
 }
 
 /** Hides the deposit page's floating bonus card, which would cover the chat. */

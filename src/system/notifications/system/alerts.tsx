@@ -1,4 +1,3 @@
-import { useContext } from 'react';
 import { Trans } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { UserNotification } from '@/_services/user/lateRecords';
@@ -14,7 +13,6 @@ import { settings as appSettings } from '@/core/settings';
 import { ExternalLink, Link } from '@/ui/typography';
 import { AlertButton } from '../AlertButton';
 import { AlertText } from '../AlertText';
-import { contextCloseChat } from '../closeChat';
 import { EmptyNotification } from '../EmptyNotification';
 import { Notification } from '../Notification';
 import type { AlertProps } from '../types';
@@ -55,14 +53,9 @@ export function DocumentsRequiredAlert({ id }: AlertProps) {
 /** A message from the operator, received as a realtime event. */
 export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotification>>) {
   const close = useSystemNotificationClose(id);
-  const closeChat = useContext(contextCloseChat);
   const lang = useLang() ?? '';
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const target = useTargetUrl(settings);
-  const closeAlertAndChat = () => {
-    closeChat?.();
-    close();
-  };
 
   const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang];
   const text = unescapeHtml(pick(settings.text));
@@ -74,7 +67,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
       kind={status}
       withIcon
       onIconPress={close}
-      button={label && <AlertButton text={label} onPress={closeAlertAndChat} to={target} />}
+      button={label && <AlertButton text={label} onPress={close} to={target} />}
     >
       <AlertText>{text}</AlertText>
     </Notification>
