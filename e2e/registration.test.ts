@@ -144,6 +144,16 @@ it('asks signed-in players for missing account data before they can continue', a
   expect(await request.count()).toBe(0);
 });
 
+it('asks signed-in players for the SMS code of a phone number that was missing', async () => {
+  await phone.signIn('jan');
+  await phone.open('/fill-required-fields');
+  await fill({ 'Mobile phone': '15177788811' });
+  await press('Sign Up Now!');
+  await phone.waitForText('Verification code sent to');
+  await confirmCode('+4915177788811');
+  await phone.waitForText('Your mobile number has been verified.');
+});
+
 it('asks players registered by a bank for missing data, and lets them correct their phone number', async () => {
   const { page, server } = phone;
   const [player] = server.players;

@@ -15,7 +15,7 @@ import { usePhoneToConfirm } from '../required-fields/hooks';
 import { getMissingFields } from '../required-fields/missingFields';
 import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequiredFieldsDefault';
 import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
-import { getShouldConfirmEmail } from '../required-fields/selectors';
+import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fields/selectors';
 
 /** Form for missing account details. Players are redirected here until the account is complete. */
 export function FillRequiredFieldsPage() {
@@ -24,7 +24,9 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  const isComplete = Boolean(player) && !showsTrustlyForm && !phoneToConfirm && !getMissingFields(player).length;
+  // Not `phoneToConfirm`, which also needs the query: that updates late, and the page would leave before the code is entered.
+  const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
+  const isComplete = Boolean(player) && !showsTrustlyForm && !isPhoneUnconfirmed && !getMissingFields(player).length;
   // Visitors who open the page by a link have nothing to fill in. `isVisitor` stays false for players who are signed out
   // while the page is open: they still have to confirm something.
   const [isVisitor] = useState(!player);
