@@ -63,7 +63,7 @@ export const features = [
   vip,
 ] as const;
 
-/** The keys that all features together declare, such as the names of their reducers. */
+/** All features' keys of one kind, such as the names of their reducers. `Each` distributes the condition over the features. */
 type Declared<Kind extends keyof Feature, Each = (typeof features)[number]> =
   Each extends Record<Kind, infer Part> ? keyof Part : never;
 
@@ -72,7 +72,7 @@ type LateApi = Omit<Api, keyof typeof firstBundleApi>;
 const all: readonly Feature[] = features;
 const apis = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Api]) => [name, new Api(APIService)]);
 
-// Type errors here mean that no feature declares one of the slices or API classes.
+// A type error here means that a slice or API class is missing from all features.
 export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) => feature.reducers)) as Pick<
   FeatureReducers,
   Declared<'reducers'>

@@ -8,7 +8,7 @@ export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   return addBackHandler(...handler);
 }
 
-/** Call when an iframe unmounts: adds a history entry, so that "back" doesn't step through the iframe's old pages. */
+/** Call when an iframe unmounts: "back" would first step through the iframe's old pages, and fire no event. */
 export function pushHistoryEntry() {
   if (isListening) history.pushState(null, '');
 }

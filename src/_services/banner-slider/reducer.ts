@@ -5,7 +5,7 @@ import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from '
 import type { BannerSliderState } from './types';
 
 // All players see the same slides.
-preserve('bannerSlider', 'always');
+preserve('bannerSlider', 'onAnySessionChange');
 
 const initialState: BannerSliderState = {
   list: [],

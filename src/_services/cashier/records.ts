@@ -5,7 +5,7 @@ import { byKey, flag, list, number, optional, type Read, record, text, unchecked
 
 /** One payout or transaction. */
 export const invoice = record({
-  /** Missing in finished transactions. */
+  /** Empty for finished transactions. */
   _id: text(),
   /** Starts with the day as "DD.MM.YYYY". */
   date: text(),

@@ -5,7 +5,7 @@ import { STRIP_SIZE } from './parsers';
 import { eventStreamState } from './types';
 
 // The events are public, and each contains its currency.
-preserve('eventStream', 'always');
+preserve('eventStream', 'onAnySessionChange');
 
 export const eventStreamReducer = createReducer(eventStreamState, (builder) =>
   builder

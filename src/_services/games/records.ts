@@ -9,8 +9,8 @@ export type BetLimits = Read<typeof limits>;
 /** Fields of a live table that change often. */
 const liveFields = {
   /**
-   * Latest rounds, of which cards show the first result. null removes the stored ones. Cards of tables without this field
-   * show no limits, seats or players either.
+   * Results of the latest rounds. The table's tile shows the first one. null deletes the stored results. Without this
+   * field, the tile also hides limits, seats and players.
    */
   results: nullable(list(list(record({ value: text(), color: optional(text()) })))),
   /** In whole units. */

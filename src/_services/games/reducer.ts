@@ -33,7 +33,7 @@ import {
 import { getGamesGids, mergeFields, mergeGames, mergeIds } from './mergeGames';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
 
-preserve('games', 'always');
+preserve('games', 'onAnySessionChange');
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 

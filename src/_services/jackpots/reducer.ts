@@ -5,7 +5,7 @@ import { setJackpots, setJackpotsStatus } from './actions';
 import { jackpotsState } from './types';
 
 // Jackpots don't depend on the player, and each record contains its currency.
-preserve('jackpots', 'always');
+preserve('jackpots', 'onAnySessionChange');
 
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>
   builder

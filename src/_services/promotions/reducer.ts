@@ -12,7 +12,7 @@ import {
 } from './actions';
 import type { PromotionsState, PromotionsWidget } from './types';
 
-// Widgets contain the texts for players and for visitors.
+// Widgets are kept after a sign-out, since they also contain the texts for visitors.
 preserve('promotions', { onSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
 
 const initialState: PromotionsState = {

@@ -20,7 +20,7 @@ export function* sportSaga() {
     status: setSportDataRequestStatus,
     until: [clearSportData],
   });
-  // Only on sign-out: a visitor's selected bets are kept after signing in.
+  // Only on sign-out: a visitor's selected bets are kept after signing in. By default, a sign-out cancels sagas.
   yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { survivesPlayerChange: true });
 }
 

@@ -11,10 +11,10 @@ export function parseServerDate(date?: string | number) {
   return dayjs.utc(date ?? '');
 }
 
-/** Converts a time to the time zone with this offset from UTC: in hours if it is at most 16, otherwise in minutes. */
+/** Converts a time to the time zone with this offset from UTC, in hours or minutes: values up to 16 are hours. */
 export const inTimezone = (time: string | number, offset: number) => dayjs.utc(time).utcOffset(offset);
 
-/** Returns the date part as it was sent, such as "2024.03.05". */
+/** Returns the day without converting the time zone, such as "2024.03.05". */
 export const getDayOfServerDate = (date?: string) => date?.split(/[ T]/)[0]?.replaceAll('-', '.');
 
 const FORMAT = { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' } as const;

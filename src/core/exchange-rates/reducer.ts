@@ -3,7 +3,7 @@ import { preserve } from '@/core/redux/preserve';
 import { setExchangeRatesAction } from './actions';
 import type { ExchangeRates } from './types';
 
-preserve('systemExchangeRates', 'always');
+preserve('systemExchangeRates', 'onAnySessionChange');
 
 /** Without rates, conversions return `NaN`, and no amount is shown. */
 const initialState: ExchangeRates = { base: '', multiplier: 1, rates: {} };

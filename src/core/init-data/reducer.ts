@@ -16,7 +16,7 @@ import { features } from './features';
 import { parseInitData, parseInitMeta } from './parsers';
 import type { InitDataState } from './types';
 
-preserve('initData', 'always');
+preserve('initData', 'onAnySessionChange');
 
 /** Values until the server's first response. */
 const getInitialState = () =>

@@ -14,7 +14,7 @@ interface Preserved<Field = PropertyKey> {
 
 export const preserved = new Map<string, Preserved>();
 
-const always = { onSignIn: true, onSignOut: true, onCurrencyChange: true } as const;
+const onAnySessionChange = { onSignIn: true, onSignOut: true, onCurrencyChange: true } as const;
 
 /**
  * Declares, beside a slice's reducer, which of its fields survive a sign-in, a sign-out or a change of currency. Slices
@@ -22,9 +22,9 @@ const always = { onSignIn: true, onSignOut: true, onCurrencyChange: true } as co
  */
 export function preserve<Name extends keyof RootState>(
   name: Name,
-  fields: 'always' | Preserved<keyof RootState[Name]>,
+  fields: 'onAnySessionChange' | Preserved<keyof RootState[Name]>,
 ) {
-  preserved.set(name, fields === 'always' ? always : fields);
+  preserved.set(name, fields === 'onAnySessionChange' ? onAnySessionChange : fields);
 }
 
 /**

@@ -10,7 +10,7 @@ import {
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { ELayoutVersion, type SystemLayoutState } from './types';
 
-preserve('systemLayout', 'always');
+preserve('systemLayout', 'onAnySessionChange');
 
 const initialState: SystemLayoutState = {
   layout: undefined,

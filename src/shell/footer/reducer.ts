@@ -4,7 +4,7 @@ import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
 // The legal notice stays visible when the player changes.
-preserve('footer', 'always');
+preserve('footer', 'onAnySessionChange');
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder

@@ -18,6 +18,7 @@ interface TabBarButtonProps {
   icon?: string;
   iconSvg?: IconSvg;
   isActive: boolean;
+  /** Marks an active plain item. Round items have it as background while they are inactive. */
   activeColor: ColorToken;
   /** Colour of icon and title. */
   color: ColorToken;

@@ -5,7 +5,7 @@ import { changeModal, hideModal, removeAllModal, setPrependSystemModal, setPushS
 import { modalsSurvivingCurrencyChange } from './modalsSurvivingCurrencyChange';
 import type { ModalRecord } from './types';
 
-preserve('systemModal', 'always');
+preserve('systemModal', 'onAnySessionChange');
 
 const initialState: ModalRecord[] = [];
 

@@ -4,7 +4,7 @@ import { closeErrorNotice } from '@/core/saga/failures';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 
-preserve('systemNotifications', 'always');
+preserve('systemNotifications', 'onAnySessionChange');
 
 const initialState: NotificationRecord[] = [];
 

@@ -89,7 +89,7 @@ const LETTER_WIDTH = 6.5;
 const MAX_LETTERS = 24;
 /** Minimum width of a column without text. */
 const MIN_WIDTH = 48;
-/** Text length, in letters, from which a column gets no more of the remaining space. */
+/** Text length, in letters, above which a column's share of the remaining space no longer grows. */
 const MAX_SHARE = 60;
 /** Space on the left and right of a cell's content. */
 const PADDING = 10;
@@ -98,14 +98,14 @@ const PADDING = 10;
 function measureColumns(cells: PlacedCell[]): Column[] {
   const columnCount = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length: columnCount }, () => ({ width: MIN_WIDTH, share: 1 }));
-  // Tables with many columns scroll anyway, so their columns may be wider.
-  const minLetters = columnCount > 3 ? MAX_LETTERS : 14;
+  // Texts up to this length stay on one line. Tables with many columns scroll anyway, so their columns may be wider.
+  const unwrappedLetters = columnCount > 3 ? MAX_LETTERS : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];
     const spansColumns = end > start + 1;
     if (!column || spansColumns) continue;
     const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
-    const letters = Math.min(Math.max(longestWord, Math.min(text.length, minLetters)), MAX_LETTERS);
+    const letters = Math.min(Math.max(longestWord, Math.min(text.length, unwrappedLetters)), MAX_LETTERS);
     column.width = Math.max(column.width, letters * LETTER_WIDTH + 2 * PADDING);
     column.share = Math.max(column.share, Math.min(text.length, MAX_SHARE));
   }

@@ -14,9 +14,9 @@ export function useWhenNear(onNear: (() => void) | undefined, distance = 0) {
     if (!onNear) return;
     let wasNear = false;
     const checkPosition = () => {
-      const { top, height } = pageScroll.locate(element.current);
+      const { top, height: visibleHeight } = pageScroll.locate(element.current);
       // Also true above the visible area, since a fast scroll may skip the element.
-      const isNear = top < height + distance;
+      const isNear = top < visibleHeight + distance;
       if (isNear && !wasNear) onNear();
       wasNear = isNear;
     };

@@ -33,8 +33,8 @@ export function TabPane({
 }: TabPaneProps) {
   const { colors } = useTheme();
   const lineColor = colors[active || fixedColor ? color : 'primary-1-200'];
-  const activeLabelColor = active ? color : 'primary-1-400';
-  const labelColor = activeBold ? 'secondary-17' : activeLabelColor;
+  const plainLabelColor = active ? color : 'primary-1-400';
+  const labelColor = activeBold ? 'secondary-17' : plainLabelColor;
   const plainIconColor = fixedColor ? color : labelColor;
   const iconColor = iconCircle ? 'secondary-17' : plainIconColor;
 

@@ -46,5 +46,6 @@ export interface Theme {
   Placeholder: ComponentType<{ width?: number | string; height?: number | string }>;
   spinner: ThemePicture;
   preloader: ThemePicture;
+  /** Pictures of the tiles on the landing page. */
   dataUri_superMain: Record<'sport' | 'livedealers' | 'casino' | 'bonuses', ImageSourcePropType>;
 }

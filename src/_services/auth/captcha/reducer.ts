@@ -14,7 +14,7 @@ import {
 import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from './types';
 
 // Contains no data of the player. Sign-in and sign-out dispatch `resetCaptchaToDefault`.
-preserve('systemCaptcha', 'always');
+preserve('systemCaptcha', 'onAnySessionChange');
 
 /** With reCAPTCHA, the captcha is off until the server requires a token. */
 const getDefaultCaptcha = (): ActiveCaptcha => [

@@ -22,8 +22,8 @@ import {
 import { setRegistrationPartnerAction } from './firstBundle';
 import { registrationState as initialState, type RegistrationState } from './types';
 
-// The whole slice survives. On sign-in and sign-out, the reducer itself clears what is personal.
-preserve('registration', 'always');
+// The reducer itself clears what is personal on sign-in and sign-out.
+preserve('registration', 'onAnySessionChange');
 
 export const userRegistration = createReducer(initialState, (builder) =>
   builder
@@ -54,7 +54,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
       state.fieldsValues = data;
     })
     .addCase(setRegistrationField, (state, { key, data }) => {
-      // An unchanged value keeps its error.
+      // Setting the same value again must not remove its error.
       const isChanged = !(key in state.fieldsValues) || state.fieldsValues[key]?.value !== data.value;
       if (isChanged) state.fieldsValues[key] = data;
     })

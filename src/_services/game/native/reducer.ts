@@ -11,7 +11,7 @@ import {
 } from './actions';
 import { gameNativeState } from './types';
 
-preserve('gameNative', 'always');
+preserve('gameNative', 'onAnySessionChange');
 
 export const gameNative = createReducer(gameNativeState, (builder) =>
   builder

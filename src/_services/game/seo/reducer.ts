@@ -9,7 +9,7 @@ import {
 } from './actions';
 import { seoState } from './types';
 
-preserve('SEO', 'always');
+preserve('SEO', 'onAnySessionChange');
 
 export const seoReducer = createReducer(seoState, (builder) =>
   builder

@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { contributionsState } from './types';
 
-preserve('contributions', 'always');
+preserve('contributions', 'onAnySessionChange');
 
 /** Total number of games in a list. After a page without new games the list is complete, whatever the server's count. */
 const getTotal = (ids: string[], previousIds: string[] = [], serverCount = 0) =>

@@ -14,20 +14,19 @@ const SEARCH_DELAY = 500;
 /** Returns the results of a search group, and a debounced search. An empty word clears the results at once. */
 export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const dispatch = useDispatch();
-  const { request: lastRequest, ...stored } = useSelector(
+  const { request: unfinishedRequest, ...stored } = useSelector(
     useMemo(() => searchSelector(group, section), [group, section]),
   );
   const delayed = useDelayedCall(SEARCH_DELAY);
-  // `lastRequest` is set while a request runs or after it has failed. If it was for the first page, the store still
-  // contains the results of the previous search.
-  const isFirstPageMissing = lastRequest && !lastRequest.offset;
+  // Until the first page has loaded, the store still contains the results of the previous search.
+  const isFirstPageMissing = unfinishedRequest && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
 
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
 
   const clearSearch = () => {
     delayed.cancel();
-    // `searchWord` is an empty string for a search by filters.
+    // A search by filters alone is stored with an empty `searchWord`.
     const hasSearch = stored.searchWord !== undefined || stored.count || stored.error || stored.games.length > 0;
     if (hasSearch) dispatch(removeGamesBySearch(group));
   };
@@ -55,6 +54,6 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     fetchMore,
     /** Searches without a delay. */
     search,
-    retry: () => lastRequest && search(lastRequest),
+    retry: () => unfinishedRequest && search(unfinishedRequest),
   };
 }

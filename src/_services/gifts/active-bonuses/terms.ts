@@ -49,14 +49,14 @@ export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Word
 export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount }: Wording) {
   if (isDelayed(bonus)) return undefined;
   const { cap } = bonus;
-  const amount = cap > 0 ? formatAmount(cap) : '';
-  return [texts.maxBonus, cap === 0 ? NO_LIMIT : amount] as const;
+  if (cap === 0) return [texts.maxBonus, NO_LIMIT] as const;
+  return [texts.maxBonus, cap > 0 ? formatAmount(cap) : ''] as const;
 }
 
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {
   const { penalty_type, penalty_amount, max_bet_type } = bonus;
   if (penalty_type === 'purge') return isDelayed(bonus) ? texts.bonus : texts.bonusFund;
-  // An amount without a type only counts for the type `fixed_percent`.
+  // Without a penalty type, the amount only counts if the type of the maximum bet is `fixed_percent`.
   if (!penalty_type && max_bet_type !== 'fixed_percent') return texts.noPenalty;
   return penalty_amount > 0 ? String(penalty_amount) : penalty_type;
 }

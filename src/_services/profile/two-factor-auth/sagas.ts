@@ -34,15 +34,16 @@ function* userQrCodeSaga() {
 function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAction>) {
   const { UserTwoFactorAuth } = yield* context('API');
   const isOnNow = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
-  const isWanted = !(wasOn ?? isOnNow);
+  const shouldBeOn = !(wasOn ?? isOnNow);
   const { is_enabled } = yield* requestAndVerify(
-    () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isWanted ? 'enabled' : 'disabled', two_fv_code: code }),
-    // If the response is lost, the record shows the outcome. Players who wrongly believe that the setup failed might delete
+    () =>
+      UserTwoFactorAuth.setCodeFromAuthenticator({ status: shouldBeOn ? 'enabled' : 'disabled', two_fv_code: code }),
+    // If the response is lost, the player's record shows the outcome. Players who wrongly believe that the setup failed might delete
     // the key, and couldn't sign in any more.
     fromPlayerRecord((user) => {
-      // If the setting was already changed on another device, the record doesn't show whether this request worked.
-      if (isWanted === isOnNow) return undefined;
-      return Boolean(user.is_two_factor_verification_enabled) === isWanted && { is_enabled: isWanted };
+      // If the setting was already changed on another device, the player's record can't show whether this request worked.
+      if (shouldBeOn === isOnNow) return undefined;
+      return Boolean(user.is_two_factor_verification_enabled) === shouldBeOn && { is_enabled: shouldBeOn };
     }),
   );
   yield* put(setAuthCodeSuccess());

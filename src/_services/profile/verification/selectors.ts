@@ -28,7 +28,7 @@ export const getVerificationIdentification = createSelector(
 
 // Declaration of wealth
 
-/** The questions. The menu has them in an item of their own or in a category of the documents. */
+/** The menu item with the questions: either an item of its own, or a category below the documents. */
 export const getVerificationDocumentSourceOfWealth = createSelector(
   getVerificationByType(EVerificationTypes.WEALTH_DECLARATION),
   getVerificationByType(EVerificationTypes.DOCUMENT),

@@ -74,7 +74,7 @@ const notRequired = { required: false };
 const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({
-  // Grows with the text: the checkboxes must stay visible, since submitting without them signs the player out.
+  // Grows with the text: the checkboxes must stay visible, since submitting with an unticked one signs the player out.
   content: { minHeight: 200, paddingRight: 16 },
   text: { gap: 12 },
   footer: { minHeight: 65 },

@@ -128,6 +128,7 @@ export function Range({
         onEnd={endDrag}
         style={[stylesBase.area, verticalScrollOnly]}
       >
+        {/* Receives each touch first and selects the nearest thumb. Then a tap moves it, or `DragArea` drags it. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}

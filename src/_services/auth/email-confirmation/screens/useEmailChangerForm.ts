@@ -7,7 +7,7 @@ import { clearUserEmailChangeErrorAction, setUserEmailChangeAction } from '../ac
 import { getChangeEmailError } from '../selectors';
 import type { ConfirmationValues } from './useConfirmationForm';
 
-/** State of the editor for the address, which is part of the form for the code. */
+/** State of the e-mail field in the form for the confirmation code. */
 export function useEmailChangerForm(defaultEmail: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
@@ -48,7 +48,7 @@ export function useEmailChangerForm(defaultEmail: string) {
     resetEmail,
     submitEmail: () => {
       const { email, userId = '' } = getValues();
-      // With this type, the error stays until the address changes.
+      // As a server error, since the next validation would remove any other.
       if (!isEmail(email)) return setError('email', { type: SERVER_ERROR, message: isEmail.invalidEmailAddress() });
       if (email === defaultEmail) return resetEmail();
       showEditor(false);

@@ -16,7 +16,7 @@ interface DocumentUploadProps {
   documentType: string[];
   /** Payment method that the documents belong to. */
   paymentGroup?: string;
-  /** Category or, without one, type. */
+  /** The document's category or, if it has none, its type. */
   type: string;
   /** Example pictures from the server. */
   images?: string[];
