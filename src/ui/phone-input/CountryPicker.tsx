@@ -32,6 +32,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
   const themed = useStylesTheme(getStylesTheme);
   const keyboardHeight = useKeyboardHeight();
   const [search, setSearch] = useState('');
+  const isSearch = search !== '';
 
   const localizedCountries = localizeCountries(countries, t, i18n.language);
   const selectedIndex = localizedCountries.findIndex(({ iso2 }) => iso2 === selected);
@@ -59,11 +60,13 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           </ButtonBox>
         </View>
         <FlatList
+          // A list that starts at a later row renders no more rows once its data has changed.
+          key={String(isSearch)}
           data={findCountries(localizedCountries, search)}
           keyExtractor={({ iso2 }) => iso2}
           renderItem={({ item }) => <Row country={item} isSelected={item.iso2 === selected} onPick={onPick} />}
           getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
-          initialScrollIndex={Math.max(selectedIndex - ROWS_BEFORE_SELECTED, 0)}
+          initialScrollIndex={isSearch ? 0 : Math.max(selectedIndex - ROWS_BEFORE_SELECTED, 0)}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
           // On a phone, a drag closes the keyboard. Browsers also report one when a search shortens the list.
