@@ -16,16 +16,16 @@ interface ValidatedCheckboxProps
 
 /** A checkbox connected to the form. */
 export function ValidatedCheckbox({ style, containerStyle, ...props }: ValidatedCheckboxProps) {
-  const { field, isInvalid, error, control } = useBoundField(props);
+  const { field, isInvalid, error, controlProps } = useBoundField(props);
   return (
     <View style={[stylesBase.container, containerStyle]}>
       <WithError {...useErrorProps(isInvalid ? error : undefined)}>
         <Checkbox
-          {...control}
+          {...controlProps}
           id={field.name}
           ref={field.ref}
           checked={field.value === true}
-          // The default rule has no message: it prevents submitting, but doesn't mark the checkbox.
+          // By default the field is required, without a message. That error prevents submitting, but doesn't mark the box.
           invalid={isInvalid && Boolean(error?.message)}
           onChange={(checked) => field.onChange(checked)}
           onBlur={field.onBlur}

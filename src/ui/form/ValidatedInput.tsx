@@ -29,19 +29,19 @@ export function ValidatedInput({
   format = autoComplete === 'email' ? removeSpaces : (text) => text,
   ...props
 }: ValidatedInputProps) {
-  const { field, isValid, isInvalid, frame, control } = useBoundField(props);
+  const { field, isValid, isInvalid, frameProps, controlProps } = useBoundField(props);
   /** The text as typed, and the form's value that `transformOutput` made from it. */
   const [typed, setTyped] = useState<{ text: string; value: unknown }>();
-  const textProps = bindText(field, control, {
+  const textProps = bindText(field, controlProps, {
     toValue: transformOutput ?? format,
     // The typed text only belongs to its own value. Other code may have set a new one since.
     toText: (value) => (typed && typed.value === value ? typed.text : format(transformInput(value))),
   });
   const caret = useCaret(textProps.value, format);
   return (
-    <FieldFrame {...frame}>
+    <FieldFrame {...frameProps}>
       <Input
-        {...control}
+        {...controlProps}
         autoComplete={autoComplete}
         {...textProps}
         {...caret.props}
@@ -57,7 +57,7 @@ export function ValidatedInput({
         isValid={isValid}
         isInvalid={isInvalid}
         endAdornment={
-          isValid && !hideAdornment ? <Icon name="confirm" size={16} color="success-500" /> : control.endAdornment
+          isValid && !hideAdornment ? <Icon name="confirm" size={16} color="success-500" /> : controlProps.endAdornment
         }
       />
     </FieldFrame>

@@ -6,10 +6,10 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 export type ValidatedPasswordProps = BoundFieldProps & Omit<InputPasswordProps, keyof BoundFieldProps | 'ref'>;
 
 export function ValidatedPassword(props: ValidatedPasswordProps) {
-  const { field, frame, control } = useBoundField(props);
+  const { field, frameProps, controlProps } = useBoundField(props);
   return (
-    <FieldFrame {...frame}>
-      <InputPassword {...control} {...bindText(field, control)} />
+    <FieldFrame {...frameProps}>
+      <InputPassword {...controlProps} {...bindText(field, controlProps)} />
     </FieldFrame>
   );
 }

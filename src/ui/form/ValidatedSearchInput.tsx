@@ -36,7 +36,7 @@ export function ValidatedSearchInput({
 }: ValidatedSearchInputProps) {
   const { t } = useTranslation();
   const { setValue, clearErrors } = useFormContext();
-  const { field, hasRules, isInvalid, error, frame, control } = useBoundField(props);
+  const { field, hasRules, isInvalid, error, frameProps, controlProps } = useBoundField(props);
   const occupations = useSelector(getInitDataOccupationListSelector);
   const options = optionsExternal ?? occupations ?? {};
 
@@ -59,7 +59,7 @@ export function ValidatedSearchInput({
     setExtraText(match ? text.slice(match.length) : text);
     setOpen(text !== '');
     field.onChange(match ?? '');
-    control.onChangeText?.(text);
+    controlProps.onChangeText?.(text);
   };
   const selectOption = (option: string) => {
     setExtraText('');
@@ -75,9 +75,9 @@ export function ValidatedSearchInput({
   const isValid = hasRules && !error && text !== '';
   const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);
   return (
-    <FieldFrame {...frame} error={ignoreErrorText ? undefined : shownError}>
+    <FieldFrame {...frameProps} error={ignoreErrorText ? undefined : shownError}>
       <Input
-        {...control}
+        {...controlProps}
         ref={field.ref}
         autoComplete="off"
         autoCorrect={false}
@@ -87,13 +87,13 @@ export function ValidatedSearchInput({
         onChangeText={handleText}
         onFocus={(event) => {
           closing.cancel();
-          setOpen(control.editable !== false);
-          control.onFocus?.(event);
+          setOpen(controlProps.editable !== false);
+          controlProps.onFocus?.(event);
         }}
         onBlur={(event) => {
           closeLater();
           field.onBlur();
-          control.onBlur?.(event);
+          controlProps.onBlur?.(event);
         }}
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />

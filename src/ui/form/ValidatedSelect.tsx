@@ -16,23 +16,24 @@ interface ValidatedSelectProps
 /** A select connected to the form. */
 export function ValidatedSelect({ stores = 'label', ...props }: ValidatedSelectProps) {
   const { setValue } = useFormContext();
-  const { field, isValid, isInvalid, frame, control } = useBoundField(props);
-  const selectedOption = stores === 'value' ? control.options.find(({ value }) => value === field.value) : undefined;
+  const { field, isValid, isInvalid, frameProps, controlProps } = useBoundField(props);
+  const selectedOption =
+    stores === 'value' ? controlProps.options.find(({ value }) => value === field.value) : undefined;
   return (
-    <FieldFrame {...frame}>
+    <FieldFrame {...frameProps}>
       <SelectModal
         pressableStyle={fullWidth}
         shownOption={selectedOption?.label}
-        {...control}
+        {...controlProps}
         ref={field.ref}
         kind={isValid ? 'success' : isInvalid ? 'error' : undefined}
         onChange={(label, value) => {
           setValue(field.name, stores === 'value' ? value : label, { shouldValidate: true, shouldDirty: true });
-          control.onChange?.(label, value);
+          controlProps.onChange?.(label, value);
         }}
         onBlur={() => {
           field.onBlur();
-          control.onBlur?.();
+          controlProps.onBlur?.();
         }}
       />
     </FieldFrame>

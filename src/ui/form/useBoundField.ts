@@ -27,16 +27,16 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
  * Connects a control to a field of the surrounding form. The control renders only when that field changes.
  *
  *     function ValidatedColor(props: BoundFieldProps & ColorProps) {
- *       const { field, isInvalid, frame, control } = useBoundField(props);
+ *       const { field, isInvalid, frameProps, controlProps } = useBoundField(props);
  *       return (
- *         <FieldFrame {...frame}>
- *           <Color {...control} ref={field.ref} value={field.value} onChange={field.onChange} isInvalid={isInvalid} />
+ *         <FieldFrame {...frameProps}>
+ *           <Color {...controlProps} {...field} isInvalid={isInvalid} />
  *         </FieldFrame>
  *       );
  *     }
  */
 export function useBoundField<Props extends BoundFieldProps>(props: Props) {
-  const { name, validateOptions = required, defaultValue, style, showAllErrors, errorStyle, ...control } = props;
+  const { name, validateOptions = required, defaultValue, style, showAllErrors, errorStyle, ...controlProps } = props;
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
   useRenderedField(name);
@@ -44,7 +44,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { getFieldState, clearErrors } = useFormContext();
   const hasServerError = () => getFieldState(name).error?.type === SERVER_ERROR;
   const hasRules = Boolean(validateOptions);
-  const frame: FieldFrameProps = { error, style, showAllErrors, errorStyle };
+  const frameProps: FieldFrameProps = { error, style, showAllErrors, errorStyle };
   return {
     field: {
       ...field,
@@ -64,8 +64,8 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
     isValid: hasRules && isDirty && !error && !isEmpty(field.value),
     isInvalid: hasRules && Boolean(error),
     /** Props for `FieldFrame`. */
-    frame,
+    frameProps,
     /** The remaining props, for the control itself. */
-    control,
+    controlProps,
   };
 }

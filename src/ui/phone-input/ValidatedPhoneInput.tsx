@@ -8,7 +8,7 @@ export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInp
 
 /** A phone number field connected to the form, which stores the number as it is displayed. */
 export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps) {
-  const { field, isInvalid, frame, control } = useBoundField(props);
+  const { field, isInvalid, frameProps, controlProps } = useBoundField(props);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   useImperativeHandle(field.ref, () => input.current as TextInput);
@@ -21,20 +21,20 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
   }, [value, onChange]);
 
   return (
-    <FieldFrame {...frame}>
+    <FieldFrame {...frameProps}>
       <PhoneInput
         isInvalid={isInvalid}
-        {...control}
+        {...controlProps}
         ref={input}
         style={props.style}
         initialValue={value}
         onChangePhoneNumber={(text) => {
           onChange(text);
-          control.onChangePhoneNumber?.(text);
+          controlProps.onChangePhoneNumber?.(text);
         }}
         onBlur={(event) => {
           field.onBlur();
-          control.onBlur?.(event);
+          controlProps.onBlur?.(event);
         }}
       />
     </FieldFrame>

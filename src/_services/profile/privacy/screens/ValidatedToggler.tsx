@@ -13,10 +13,10 @@ interface ValidatedTogglerProps {
 export function ValidatedToggler({ name, label, disabled, labelStyle }: ValidatedTogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
   // Without rules, since fields are required by default, and a switch may be off.
-  const { field, frame } = useBoundField({ name, validateOptions: null });
+  const { field, frameProps } = useBoundField({ name, validateOptions: null });
   const isCheck = Boolean(field.value);
   return (
-    <FieldFrame {...frame}>
+    <FieldFrame {...frameProps}>
       <Toggler
         isCheck={isCheck}
         disabled={disabled}

@@ -22,10 +22,10 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
   // Restores the date when the player returns to this step.
   const storedDate = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
   const defaultValue = typeof storedDate === 'string' && storedDate ? storedDate : undefined;
-  const { field, isInvalid, frame } = useBoundField({ ...props, defaultValue });
+  const { field, isInvalid, frameProps } = useBoundField({ ...props, defaultValue });
 
   return (
-    <FieldFrame {...frame}>
+    <FieldFrame {...frameProps}>
       <DateRangePicker
         birthdayDateMode
         startDate={parseBirthday(defaultValue)}
