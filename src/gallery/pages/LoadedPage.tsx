@@ -32,7 +32,7 @@ export function LoadedPage() {
           <Loaded
             status={status}
             retry={() => respond(PENDING)}
-            isEmpty={!content}
+            hasNoContent={!content}
             empty="Nothing here yet"
             style={size}
           >

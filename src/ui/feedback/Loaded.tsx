@@ -11,9 +11,12 @@ export interface LoadedProps {
   status: ERequestStatus;
   /** Loads the content again. Called by "Try again" and when the network is back. */
   retry: () => void;
-  /** Whether there is no content yet. Existing content stays visible during a refetch, even if that fails. */
-  isEmpty?: boolean;
-  /** Shown if the request succeeded but returned nothing. */
+  /**
+   * Whether there is nothing to show yet. A placeholder then replaces the children. Otherwise these stay visible during a
+   * refetch, even if that fails.
+   */
+  hasNoContent?: boolean;
+  /** Placeholder for a request that succeeded but returned nothing. */
   empty?: ReactNode;
   /** Style of the placeholders. Give them the content's size, so that the layout doesn't jump. */
   style?: StyleProp<ViewStyle>;
@@ -21,8 +24,8 @@ export interface LoadedProps {
 }
 
 /** Shows the content of a request, or its loading, error and empty states. */
-export function Loaded({ status, retry, isEmpty = false, empty, style, children }: LoadedProps) {
-  if (!isEmpty) return children;
+export function Loaded({ status, retry, hasNoContent = false, empty, style, children }: LoadedProps) {
+  if (!hasNoContent) return children;
   switch (status) {
     case ERequestStatus.REJECTED:
       return <LoadingFailed retry={retry} style={style} />;

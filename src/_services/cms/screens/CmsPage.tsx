@@ -30,7 +30,12 @@ export function CmsPage() {
 
   if (!isEnabled || cmsPage.errors) return <Redirect to={otherwise} />;
   return (
-    <Loaded status={cmsPage.requestStatus} retry={load} isEmpty={!cmsPage.page} empty={<LoadingFailed retry={load} />}>
+    <Loaded
+      status={cmsPage.requestStatus}
+      retry={load}
+      hasNoContent={!cmsPage.page}
+      empty={<LoadingFailed retry={load} />}
+    >
       <Content page={cmsPage} />
     </Loaded>
   );

@@ -21,7 +21,7 @@ export function FriendBonusPage() {
       )}
       <Loaded
         {...request}
-        isEmpty={!bonusLink && request.status !== ERequestStatus.FULFILLED}
+        hasNoContent={!bonusLink && request.status !== ERequestStatus.FULFILLED}
         style={stylesBase.loading}
       >
         <View style={stylesBase.label}>

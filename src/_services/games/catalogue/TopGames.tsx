@@ -8,7 +8,7 @@ import { useCardGrid } from './useCardGrid';
 /** Most played games of a section. */
 export function TopGames({ gameType }: { gameType: EGameSections }) {
   const { topGames, request } = useTopGames(gameType);
-  if (topGames.length === 0) return <Loaded {...request} isEmpty />;
+  if (topGames.length === 0) return <Loaded {...request} hasNoContent />;
   return <GamesList gameType={gameType} gamesList={topGames} />;
 }
 

@@ -33,7 +33,7 @@ export function LotteryPage() {
   if (!lottery) {
     return (
       <DetailsPage>
-        <Loaded {...request} isEmpty />
+        <Loaded {...request} hasNoContent />
       </DetailsPage>
     );
   }

@@ -38,7 +38,7 @@ export function TournamentPage() {
   if (!tournament || !hasDetails) {
     return (
       <DetailsPage>
-        <Loaded {...request} isEmpty />
+        <Loaded {...request} hasNoContent />
       </DetailsPage>
     );
   }

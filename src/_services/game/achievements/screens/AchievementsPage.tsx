@@ -38,7 +38,7 @@ export function AchievementsPage() {
     />
   );
   return (
-    <Loaded {...request} isEmpty={!isLoaded}>
+    <Loaded {...request} hasNoContent={!isLoaded}>
       <View ref={page}>
         {isVipProgramEnabled && <AchievementStatuses />}
         <Heading text={messages.generalAchievements} />

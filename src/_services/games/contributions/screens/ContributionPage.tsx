@@ -58,7 +58,7 @@ export function ContributionPage() {
         onChangeText={page.searchHandler}
         styleWrap={stylesBase.search}
       />
-      <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED}>
+      <Loaded {...request} hasNoContent={request.status !== ERequestStatus.FULFILLED}>
         {page.categories
           .filter(({ type }) => isVisible(type))
           .map((category) => (

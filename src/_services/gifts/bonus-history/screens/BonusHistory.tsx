@@ -46,7 +46,12 @@ export function BonusHistory() {
         cancelText={texts.cancel}
         style={stylesBase.picker}
       />
-      <Loaded {...request} isEmpty={!bonuses.length} empty={t('No bonuses have been found')} style={stylesBase.waiting}>
+      <Loaded
+        {...request}
+        hasNoContent={!bonuses.length}
+        empty={t('No bonuses have been found')}
+        style={stylesBase.waiting}
+      >
         <TableComponent>
           <TableRow is="header">
             {(['status', 'amount', 'wagering', 'more'] as const).map((column) => (

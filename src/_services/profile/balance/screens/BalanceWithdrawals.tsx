@@ -18,7 +18,7 @@ export function BalanceWithdrawals() {
   const { payoutData, payoutDataStatus, retry, cancelPayout } = useCashierPayout();
   return (
     // Once loaded, the table is shown even without withdrawals, with only its header.
-    <Loaded status={payoutDataStatus} retry={retry} isEmpty={payoutDataStatus !== ERequestStatus.FULFILLED}>
+    <Loaded status={payoutDataStatus} retry={retry} hasNoContent={payoutDataStatus !== ERequestStatus.FULFILLED}>
       <TableComponent>
         <TableRow is="header">
           <TableCell style={stylesBase.method}>

@@ -33,7 +33,7 @@ export function TwoFAQRCode() {
     <Loaded
       status={requestStatus}
       retry={() => dispatch(getQrCode())}
-      isEmpty={requestStatus !== ERequestStatus.FULFILLED}
+      hasNoContent={requestStatus !== ERequestStatus.FULFILLED}
       style={stylesBase.reserved}
     >
       <View style={[stylesBase.reserved, stylesBase.block]}>
