@@ -36,7 +36,7 @@ function* loadLiveDealersPromo() {
   yield* storePromos(yield* call(() => AllPromo.getLiveDealersAllPromo()), setLiveDealersAllPromo);
 }
 
-/** Stores the promotions in their own slices, which realtime events update, and in the rows only references to them. */
+/** Stores the promotions in their own slices, where realtime events update them. The rows only contain references. */
 function* storePromos(
   response: ServerAllPromo,
   setRows: (rows: AllPromoRows) => ReturnType<typeof setCasinoAllPromo | typeof setLiveDealersAllPromo>,

@@ -53,7 +53,7 @@ RegisterModal(EAuthModalNames, {
   biometricRegistrationPromptModal: BiometricRegistrationPromptModal,
 });
 
-/** Translates the app's own texts. The server's are already translated, and returned unchanged. */
+/** Translates the app's own texts. Texts from the server are already translated and stay unchanged. */
 const translateError = (t: TFunction, { error }: { error: string }) => t(error);
 
 RegisterNotification(EAuthNotificationNames, {

@@ -39,8 +39,8 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
   const session = getPlayerSession();
   // False for signed-in players, who confirm their e-mail address or phone number this way.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // If this sign-in has cancelled an older one, `renewSession` has to start before the request below, so that it can
-  // block it until the older session has ended.
+  // If this sign-in has cancelled an older one, `renewSession` ends the older session, and other requests wait for
+  // that. `renewSession` has to start before the request below, so that this request waits too.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
@@ -69,7 +69,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
 /** In Ontario the position has to be checked before the sign-in. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  // Later checks ignore visitors.
+  // Only the first check also runs for visitors.
   const isFirst = true;
   const result = yield* putAndWait(checkGeoPosition(isFirst), checkGeoPositionResultAction);
   return Boolean(result?.isIn);

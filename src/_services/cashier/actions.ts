@@ -18,7 +18,7 @@ import type {
   CashierMessage,
   CashierMode,
   CashierSettings,
-  CommissionAnswer,
+  CommissionDecision,
   CryptoPaymentData,
   CryptoStatistic,
   HistoryRange,
@@ -256,7 +256,7 @@ export const setCancelingCashierPayoutById = definePatch(
 /** Accepts a payout's commission (`isConfirmed` "1"), or cancels the payout ("0"). */
 export const updatePayoutAction = defineAction(
   ECashierActionTypes.UPDATE_CASHIER_PAYOUT,
-  (id: string, isConfirmed: CommissionAnswer) => ({ id, isConfirmed }),
+  (id: string, isConfirmed: CommissionDecision) => ({ id, isConfirmed }),
 );
 
 export const getPayoutHintAction = defineAction(ECashierActionTypes.GET_CASHIER_PAYOUT_HINT);

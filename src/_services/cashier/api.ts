@@ -5,7 +5,7 @@ import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { cashData } from '@/core/init-data/records';
 import { invoice, payoutHint, scratchCards, transactionHistory } from './records';
-import type { CashierMode, CommissionAnswer, CryptoStatistic, HistoryRange } from './types';
+import type { CashierMode, CommissionDecision, CryptoStatistic, HistoryRange } from './types';
 
 interface PageRequest {
   mode?: CashierMode;
@@ -13,7 +13,7 @@ interface PageRequest {
   chosenCurrency?: string;
 }
 
-/** For requests that only send statistics. Like a read, they change nothing for the player if the response is lost. */
+/** For requests that only send statistics. They change nothing that the player should check after a lost response. */
 const statistics: ResponseOptions = { expects: 'nothing', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {
@@ -50,7 +50,7 @@ export class CashierAPI extends ServerApi {
     return this.send('/jsapi/cash/cancel_payout', { invoice_id });
   }
 
-  async updateCashierPayout(invoice_id: string, is_confirmed: CommissionAnswer) {
+  async updateCashierPayout(invoice_id: string, is_confirmed: CommissionDecision) {
     const body = { invoice_id, is_confirmed };
     const { success } = await this.post('/jsapi/cash/commission_confirm', body, record({ success: flag() }));
     if (!success) throw new ServerErrorException();

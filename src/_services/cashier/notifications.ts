@@ -6,11 +6,11 @@ import {
   notificationName,
 } from '@/system/notifications/creators';
 import type { WageredBonus } from './records';
-import type { CommissionAnswer } from './types';
+import type { CommissionDecision } from './types';
 
 interface CommissionResult {
   /** "1" if the player accepted the payout's commission, "0" if the player cancelled the payout. */
-  isConfirmed: CommissionAnswer;
+  isConfirmed: CommissionDecision;
   /** Whether the server has rejected the invoice itself. */
   invoice?: boolean;
 }

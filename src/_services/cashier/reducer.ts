@@ -30,12 +30,13 @@ import { setCashierIframeAction, setMobileCardBonusAction } from './firstBundle'
 import { type CashierState, cashierState } from './types';
 
 /**
- * Fields that survive every event. A sign-out stores the next URL before it resets the slice, and a sign-in may bring no
- * new one. The bonus card depends on the open page, not on the player.
+ * Fields that survive a sign-in, a sign-out and a change of currency. The URL of the next session is stored before a
+ * sign-out resets the slice, and a sign-in may bring no new URL. The bonus card depends on the open page, not on the
+ * player.
  */
 const alwaysPreserved = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
 preserve('cashier', {
-  // Signed-in players who complete their account are signed in again. The URL is already theirs.
+  // Signed-in players who complete their account are signed in again. The stored URL still belongs to them.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],
   // The page stays open, since a payment may be in progress on it.

@@ -27,7 +27,7 @@ export interface CashierMessage {
 }
 
 /** "1" accepts a payout's commission, "0" cancels the payout. */
-export type CommissionAnswer = '0' | '1';
+export type CommissionDecision = '0' | '1';
 
 /** Times as "YYYY-MM-DD-HH", in the player's time zone. */
 export interface HistoryRange {

@@ -25,7 +25,10 @@ export enum EUserAuthentication {
   GIVE_UP_SIGN_IN = '@authentication/GIVE_UP_SIGN_IN',
 }
 
-/** With a `sid` the player is signed in by that session, and `login` is ignored. */
+/**
+ * Signs in with the values of the sign-in form. The platform also specifies the parameter `sid`: it signs in by that
+ * session, and `login` is ignored. The app itself uses `setAuthWithSid` instead.
+ */
 export const postAuthLogin = defineAction(
   EUserAuthentication.POST_AUTH_LOGIN,
   (login: LoginData, sid?: string, nextPathName?: string) => ({ login, sid, nextPathName }),
@@ -71,7 +74,7 @@ export const setAuthRequestStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** Resets the whole slice. */
+/** Resets the whole slice, not only the errors. */
 export const resetAuthErrors = defineAction(EUserAuthentication.RESET_AUTH_ERRORS);
 
 /** @public Starts the sign-in with a crypto wallet. Not used on phones yet. */
@@ -92,7 +95,7 @@ export const authCryptoWalletAction = defineAction(
   (signature: { token: string; signedMessage: string; wallets: string[]; wallet: string }) => signature,
 );
 
-/** Resets the whole slice. */
+/** Resets the whole slice, not only the captcha. */
 export const resetGoogleCaptchaToken = defineAction(EUserAuthentication.RESET_GOOGLE_CAPTCHA);
 
 export const getFingerprintVisitorId = defineAction(EUserAuthentication.GET_FINGERPRINT_VISITOR_ID);

@@ -36,7 +36,7 @@ export class Authentication extends ServerApi {
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    // `postData` instead of `post`, since only that can store the new session id from the response.
+    // `postData` instead of `post`, since only `postData` can store the new session id from the response.
     const takeSid = true;
     const response = await this.service.postData<object>(path, { sid }, undefined, takeSid);
     return signInResponse(unwrapResponse(response, joinedErrors));
@@ -117,6 +117,7 @@ function createException(body: LoginBody) {
 
 /** Returns the errors, which are either inside `data` or next to it. */
 function findErrors({ data, errors }: LoginBody): AccountErrors | undefined {
+  // Inside `data`, even an empty `errors` field means a failure.
   if (data && 'errors' in data) return data.errors ?? {};
   return errors && Object.keys(errors).length ? errors : undefined;
 }

@@ -11,8 +11,8 @@ export const getRecaptchaRun = (state: RootState) => state.systemCaptcha.recaptc
 export const getCaptchaRequestStatus = (state: RootState) => state.systemCaptcha.request;
 export const getCaptchaErrorMessageSelector = (state: RootState) => state.systemCaptcha.errorMessage;
 
-/** Statuses of all requests that send the captcha. */
-const requests = [
+/** Selectors for the statuses of all requests that send the captcha. */
+const statusSelectors = [
   getLoginRequestStatus,
   getRegistrationRequestStatusSelector,
   getPasswordRecoveryRequestStatusSelector,
@@ -24,4 +24,5 @@ const requests = [
  * which is sent with the same captcha.
  */
 export const getIsCaptchaInUse = (state: RootState) =>
-  getShouldTwoFactorAuthorization(state) || requests.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);
+  getShouldTwoFactorAuthorization(state) ||
+  statusSelectors.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);

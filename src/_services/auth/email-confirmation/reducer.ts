@@ -21,6 +21,7 @@ export const emailConfirmationReducer = createReducer(emailConfirmationState, (b
     .addCase(setShowEmailConfirmationWithCode, (state, { limitReached, canChangeEmail, ...confirmation }) => {
       const { userEmail, userId, mailBoxLink } = confirmation;
       if (userEmail && userEmail !== state.shouldConfirmEmailWithCode?.userEmail) {
+        // The statuses belong to the previous address.
         state.requestStatusCode = ERequestStatus.INIT;
         state.requestStatusResend = ERequestStatus.INIT;
         state.resendStatus = undefined;

@@ -63,7 +63,7 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   else yield* handleResult(result.isPermitted);
 }
 
-/** Whether the player is in a permitted area (undefined if the server can't tell), or the error of the device. */
+/** Whether the player is in a permitted area (undefined if the request has failed), or the error of the device. */
 type AreaCheck = { isPermitted?: boolean } | { error: unknown };
 
 function* checkArea() {
@@ -86,6 +86,10 @@ function* findPosition() {
   return position;
 }
 
+/**
+ * Handles the server's decision. `isPermitted` is undefined if the request has failed. In that case, signed-in players
+ * are checked again later, while the sign-in of a visitor is cancelled.
+ */
 function* handleResult(isPermitted?: boolean) {
   if (isPermitted === false) {
     yield* signOut();

@@ -43,7 +43,10 @@ export const getVerificationPhone = defineAction(
   (params: PhoneRequest) => ({ params }),
 );
 
-/** How the last code was sent. */
+/**
+ * Stores how the last code was sent (`label` is "sms" or "voice"), whether the next one can be requested by phone call,
+ * and after how many seconds (`sendDelay`).
+ */
 export const setVerificationPhoneData = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_DATA,
   (label?: string, callAllowed?: boolean, sendDelay?: number | null) => ({ label, callAllowed, sendDelay }),

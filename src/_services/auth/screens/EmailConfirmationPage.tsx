@@ -7,7 +7,7 @@ import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmati
 import { getShouldConfirmEmailWithCode, getUserEmailConfirmationResend } from '../email-confirmation/selectors';
 import { useRegistrationPageQueries } from '../registration/hooks';
 
-/** Page for the e-mailed code. Redirects home once no code is required. */
+/** Page for the e-mailed code. Redirects once no code is required. */
 export function EmailConfirmationPage() {
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
   // The player has opened the link in the e-mail, and can now sign in. The server accepts no more codes.

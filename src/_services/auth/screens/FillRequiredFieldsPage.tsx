@@ -24,7 +24,8 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Not `phoneToConfirm`, which also needs the query: that updates late, and the page would leave before the code is entered.
+  // Not `phoneToConfirm`, which also depends on the URL's query. The query changes later, so the page would close
+  // before the player has entered the code.
   const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
   const isComplete = Boolean(player) && !showsTrustlyForm && !isPhoneUnconfirmed && !getMissingFields(player).length;
   // Visitors who open the page by a link have nothing to fill in. `isVisitor` stays false for players who are signed out

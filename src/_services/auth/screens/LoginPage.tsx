@@ -26,7 +26,7 @@ export function LoginPage() {
   const isDisabled = useSelector(getInitDataDisabledLoginSelector);
   const { status } = useRouteParams();
   useBiometricSignIn(isLogged);
-  useRedirectHome(isLogged);
+  useRedirectAfterSignIn(isLogged);
   useLoadSocialNetworks(isLogged);
   useSocialModals(status === SOCIAL_REFUSED && !isLogged);
 
@@ -57,7 +57,7 @@ function useLoadSocialNetworks(isLogged: boolean) {
   useSilentFetch(isLogged ? undefined : getRegistrationConstructorAction(null));
 }
 
-function useRedirectHome(isLogged: boolean) {
+function useRedirectAfterSignIn(isLogged: boolean) {
   // In Ontario every session starts on the home page.
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const openNextPage = useEffectEvent(async () => {

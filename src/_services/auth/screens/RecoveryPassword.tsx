@@ -24,7 +24,7 @@ import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
 import { LocalCaptcha } from '../captcha/screens';
 import { PageHeading } from './PageHeading';
 
-/** English only: there are no translations for them. */
+/** These texts are always in English, since there are no translations for them. */
 const successTexts = {
   done: 'We just have sent you a password reset link.',
   active: 'The link is active during one hour.',

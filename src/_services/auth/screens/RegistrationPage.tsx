@@ -92,7 +92,7 @@ function useRedirect() {
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   const typedEmail = useSelector(getRegistrationFieldsValues).email?.value;
 
-  // `emailToConfirm` is true if the server hasn't named the address. Then it is the one that the visitor has typed.
+  // `emailToConfirm` is just true if the response contained no address. In that case, uses the address from the form.
   const email = typeof emailToConfirm === 'string' ? emailToConfirm : String(typedEmail ?? '');
   const successPath = emailToConfirm ? address`/registration/success?email=${email}` : undefined;
   const path = isUserLogged ? '/' : successPath;

@@ -77,8 +77,8 @@ export function* missedCommissionRequestsSaga() {
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
     for (const { _id } of invoices) listedIds.add(_id);
-    // The payout in the modal no longer waits: the player has decided on another device. If no list has contained the
-    // payout yet, it may just be newer than this list, and the modal stays open.
+    // If the payout in the modal no longer waits, the player has decided on another device. But the modal stays open if
+    // no list has contained its payout yet: the payout may just be newer than this list.
     const shownId = yield* getPayoutInModal();
     const isDecided = shownId && listedIds.has(shownId) && !waiting.some(({ _id }) => _id === shownId);
     if (isDecided) yield* closeCommissionModal(shownId);
@@ -177,7 +177,8 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     return;
   }
   yield* closeCommissionModal(id);
-  // The stored payout still waits for this decision. If the player has accepted, the refetched list contains it again.
+  // Removes the stored payout, since it still waits for this decision. If the player has accepted, the refetched list
+  // contains the payout again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
   yield* put(

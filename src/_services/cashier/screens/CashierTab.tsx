@@ -25,7 +25,7 @@ export function CashierTab() {
   const { cash_url } = useSelector(getCashierIframeUrlSelect);
   const isUrlLoaded = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  // Reported by the page, or by the server, which then returns no URL for 1-click payments.
+  // Either the page reports it, or the server returns no URL for 1-click payments.
   const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isUrlLoaded && !cash_url);
   const [selected, selectTab] = useState<TabId>('ONE_CLICK');
   // Keeps the tab removed: `CashierWebView` resets the page's report when it unmounts.

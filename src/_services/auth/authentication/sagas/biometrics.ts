@@ -20,7 +20,8 @@ export function* userBiometricsLoginCustomSaga() {
 }
 
 /**
- * Registers the public key with the server and stores the private key in the keychain. Closing the prompt cancels it.
+ * Registers the public key with the server and stores the private key in the keychain. If the player closes the prompt,
+ * the registration is cancelled.
  */
 function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiometricsRegister>) {
   let choice = EBiometricAuth.SKIP;

@@ -29,7 +29,7 @@ import {
 import { resetCaptchaToDefault } from '../../captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
 
-const UNTIL_CLOSED = { status: 'error', delay: Number.POSITIVE_INFINITY, showOnAllPages: true } as const;
+const UNTIL_CLOSED = Number.POSITIVE_INFINITY;
 
 export function* userAuthenticationLoginCustomSaga() {
   yield* takeEach(userLoginSuccess, completeSignIn);
@@ -47,7 +47,8 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   if (user.alert_documents_required) {
-    yield* put(sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, UNTIL_CLOSED));
+    const options = { status: 'error', delay: UNTIL_CLOSED, showOnAllPages: true } as const;
+    yield* put(sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, options));
   }
 
   const nextPath = yield* call(chooseNextPath, nextPathName);

@@ -95,8 +95,8 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
 }
 
 /**
- * Sends requests until the sign-out has reached the server: `ServiceBase` repeats it before each request. Then loads a
- * visitor's init data.
+ * Sends requests until the sign-out has reached the server: `ServiceBase` repeats a pending sign-out before each
+ * request. Then loads a visitor's init data.
  */
 function* retryUntilReported() {
   const nextDelay = createBackoff(5_000);

@@ -25,6 +25,7 @@ import { useLoginReactions } from './useLoginReactions';
 
 export function LoginForm() {
   const texts = useLoginPageTranslations();
+  // With `isLumo`, players can also sign in by phone number or through a social network.
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
   const { isPurePage } = useContext(LoginContext);
   const { methods, onSubmit, submitCode, isOntario } = useLoginForm();

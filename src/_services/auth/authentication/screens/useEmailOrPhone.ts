@@ -16,7 +16,7 @@ export function useEmailOrPhone() {
   const [login = '', loginType] = useWatch({ control, name: ['login', 'loginType'] });
   const { errors, dirtyFields, isDirty } = useFormState({ control });
   const country = findCountry(login);
-  /** What the player typed in place of the phone input's "+": the same, "00" or nothing. */
+  /** What the player typed where the phone input shows a "+": "+", "00" or nothing. */
   const [typedPlus, setTypedPlus] = useState('');
 
   useEffect(() => {
@@ -33,7 +33,7 @@ export function useEmailOrPhone() {
   const revalidate = useEffectEvent(() => {
     if (isDirty || Object.keys(errors).length) trigger('login');
   });
-  // Each input has its own validation.
+  // Each input has its own rules. The timeout ensures that the rules of the new input apply.
   useEffectOn(() => {
     const timer = setTimeout(revalidate);
     return () => clearTimeout(timer);

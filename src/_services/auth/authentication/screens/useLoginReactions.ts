@@ -23,14 +23,15 @@ type LoginForm = UseFormReturn<LoginFormValues>;
 
 /** Handles the responses to a sign-in: field errors, and the codes that the server requires. */
 export function useLoginReactions(form: LoginForm, submitCode: (code: string) => void) {
-  useResetOnLeave();
+  useResetSignIn();
   useFieldErrors(form);
   useTwoFactorCode(form, submitCode);
   useAddEmailToQuery(form);
   useRedirectToPhoneConfirmation();
 }
 
-function useResetOnLeave() {
+/** Clears the state of earlier sign-ins, on mount and when the player leaves. */
+function useResetSignIn() {
   const dispatch = useDispatch();
   useCancelSignInOnUnmount();
   useEffect(() => {

@@ -41,7 +41,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // Loads a new picture after each request, since it is valid for one only.
+    // Each picture is valid for one request only, so a new one is loaded after the request.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 
@@ -84,7 +84,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
         hideAdornment
         autoComplete="off"
         autoCorrect={false}
-        // Large text wraps to its own line.
+        // With large text, the input moves to a line of its own.
         style={[stylesBase.input, { flexBasis: 160 * fontScale }]}
       />
       {children}

@@ -11,7 +11,7 @@ export interface SendRecaptchaProps {
   type: 'user_login' | 'user_register';
 }
 
-/** Invisible reCAPTCHA page: dispatches a new token whenever `getGoogleRecaptchaAction` requests one. */
+/** Invisible reCAPTCHA page. Dispatches a token when it has loaded, and again after each `getGoogleRecaptchaAction`. */
 export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
   const dispatch = useDispatch();
   const run = useSelector(getRecaptchaRun);

@@ -45,6 +45,7 @@ function* cancelRegistrationUserByTrustlySaga() {
 
 function* completeTrustlyRegistrationSaga() {
   yield* delay(SESSION_DELAY);
+  // Also checks the position, as after any sign-in.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
   // Reconnects, so that the player's events arrive.

@@ -47,7 +47,7 @@ export function* registrationSaga() {
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }
 
-/** Loads the form's configuration. If that fails, the page keeps the one that it has. */
+/** Loads the form's configuration. If the request fails, the page keeps its current configuration. */
 function* loadRegisterConstructor({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
   const { Registration } = yield* context('API');
   try {
@@ -57,7 +57,7 @@ function* loadRegisterConstructor({ partner }: ReturnType<typeof getRegistration
   }
 }
 
-/** Validates a field on the server. If that fails the value counts as valid: sending the form validates it again. */
+/** Validates a field on the server. If that fails, the value counts as valid: sending the form validates it again. */
 function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
   const { User } = yield* context('API');
   try {

@@ -26,7 +26,7 @@ interface RegistrationPageContextValue {
   registrationCodeLength?: number;
   showFirstAndLastName?: boolean;
   showPhoneInput?: boolean;
-  /** Names of the steps of the selected type. */
+  /** A list, not a function: the names of the steps of the selected type. */
   getStepNames: (string | undefined)[];
   translations: RegistrationTranslations;
   setValues: (key: string, data: RegistrationField) => void;
@@ -45,7 +45,7 @@ export function RegistrationContextWrapper({ children }: { children?: ReactNode 
   const { regType } = useGetRegistrationSearchParams();
   const form = useSelector(getRegistrationConstructorFormFieldsSelector);
 
-  // Without a type these are the steps by phone, until `RegistrationTypeTabs` selects one.
+  // Without a type, uses the steps for registration by phone. `RegistrationTypeTabs` then selects a type.
   const steps = form?.[regType === ERegistrationTypes.EMAIL ? ERegistrationTypes.EMAIL : ERegistrationTypes.PHONE];
   const stepNames = [translations.account, translations.personalInfo, translations.address];
 

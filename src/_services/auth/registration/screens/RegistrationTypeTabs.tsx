@@ -71,7 +71,7 @@ function useAvailableType(types: string[]) {
   const isTypeUnavailable = isRequestDone && !phone && !types.includes(regType);
 
   const selectDefaultType = useEffectEvent((type: string) => {
-    // The registration stays mounted while the next page loads, whose URL must not change.
+    // The registration stays mounted while the next page loads. The URL of that page must not change.
     if (history.location.pathname.includes('/registration')) selectType(type);
   });
   useEffect(() => {

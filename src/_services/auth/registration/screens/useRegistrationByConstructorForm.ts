@@ -127,6 +127,7 @@ function useRegistrationErrors(steps: FieldEntry[][]) {
     dispatch(clearRegistrationErrorsAction());
     setOtherErrors(fieldErrors.filter(({ name }) => findStep(name) < 0).map(({ error }) => error));
 
+    // Infinity if no error belongs to a field.
     const firstInvalidStep = Math.min(...fieldErrors.map(({ name }) => findStep(name)).filter((index) => index >= 0));
     // The form is sent from the last step, so errors of the last step are visible already.
     if (firstInvalidStep < steps.length - 1) goToStep(firstInvalidStep + 1);

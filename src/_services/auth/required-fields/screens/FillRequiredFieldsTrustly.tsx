@@ -99,7 +99,7 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);
   const email = useWatch({ control: methods.control, name: 'email' });
-  // The password has to differ from the e-mail address.
+  // Validates the password again when the e-mail address changes, since the two have to differ.
   useEffect(() => {
     if (email !== undefined) methods.trigger('password');
   }, [email, methods]);
@@ -125,7 +125,7 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
               },
             }}
           />
-          {/* Too long for a placeholder on phones. */}
+          {/* Shown below the input, since it is too long for a placeholder on phones. */}
           {!errors.password && <Typography kind="primary-1-300">{texts.passwordPlaceholder}</Typography>}
         </>
       )}

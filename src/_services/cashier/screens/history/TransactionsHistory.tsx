@@ -53,7 +53,7 @@ export function TransactionsHistory() {
     <View style={stylesBase.page}>
       <DateRangePicker
         {...range}
-        // Any text makes the field show the range from the start.
+        // Makes the field show `range` before the player has selected one. The text itself isn't used.
         defaultValue={dateFrom}
         isOpen={isPickerOpen}
         setOpen={setPickerOpen}

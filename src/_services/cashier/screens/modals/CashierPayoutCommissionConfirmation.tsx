@@ -9,7 +9,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Link, Typography } from '@/ui/typography';
 import { updatePayoutAction } from '../../actions';
 import { type PayoutWithCommission, useCashierModalClose } from '../../modals';
-import type { CommissionAnswer } from '../../types';
+import type { CommissionDecision } from '../../types';
 
 /** Modal to accept a payout's commission or cancel the payout. The saga closes it after the server's response. */
 export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps<PayoutWithCommission>) {
@@ -17,12 +17,12 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const dispatchAndWait = useDispatchAndWait();
-  const [sentAnswer, setSentAnswer] = useState<CommissionAnswer>();
+  const [sentDecision, setSentDecision] = useState<CommissionDecision>();
   const close = useCashierModalClose(id);
   /** Sends the decision. The other button is disabled until the server has responded. */
-  const sendDecision = (isConfirmed: CommissionAnswer) => {
-    setSentAnswer(isConfirmed);
-    return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setSentAnswer(undefined));
+  const sendDecision = (isConfirmed: CommissionDecision) => {
+    setSentDecision(isConfirmed);
+    return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setSentDecision(undefined));
   };
   const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (
@@ -39,10 +39,20 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button size="s" text={t('Cancel payout')} disabled={sentAnswer === '1'} onPress={() => sendDecision('0')} />
+          <Button
+            size="s"
+            text={t('Cancel payout')}
+            disabled={sentDecision === '1'}
+            onPress={() => sendDecision('0')}
+          />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button size="s" text={t('Confirm payout')} disabled={sentAnswer === '0'} onPress={() => sendDecision('1')} />
+          <Button
+            size="s"
+            text={t('Confirm payout')}
+            disabled={sentDecision === '0'}
+            onPress={() => sendDecision('1')}
+          />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -21,7 +21,7 @@ export function FieldRows({ fields, methods, createRowRef, children }: FieldRows
     <View style={stylesBase.column}>
       {fields.map((entry, index) => {
         const { name, watchInputFieldName: suggestsFor } = entry.opts;
-        // Suggestions cover the rows below them, unless the player is filling in one of those.
+        // Suggestions cover the rows below them, but move them down while the player fills in another field.
         const isOverlay = Boolean(suggestsFor) && (!focused || suggestsFor === focused);
         return (
           <FieldRow

@@ -11,7 +11,7 @@ export function suggestEmails(email: string, domains: readonly string[]) {
     domains
       .filter((domain) => domain && Math.abs(domain.length - typed.length) <= MAX_LENGTH_DIFFERENCE)
       .map((domain) => ({ domain, misspelled: countMisspelled(typed, domain) }))
-      // In short domains, three different characters make a different domain.
+      // At most a quarter of the domain may differ. Otherwise unrelated short domains would match.
       .filter(({ domain, misspelled }) => misspelled <= Math.min(MAX_MISSPELLED, domain.length / 4))
       .sort((a, b) => a.misspelled - b.misspelled)
       .map(({ domain }) => email.slice(0, name.length + 1) + domain)

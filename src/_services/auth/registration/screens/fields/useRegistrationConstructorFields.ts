@@ -21,7 +21,7 @@ export function useRegistrationConstructorFields() {
   return { emailFields, phoneFields };
 }
 
-/** Selects the default currency, also a new default, unless the visitor has chosen another currency. */
+/** Selects the default currency, and later each new default, unless the visitor has chosen a currency. */
 function useDefaultCurrency(defaultCurrency?: string) {
   const { setValues } = useContext(RegistrationPageContext);
   const currency = useSelector(getRegistrationFieldsValues).currency?.value;
