@@ -6,7 +6,7 @@ import { ECashierNotificationNames, sagaCashierNotification, sagaCashierNotifica
 import { getCashierIframeDepositAmount } from '../selectors';
 
 const NOTICE = ECashierNotificationNames.cashierShowDepositRequiredAmount;
-const isNoticeShown = isNotificationExist(NOTICE);
+const getIsNoticeShown = isNotificationExist(NOTICE);
 
 /** Delay before the notice shows, in ms. Each change of the amount restarts it, because the player is still typing. */
 const TYPING_PAUSE = 1_500;
@@ -19,12 +19,12 @@ export function* cashierAmountChange() {
     return;
   }
   // If the notice is already open, it updates itself.
-  if (yield* select(isNoticeShown)) return;
+  if (yield* select(getIsNoticeShown)) return;
   yield* sleep(TYPING_PAUSE);
   if (!(yield* select(getCashierIframeDepositAmount))) return;
   yield* put(sagaCashierNotification(NOTICE, { status: 'warning', delay: Number.POSITIVE_INFINITY }));
 }
 
 export function* hideDepositNotice() {
-  if (yield* select(isNoticeShown)) yield* put(sagaCashierNotificationClose(NOTICE));
+  if (yield* select(getIsNoticeShown)) yield* put(sagaCashierNotificationClose(NOTICE));
 }

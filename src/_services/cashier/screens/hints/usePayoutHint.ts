@@ -15,7 +15,7 @@ export function usePayoutHintError(): HintProps | undefined {
   const errors = useSelector(getCashierPayoutHintDateErrorsSelector);
   const currency = useSelector(getCashierPayoutHintCurrencySelector);
   const email = useSelector(getUserEmail);
-  const bonusBalance = Number(errors?.active_bonusbalance);
+  const bonusBalance = errors?.active_bonusbalance;
   if (bonusBalance) {
     const title = texts.errorActiveBonusbalanceTitle(bonusBalance, currency);
     return { status: 'error', title, text: texts.errorActiveBonusbalanceText };

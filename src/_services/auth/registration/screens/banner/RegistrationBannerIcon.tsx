@@ -6,7 +6,7 @@ const YELLOW = '#FFD23A';
 const GREY = '#C8C9C9';
 
 /** Creates the SVG path of a hexagon around a centre. */
-const drawHexagon = (x: number, y: number, radius: number) => {
+const createHexagonPath = (x: number, y: number, radius: number) => {
   const half = radius / 2;
   const height = radius * 0.87;
   return `M${x - radius} ${y}l${half}-${height}h${radius}l${half} ${height}l-${half} ${height}h-${radius}z`;
@@ -25,7 +25,7 @@ interface Drawing {
 const threeOffers: Drawing = {
   width: 145,
   height: 128,
-  hexagons: [drawHexagon(90, 20, 22), drawHexagon(20, 104, 22)],
+  hexagons: [createHexagonPath(90, 20, 22), createHexagonPath(20, 104, 22)],
   plates: [
     { x: 74, y: 44, width: 71, height: 41, fill: YELLOW },
     { x: 20, y: 4, width: 71, height: 41, fill: RED },
@@ -42,7 +42,7 @@ const threeOffers: Drawing = {
 const twoOffers: Drawing = {
   width: 145,
   height: 124,
-  hexagons: [drawHexagon(104, 24, 24), drawHexagon(50, 98, 24)],
+  hexagons: [createHexagonPath(104, 24, 24), createHexagonPath(50, 98, 24)],
   plates: [
     { x: 12, y: 3, width: 96, height: 55, fill: RED },
     { x: 48, y: 48, width: 96, height: 55, fill: VIOLET },
