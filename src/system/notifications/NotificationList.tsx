@@ -32,7 +32,7 @@ export function NotificationList() {
   );
 }
 
-/** Keeps clear of the icon bar beside a game: at the top, or on the left in landscape. */
+/** Keeps the notice clear of a game's icon bar, which is at the top, or on the left in landscape. */
 function usePosition() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();

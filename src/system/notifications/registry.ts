@@ -10,7 +10,7 @@ import type { AlertProps, NotificationContents, NotificationMessage } from './ty
 /** `never`, because the type of the settings differs between notices. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
-/** For names that nothing shows yet. `RegisterNotification` requires an entry for each name. */
+/** For notices that the app doesn't show yet. `RegisterNotification` requires an entry for each name. */
 export const noText = () => '';
 
 /** The text or component of each notice, by its id. */

@@ -24,8 +24,8 @@ const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
 const isPlayerAction = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 
 /**
- * Only the first notice is visible. Removes it after its time. One that stays across pages moves to the end of the
- * list instead, so that the others are shown.
+ * Removes the first notice, the only visible one, after its time. A notice that stays across pages moves to the end of
+ * the list instead, so that the others are shown.
  */
 export function* notificationSaga() {
   const movedToEnd = new WeakSet<NotificationRecord>();
@@ -60,7 +60,8 @@ function* waitUntilReplaced(current: NotificationRecord) {
  * Waits until the current notice may go:
  * - with a time limit, until the time is over or the player starts something;
  * - without one, until the player leaves the page, and then for the default time;
- * - if it stays across pages, until the player leaves the page or starts something, and another notice waits.
+ * - if it stays across pages, until another notice waits. The first time, the player also has to leave the page or
+ *   start something.
  *
  * Returns true, so that the caller's `race` shows that this has won.
  */
@@ -89,7 +90,7 @@ function* sleepSinceLast(time: number, current: NotificationRecord) {
     const { restart } = yield* race({ restart: take(isShownAgain), isOver: call(sleep, time) });
     if (restart) continue;
     if (!isInBackground()) return;
-    // The player is in another app, such as their bank's, and hasn't seen the notification: its time starts again.
+    // The player is in another app, such as their bank's, and hasn't seen the notice: its time starts again.
     yield* call(waitForForeground);
   }
 }

@@ -17,14 +17,17 @@ const CHECK_INTERVAL = 3_000;
 const NOTHING_DONE = 'This did not go through, and nothing has changed. Please try again.';
 
 /**
- * Finds out from the server's state whether the change was made. Returns the data that the lost response would have
- * contained, `false` if the change wasn't made, or undefined if that can't be found out. `user` is the player's record, if
- * it was just loaded.
+ * Finds out from the server's state whether the change was made. Returns
+ * - the data that the lost response would have contained, or `{}` if the caller needs none;
+ * - `false` if the change wasn't made;
+ * - undefined if that can't be found out.
+ *
+ * `user` is the player's record, if it was just loaded.
  */
 type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefined>;
 
 interface Options {
-  /** Whether success is announced, too, if a notice has said that the outcome is unknown. */
+  /** Shows a notice about a success, too, if an earlier notice has said that the outcome is unknown. */
   announcesSuccess?: boolean;
 }
 
@@ -49,7 +52,7 @@ export function* requestAndVerify<Data>(
   const verify = yield* forSamePlayer(verifyChange);
   try {
     const response = yield* call(sendAndVerify<Data>, request, verify);
-    // Without a realtime connection, the events about other effects of the change are missed.
+    // The change may also affect other data. Without a realtime connection, that has to be refetched.
     if (!getSocket().connected) yield* put(eventsMissed());
     return response;
   } catch (error) {
@@ -95,12 +98,12 @@ function* loadPlayer() {
 function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>): SagaGenerator<Data> {
   const response = request();
   while (true) {
-    const { hasReconnected, data } = yield* race({
-      // Dispatched as soon as the realtime connection is back.
-      hasReconnected: take(eventsMissed),
+    const { mayBeLost, data } = yield* race({
+      // Dispatched when the connection is back, and at intervals while there is none: the response may be lost.
+      mayBeLost: take(eventsMissed),
       data: call(() => response),
     });
-    if (!hasReconnected) return data as Data;
+    if (!mayBeLost) return data as Data;
     try {
       const outcome = yield* call(verify);
       if (outcome) return outcome;

@@ -11,6 +11,7 @@ const DEBOUNCE = 60_000;
 
 /**
  * Counts down to a point in time.
+ * @param totalTime The end of the countdown, as a timestamp in ms or a date.
  * @param isExpired Remaining time from which `isCountdownExpired` is true, in ms.
  * @param freezed Returns the hours of `ttl` as the remaining time, without counting down.
  * @param debounce Calls `onComplete` a minute late, when the server has prepared the next event.

@@ -20,7 +20,7 @@ export interface CheckboxProps extends Omit<PressableProps, 'children' | 'style'
   invalid?: boolean;
   disabled?: boolean;
   onChange?: (checked: boolean, event: GestureResponderEvent) => void;
-  /** Renders the label instead of the children. */
+  /** Renders the label. Replaces the children. */
   render?: (state: { checked: boolean; disabled: boolean }) => ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -17,7 +17,7 @@ export interface FieldFrameProps {
 export function FieldFrame({ error, style, showAllErrors = false, errorStyle, children }: FieldFrameProps) {
   return (
     <View style={[stylesBase.frame, style]}>
-      <WithError {...useErrorProps(error, showAllErrors)} style={[stylesBase.hint, errorStyle]}>
+      <WithError {...useErrorProps(error, showAllErrors)} style={[stylesBase.message, errorStyle]}>
         {children}
       </WithError>
     </View>
@@ -60,5 +60,5 @@ export function useErrorProps(error?: FieldError, showAll = false) {
 
 const stylesBase = StyleSheet.create({
   frame: { width: '100%' },
-  hint: { fontSize: 13, marginTop: 4 },
+  message: { fontSize: 13, marginTop: 4 },
 });

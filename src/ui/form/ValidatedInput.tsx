@@ -34,7 +34,7 @@ export function ValidatedInput({
   const [typed, setTyped] = useState<{ text: string; value: unknown }>();
   const textProps = bindText(field, controlProps, {
     toValue: transformOutput ?? format,
-    // The typed text only belongs to its own value. Other code may have set a new one since.
+    // Shows the typed text only while the form has the value made from it. Other code may have set a new value.
     toText: (value) => (typed && typed.value === value ? typed.text : format(transformInput(value))),
   });
   const caret = useCaret(textProps.value, format);

@@ -41,8 +41,8 @@ export function ValidatedSearchInput({
   const options = optionsExternal ?? occupations ?? {};
 
   /**
-   * The part of the typed text that the form's value lacks: all of it if it is no option, because the value is empty then.
-   * After an option, it is the spaces that some keyboards add.
+   * The part of the typed text that the form's value doesn't contain. Until the text matches an option, that value is
+   * empty, so this is the whole text. After that, it is only the spaces that some keyboards add.
    */
   const [extraText, setExtraText] = useState('');
   const isNoOption = extraText.trim() !== '';
@@ -69,7 +69,7 @@ export function ValidatedSearchInput({
     clearErrors(field.name);
   };
 
-  // The form's value is empty then, so the rules report a missing value. This message is more helpful.
+  // For a text that is no option, the form's value is empty. The rules would only report that it is missing.
   const needsOption = isNoOption && error?.type !== SERVER_ERROR;
   const shownError = error && needsOption ? { ...error, message: t('Please choose one from the list') } : error;
   const isValid = hasRules && !error && text !== '';

@@ -140,7 +140,7 @@ interface CalendarDate {
   day: number;
 }
 
-/** Parses "DD/MM/YYYY". `Date.parse` would accept invalid days on some JavaScript engines. */
+/** Parses "DD/MM/YYYY", also before other text. `Date.parse` would accept invalid days on some JavaScript engines. */
 function readDate(value: string): CalendarDate | undefined {
   if (!isDate(value)) return undefined;
   const [day = '', month = '', year = ''] = value.split('/').map((part) => part.trim());

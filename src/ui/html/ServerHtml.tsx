@@ -113,7 +113,7 @@ function Stack({ nodes, inherited }: GroupProps) {
     const Group = groupComponents[flow];
     return (
       <Fragment key={id}>
-        {/* An empty view, which doubles the gap above headings. */}
+        {/* The column has a gap between its children, so an empty one doubles the gap above a heading. */}
         {index > 0 && getElements(nodes).some(({ tag }) => getHeadingLevel(tag)) && <View />}
         <Group nodes={nodes} inherited={inherited} />
       </Fragment>

@@ -18,9 +18,13 @@ export function trapFocus(view: View | null) {
   };
 }
 
+/** For a panel that is part of the page. Only phones need another function for it. */
 export { trapFocus as trapFocusInPage };
 
-/** Focuses a new page, unless the focus is already inside it or in a modal. The footer belongs to no page. */
+/**
+ * Focuses a new page, unless the focus is already inside it or in a modal. The footer doesn't count as inside, since it
+ * is the same on all pages.
+ */
 export function focusPage() {
   const page = document.querySelector('main');
   const focused = document.activeElement;

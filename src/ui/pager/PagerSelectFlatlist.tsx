@@ -2,8 +2,8 @@ import { Icon, type IconName } from '@/ui/icon';
 import { SelectModalFlatlist } from '@/ui/select-modal';
 
 interface PagerSelectFlatlistProps {
+  /** Icon of the page `optionWithIcon`, which needn't be the active one. */
   activeOptionIcon?: IconName;
-  /** The page marked with the icon. */
   optionWithIcon?: number;
 }
 

@@ -15,7 +15,7 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
 
   const value = String(field.value ?? '');
   const { onChange } = field;
-  // The field shows a number such as "0049-151" in its international form. The form gets the same.
+  // Other code may set a value such as "0049-151". The field shows the international form, which the form has to store.
   useEffect(() => {
     if (/^(00)?[1-9]|[^+\d\s]/.test(value)) onChange(toNumber(value));
   }, [value, onChange]);

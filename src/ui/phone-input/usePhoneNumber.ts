@@ -17,7 +17,7 @@ interface PhoneNumber {
   draft?: string;
 }
 
-/** Converts a text such as "0049 151" to "+49151". A simple version of `readNumber`, which has to be loaded first. */
+/** Converts a text such as "0049 151" to "+49151". Simpler than `readNumber`, but needs no number formats. */
 export const toNumber = (text: string) =>
   text
     .replace('(0)', '')
@@ -89,6 +89,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     /** Replaces the dialling code by that of another country. */
     selectCountry: ({ iso2, dialCode }: PhoneCountry) => {
       const currentCode = `+${country?.dialCode}`;
+      // The local part of a number with an unknown dialling code can't be found, so the whole number is dropped.
       const localNumber = number.startsWith(currentCode)
         ? number.slice(currentCode.length)
         : number.replace(/^\+.*/, '');

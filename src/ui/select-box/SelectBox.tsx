@@ -17,9 +17,9 @@ interface SelectBoxProps extends SelectBoxState {
   accessibilityLabel?: string;
   /** Renders the selected option in the closed box. Default: its label. */
   renderValue?: (active: { value?: string; index: number; label?: string }) => ReactNode;
-  /** Renders the panel's content, from the list of options and a separator line (`hr`). Default: only the options. */
+  /** Renders the dropdown from the list of options and a separator line (`hr`). Default: only the options. */
   renderDropdown?: (parts: { optionsNode: ReactNode; hr: ReactNode; close: () => void }) => ReactNode;
-  /** Style of the panel. */
+  /** Style of the dropdown. */
   stylesWrapper?: StyleProp<ViewStyle>;
   stylesButton?: StyleProp<ViewStyle>;
   stylesRenderValue?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ interface SelectBoxProps extends SelectBoxState {
   stylesChildrenContainer?: StyleProp<ViewStyle>;
 }
 
-/** A small select box. Its options open in a panel with an arrow. */
+/** A small select box. Its options open in a dropdown with an arrow. */
 export function SelectBox({
   ref,
   isBusy = false,
@@ -85,7 +85,7 @@ export function SelectBox({
         visible={open}
         placement="bottom"
         color={colors['secondary-2']}
-        contentStyle={[stylesBase.panel, stylesWrapper]}
+        contentStyle={[stylesBase.dropdown, stylesWrapper]}
         onClose={close}
         label={accessibilityLabel}
       >
@@ -108,7 +108,7 @@ const stylesBase = StyleSheet.create({
   // Keeps the box's width while the spinner is shown.
   waiting: { opacity: 0 },
   arrow: { position: 'absolute', right: 10 },
-  panel: { minWidth: 200, paddingHorizontal: 12 },
+  dropdown: { minWidth: 200, paddingHorizontal: 12 },
   hr: { height: 1, marginVertical: 8 },
 });
 

@@ -11,7 +11,7 @@ export interface SelectBoxOptionProps {
   renderOptions: (isSelected: boolean) => ReactNode;
 }
 
-/** An option in the panel of a `SelectBox`. */
+/** An option in the dropdown of a `SelectBox`. */
 export function SelectBoxOption({ value, style, renderOptions }: SelectBoxOptionProps) {
   const selectBox = useContext(SelectBoxContext);
   const isSelected = selectBox.value === value;

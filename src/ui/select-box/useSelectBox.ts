@@ -11,7 +11,7 @@ export interface SelectBoxState {
   children: ReactNode;
 }
 
-/** Returns the selected option and whether the panel is open. Both are stored here unless the props contain them. */
+/** Returns the selected option and whether the dropdown is open. Both are stored here unless the props contain them. */
 export function useSelectBox({ value, open, onChange, onChangeOpen, children }: SelectBoxState) {
   const [ownValue, setOwnValue] = useState<string>();
   const [isOwnOpen, setOwnOpen] = useState(false);

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { SelectModal } from '.';
-import { placePanel } from './placePanel';
+import { placeDropdown } from './placeDropdown';
 
 const UNDER = { x: 0, y: 40 };
 
@@ -10,8 +10,8 @@ test.each([
   ['with less room', 650, UNDER, { top: 690, height: 78, isAbove: false }],
   ['with room for less than two rows', 700, UNDER, { top: 525, height: 175, isAbove: true }],
   ['over its field', 740, { x: 10, y: 4 }, { top: 601, height: 175, isAbove: true }],
-])('the panel of a field %s', (_, y, offset, place) => {
-  expect(placePanel({ x: 20, y, width: 300 }, 800, { offset, maxHeight: 175 })).toEqual({
+])('the dropdown of a field %s', (_, y, offset, place) => {
+  expect(placeDropdown({ x: 20, y, width: 300 }, 800, { offset, maxHeight: 175 })).toEqual({
     left: 20 + offset.x,
     width: 300,
     ...place,
@@ -20,7 +20,7 @@ test.each([
 
 const options = ['Brazil', 'Canada', 'Japan'].map((label) => ({ label, value: label.slice(0, 2) }));
 
-test('selecting an option closes the panel and updates the field', () => {
+test('selecting an option closes the dropdown and updates the field', () => {
   const calls: unknown[] = [];
   const note =
     (name: string) =>

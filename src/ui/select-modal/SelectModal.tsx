@@ -12,7 +12,7 @@ import { Dimensions, Platform, type StyleProp, StyleSheet, View, type ViewProps,
 import { attachArrowKeys } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
+import { type DropdownOptions, type DropdownPlace, placeDropdown } from './placeDropdown';
 import {
   FIELD_HEIGHT,
   type SelectKind,
@@ -33,12 +33,12 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   /** Text of the field while nothing is selected. Should be set: the default is the word "placeholder". */
   placeholder?: string;
   onChange?: (label: string, value: string) => void;
-  /** Called when the panel opens. */
+  /** Called when the dropdown opens. */
   onFocus?: () => void;
-  /** Called when the panel closes. */
+  /** Called when the dropdown closes. */
   onBlur?: () => void;
   disabled?: boolean;
-  /** Takes the keyboard focus of a browser when it mounts. */
+  /** In a browser, focuses the field on mount. */
   autoFocus?: boolean;
   kind?: SelectKind;
   /** Replaces the field. It gets the state from `SelectModalContext`. */
@@ -47,15 +47,15 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   /** Replaces the list of options. It gets the state from `SelectModalContext`. */
   flatlistComponent?: ReactElement;
   dropdownStyle?: StyleProp<ViewStyle>;
-  /** Offset from the field's top left corner to that of the panel. Default: directly below the field. */
-  dropdownPosition?: PanelOptions['offset'];
+  /** Offset from the field's top left corner to that of the dropdown. Default: directly below the field. */
+  dropdownPosition?: DropdownOptions['offset'];
   dropdownMaxHeight?: number;
 }
 
 const BELOW_FIELD = { x: 0, y: FIELD_HEIGHT };
-const UNMEASURED: PanelPlace = { left: 0, top: 0, width: 0, height: 0, isAbove: false };
+const UNMEASURED: DropdownPlace = { left: 0, top: 0, width: 0, height: 0, isAbove: false };
 
-/** A select field whose options open in a panel above the page. */
+/** A select field whose options open in a dropdown above the page. */
 export function SelectModal({
   ref,
   options,
@@ -94,7 +94,7 @@ export function SelectModal({
   const [place, setPlace] = useState(UNMEASURED);
 
   const updatePlace = (x: number, y: number, width: number, containerHeight = Dimensions.get('window').height) =>
-    setPlace(placePanel({ x, y, width }, containerHeight, { offset, maxHeight }));
+    setPlace(placeDropdown({ x, y, width }, containerHeight, { offset, maxHeight }));
   const closeDropdown = () => {
     setOpen(false);
     onBlur?.();
@@ -149,9 +149,9 @@ export function SelectModal({
             <View
               ref={attachArrowKeys}
               style={[
-                stylesBase.panel,
-                themed.panel,
-                place.isAbove ? themed.panelAbove : themed.panelUnder,
+                stylesBase.dropdown,
+                themed.dropdown,
+                place.isAbove ? themed.dropdownAbove : themed.dropdownUnder,
                 !dropdownStyle && (place.isAbove ? stylesBase.openAbove : stylesBase.openUnder),
                 dropdownStyle,
               ]}
@@ -166,7 +166,10 @@ export function SelectModal({
   );
 }
 
-/** Reports the field's position while the panel is open. Has to be inside the panel's layer, since positions are relative to it. */
+/**
+ * Reports the field's position while the dropdown is open. It is relative to the container of all layers, which only
+ * exists while there is one. So this component has to be inside the dropdown's layer.
+ */
 function FieldObserver({
   field,
   onChange,
@@ -182,14 +185,14 @@ function FieldObserver({
 const stylesBase = StyleSheet.create({
   place: { position: 'absolute', pointerEvents: 'box-none' },
   above: { justifyContent: 'flex-end' },
-  panel: { maxHeight: '100%', borderWidth: 1, overflow: 'hidden' },
-  // The panel shares a border with the field.
+  dropdown: { maxHeight: '100%', borderWidth: 1, overflow: 'hidden' },
+  // The dropdown shares a border with the field.
   openUnder: { borderTopWidth: 0 },
   openAbove: { borderBottomWidth: 0 },
 });
 
 const getStylesTheme = ({ colors, borderRadius: { input } }: Theme) => ({
-  panel: { backgroundColor: colors['secondary-4'], borderColor: colors['primary-1-200'] },
-  panelUnder: { borderBottomLeftRadius: input, borderBottomRightRadius: input },
-  panelAbove: { borderTopLeftRadius: input, borderTopRightRadius: input },
+  dropdown: { backgroundColor: colors['secondary-4'], borderColor: colors['primary-1-200'] },
+  dropdownUnder: { borderBottomLeftRadius: input, borderBottomRightRadius: input },
+  dropdownAbove: { borderTopLeftRadius: input, borderTopRightRadius: input },
 });

@@ -11,12 +11,12 @@ export type SelectKind = 'success' | 'error';
 export const FIELD_HEIGHT = 40;
 export const ROW_HEIGHT = 24;
 
-/** State of the select, for its field and its list, which callers can replace. */
+/** State of a `SelectModal`, for its field and its list. A caller's own field or list can use it as well. */
 export interface SelectModalState {
-  /** The panel gets the position and width of this view. */
+  /** The dropdown gets the position and width of this view. */
   field: RefObject<View | null>;
   options: SelectOption[];
-  /** Label of the selected option, or an empty string. */
+  /** Label of the selected option, not its `value`. Empty if none is selected. */
   selectedValue: string;
   /** Index of the selected option, or 0. */
   selectedIndex: number;
@@ -25,9 +25,9 @@ export interface SelectModalState {
   kind?: SelectKind;
   disabled: boolean;
   isOpen: boolean;
-  /** Whether the panel opens above the field, for lack of space below. */
+  /** Whether the dropdown opens above the field, for lack of space below. */
   opensAbove: boolean;
-  /** Whether the field's arrow points up: while the field is pressed or the panel is open. */
+  /** Whether the field's arrow points up: while the field is pressed or the dropdown is open. */
   arrowUp: boolean;
   pressableHeight: number;
   pressableStyle?: StyleProp<ViewStyle>;

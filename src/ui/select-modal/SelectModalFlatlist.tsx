@@ -57,7 +57,7 @@ export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: 
 }
 
 const stylesBase = StyleSheet.create({
-  // Keeps the last option clear of the panel's rounded corners.
+  // Keeps the last option clear of the dropdown's rounded corners.
   list: { paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 14 },
   label: { flexShrink: 1, lineHeight: ROW_HEIGHT },

@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 import { SelectModalContext } from './SelectModalContext';
 import { useSelectField } from './useSelectField';
 
-/** The field of a `SelectModal`, which opens the panel with the options. */
+/** The field of a `SelectModal`, which opens the dropdown with the options. */
 export function SelectModalPressable() {
   const themed = useStylesTheme(getStylesTheme);
   const { disabled, isOpen, opensAbove, kind, selectedValue, arrowUp, pressableHeight, pressableStyle } =
@@ -53,7 +53,7 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, borderRadius }: Theme) => ({
   field: { borderColor: colors['primary-1-200'], borderRadius: borderRadius.input },
-  // The field shares a border with its panel.
+  // The field shares a border with its dropdown.
   openUnder: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   openAbove: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   open: { borderColor: colors['brand-color-3-500'] },

@@ -42,7 +42,7 @@ export function SwiperFlatList<Item>({
 
   const detectScrollEnd = useScrollEnd(({ layoutMeasurement, contentOffset: { x } }) => {
     onScrollEnd?.(x);
-    // The scroll was started by an arrow, which has already set the index.
+    // A scroll that ends at `offset.current` was started by an arrow, which has already set the index.
     if (Math.abs(x - offset.current) < 1) return;
     offset.current = x;
     const lastVisible = Math.floor((layoutMeasurement.width + x) / componentWidth) - 1;

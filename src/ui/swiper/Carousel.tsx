@@ -31,8 +31,9 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   /** Called when a slide has reached its final position. */
   onSnapToItem: (index: number) => void;
   /**
-   * Called with the offset on each movement: 0 for the first slide, `-width` for the second. Callers detect a drag beyond
-   * the ends by a repeated offset, and the end by its sign. So a single slide reports 0 at the left and -0 at the right end.
+   * Called with the offset on each movement: 0 for the first slide, `-width` for the second. A drag beyond an end
+   * reports the same offset again. Its sign tells which end it is, even for a single slide: 0 on the left, -0 on the
+   * right.
    */
   onProgressChange?: (offset: number) => void;
 }

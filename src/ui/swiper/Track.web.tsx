@@ -67,8 +67,8 @@ export function Track({
       getSlidePosition(index, { offset: next, width, count: slides.length, loop });
 
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
-      // In a loop, a slide may have to enter from the opposite side. It starts at its current position or, if it would stay
-      // invisible from there, one `distance` before its final position. Slides that are never visible aren't animated.
+      // In a loop, a slide can leave on one side and enter on the other. If its path from the current position is never
+      // visible, it takes the path that ends at its final position. Slides with no visible path aren't animated.
       const currentLeft = getPosition(index, offset.current);
       const finalLeft = getPosition(index, offset.current + distance);
       const left = [currentLeft, finalLeft - distance].find(isVisible);

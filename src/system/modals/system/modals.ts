@@ -39,6 +39,7 @@ export const ESystemModalNames = {
   downloadPWAModal: modalName('downloadPWAModal'),
   downloadAndroidAppModal: modalName('downloadAndroidAppModal'),
   updateAvailableModal: modalName<{ update: ScriptUpdate }>('updateAvailableModal', survivesCurrencyChange),
+  /** Despite its name, shown if the territory is prohibited. */
   territoryNotProhibitedModal: modalName<{ isLogin: boolean }>('territoryNotProhibitedModal', survivesCurrencyChange),
   userCustomModal: modalName<{ data: PopupRecord }>('userCustomModal', survivesCurrencyChange),
 };

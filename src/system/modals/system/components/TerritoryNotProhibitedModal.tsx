@@ -6,7 +6,7 @@ import { useTerritoryNotProhibitedTranslationMessages } from '../messages';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 
-/** Tells visitors that they can't sign in or register from their country. */
+/** Despite its name, tells visitors that their country is prohibited: they can't sign in or register there. */
 export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLogin: boolean }>) {
   const messages = useTerritoryNotProhibitedTranslationMessages();
   const hideModal = useSystemModalClose(id);

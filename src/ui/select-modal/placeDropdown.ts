@@ -6,13 +6,13 @@ interface Field {
   width: number;
 }
 
-export interface PanelOptions {
-  /** Offset from the field's top left corner to that of the panel. */
+export interface DropdownOptions {
+  /** Offset from the field's top left corner to that of the dropdown. */
   offset: { x: number; y: number };
   maxHeight: number;
 }
 
-export interface PanelPlace {
+export interface DropdownPlace {
   left: number;
   top: number;
   width: number;
@@ -24,15 +24,19 @@ export interface PanelPlace {
 /** Minimum distance from the upper and lower edge of the screen. */
 const MARGIN = 32;
 
-/** Places the panel below the field, with a height that fits. If there is space for less than two rows, it opens above. */
-export function placePanel({ x, y, width }: Field, containerHeight: number, options: PanelOptions): PanelPlace {
+/** Places the dropdown below the field, with a height that fits, or above if there is space for less than two rows. */
+export function placeDropdown(
+  { x, y, width }: Field,
+  containerHeight: number,
+  options: DropdownOptions,
+): DropdownPlace {
   const { offset, maxHeight } = options;
   const left = x + offset.x;
   const top = y + offset.y;
   const heightBelow = Math.min(maxHeight, containerHeight - MARGIN - top);
   if (heightBelow >= 2 * ROW_HEIGHT) return { left, top, width, height: heightBelow, isAbove: false };
 
-  // The offset is mirrored: it now leads from the field's bottom up to the panel's.
+  // The offset is mirrored: it now leads from the field's bottom up to the dropdown's.
   const bottom = y + FIELD_HEIGHT - offset.y;
   const heightAbove = Math.min(maxHeight, bottom - MARGIN);
   return { left, top: bottom - heightAbove, width, height: heightAbove, isAbove: true };
