@@ -40,7 +40,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
   useRenderedField(name);
-  // Errors of the server stay until the field changes, since validating the rules again would remove them.
+  // Errors of the server have to stay until the field changes. `field.onBlur` would validate the rules and remove them.
   const { getFieldState, clearErrors } = useFormContext();
   const hasServerError = () => getFieldState(name).error?.type === SERVER_ERROR;
   const hasRules = Boolean(validateOptions);

@@ -69,12 +69,14 @@ function collapseWhitespace(body: HtmlElement) {
   let line: HtmlText[] = [];
 
   const endLine = () => {
+    // Removes spaces at the start of the line and after another space.
     let previousText = '';
     for (const part of line) {
       if (!previousText) part.text = part.text.trimStart();
       else if (/[ \n]$/.test(previousText)) part.text = part.text.replace(/^ /, '');
       previousText = part.text || previousText;
     }
+    // Removes spaces at the end of the line, up to the last text that isn't empty.
     for (const part of line.reverse()) {
       part.text = part.text.trimEnd();
       if (part.text) break;

@@ -6,31 +6,31 @@ import { onNetworkBack } from '@/platform/reachability';
 const files = new Map<string, Promise<string>>();
 
 /** Fetches a file once for all components. Failed requests aren't cached. */
-function loadFile(address: string) {
-  const cached = files.get(address);
+function loadFile(url: string) {
+  const cached = files.get(url);
   if (cached) return cached;
-  const file = fetch(address).then((response) => {
+  const file = fetch(url).then((response) => {
     if (!response.ok) throw new Error(`Status ${response.status}`);
     return response.text();
   });
-  files.set(address, file);
+  files.set(url, file);
   file.catch((error) => {
-    files.delete(address);
-    logError(`Can't load ${withoutQuery(address)}:`, error);
+    files.delete(url);
+    logError(`Can't load ${withoutQuery(url)}:`, error);
   });
   return file;
 }
 
 /** Returns a file's text, or undefined while it is loading. Retries when the network is back. */
-export function useTextFile(address: string) {
-  const [file, setFile] = useState<{ address: string; text: string }>();
+export function useTextFile(url: string) {
+  const [file, setFile] = useState<{ url: string; text: string }>();
 
   useEffect(() => {
     let isCurrent = true;
     let cancelRetry = () => {};
     const loadText = () =>
-      loadFile(address).then(
-        (text) => isCurrent && setFile({ address, text }),
+      loadFile(url).then(
+        (text) => isCurrent && setFile({ url, text }),
         () => {
           cancelRetry();
           if (isCurrent) cancelRetry = onNetworkBack(loadText);
@@ -41,7 +41,7 @@ export function useTextFile(address: string) {
       isCurrent = false;
       cancelRetry();
     };
-  }, [address]);
+  }, [url]);
 
-  return file?.address === address ? file.text : undefined;
+  return file?.url === url ? file.text : undefined;
 }
