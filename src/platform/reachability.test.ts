@@ -1,4 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
+import { AppState } from 'react-native';
 import { noteResponse, onReachability } from './reachability';
 
 jest.mock('@react-native-community/netinfo', () => ({
@@ -13,11 +14,13 @@ const up = { isConnected: true, isInternetReachable: true };
 const checking = { isConnected: true, isInternetReachable: null };
 const unreachable = { isConnected: true, isInternetReachable: false };
 const noNetwork = { isConnected: false, isInternetReachable: false };
+const returnToApp = () => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
 
 test.each([
   ['immediately on start', [unreachable], [false]],
   ['not after a single failed check', [up, unreachable, checking, up], [true]],
   ['not during a change of the network', [up, noNetwork, checking, up], [true]],
+  ['not right after the return to the app', [up, noNetwork, 3000, returnToApp, 3000, up], [true]],
   ['after several seconds', [up, unreachable, checking, unreachable, 6000, up], [true, false, true]],
   ['not if the server has just responded', [up, noteResponse, unreachable, 6000], [true]],
   ['not during the first check after a response', [noteResponse, checking], [true]],

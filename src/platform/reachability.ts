@@ -1,6 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { settings } from '@/core/settings';
+import { onAppState } from './appState';
 
 /** Time without a response before the network counts as down, in ms. One failed check is not enough. */
 const OFFLINE_DELAY = 6_000;
@@ -76,6 +77,13 @@ export function onReachability(handler: (isConnected: boolean) => void) {
     else update(false);
   };
 
+  // Android runs overdue timers when the player returns. Then the network gets some time to come back, too.
+  const stopAppState = onAppState((state) => {
+    if (state !== 'active' || !timer) return;
+    clearTimeout(timer);
+    timer = setTimeout(confirmLoss, OFFLINE_DELAY);
+  });
+
   const stop = onReport((report) => {
     // While a check is running, a recent response shows that the network is up.
     const isUp = report ?? (getRemainingValidity() > 0 || undefined);
@@ -86,6 +94,7 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   });
   return () => {
     clearTimeout(timer);
+    stopAppState();
     stop();
   };
 }

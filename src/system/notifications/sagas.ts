@@ -4,7 +4,7 @@ import { context } from '@/core/saga/context';
 import { closeErrorNotice } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
-import { isInBackground, waitForForeground } from '@/platform/appState';
+import { isInBackground, waitForReturn } from '@/platform/appState';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isSameNotification } from './reducer';
 import { getNotifications } from './selectors';
@@ -82,16 +82,20 @@ function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
   return true;
 }
 
-/** Restarts the time if the same notice is shown again, such as after a second error. */
+/**
+ * Waits for the notice's time. It starts again if the same notice is shown again, such as after a second error, and when
+ * the player returns from another app, such as their bank's.
+ */
 function* sleepSinceLast(time: number, current: NotificationRecord) {
   const isShownAgain = (action: Action) =>
     showNotification.match(action) && isSameNotification(action.notification, current);
   while (true) {
-    const { restart } = yield* race({ restart: take(isShownAgain), isOver: call(sleep, time) });
-    if (restart) continue;
-    if (!isInBackground()) return;
-    // The player is in another app, such as their bank's, and hasn't seen the notice: its time starts again.
-    yield* call(waitForForeground);
+    const result = yield* race({
+      isShownAgain: take(isShownAgain),
+      hasReturned: call(waitForReturn),
+      isOver: call(sleep, time),
+    });
+    if ('isOver' in result && !isInBackground()) return;
   }
 }
 

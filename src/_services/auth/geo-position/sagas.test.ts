@@ -1,4 +1,5 @@
 import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
@@ -162,4 +163,14 @@ it.each([
   await advance(0.5);
   expect(events.at(-1)).toBe(`show ${modal}`);
   expect(sendGeoPosition).not.toHaveBeenCalled();
+});
+
+it('searches again when the player returns from another app', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockReturnValue({ remove: () => {} });
+  jest.mocked(getPosition).mockReturnValueOnce(new Promise(() => {}));
+  start().dispatch(checkGeoPosition());
+  await advance(29);
+  listen.mock.lastCall?.[1]('active');
+  await advance(2);
+  expect(events).toEqual(['in']);
 });

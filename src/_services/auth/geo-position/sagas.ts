@@ -9,6 +9,7 @@ import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
+import { isInBackground, waitForReturn } from '@/platform/appState';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system/modals';
@@ -76,8 +77,21 @@ function* checkArea() {
   return { isPermitted: yield* isInPermittedArea(position.coords) };
 }
 
+/** A phone finds no position for an app in the background. Then the search starts again when the player returns. */
 function* findPosition() {
   yield* call(requestLocationPermission);
+  try {
+    const result = yield* race({ position: call(searchPosition), hasReturned: call(waitForReturn) });
+    const { position } = result as { position?: Position };
+    if (position) return position;
+  } catch (error) {
+    if (!isInBackground()) throw error;
+    yield* call(waitForReturn);
+  }
+  return yield* searchPosition();
+}
+
+function* searchPosition() {
   const { position } = yield* race({
     position: call(GeoPositionManager.getPosition, POSITION_OPTIONS),
     timedOut: delay(POSITION_TIMEOUT),
