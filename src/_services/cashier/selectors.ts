@@ -2,7 +2,7 @@ import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
-// The page
+// The cashier page in the web view
 export const getCashierIframeUrlSelect = (state: RootState) => state.cashier.cashierIframeUrl;
 /** Whether the URL belongs to the current player. Another player's page must not be shown. */
 export const getIsCashierIframeUrlOwn = (state: RootState) =>
@@ -39,7 +39,7 @@ export const getCashierTransitionHistoryStatus = (state: RootState) => state.cas
 export const getCashierTransactionHistoryCacheRequestDateSelect = (state: RootState) =>
   state.cashier.cashierTransactionHistoryCacheRequestDate;
 
-// The payout hint
+// The payout hint ("date" in these names stands for "data")
 export const getCashierPayoutHintDateSelector = (state: RootState) => state.cashier.cashierPayoutHint;
 export const getCashierPayoutHintDateErrorsSelector = (state: RootState) => state.cashier.cashierPayoutHint?.errors;
 export const getCashierPayoutHintDateWarningsSelector = (state: RootState) => state.cashier.cashierPayoutHint?.warnings;

@@ -66,6 +66,7 @@ export interface CashierState {
   cashierIframeUrl: CashData;
   /** Id of the player whom the URL belongs to, if any. */
   cashierIframeUrlPlayer?: string;
+  /** Whether the last response contained no URL. */
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;
@@ -81,6 +82,7 @@ export interface CashierState {
   cashierLowMoney: boolean;
   cashierPayoutHint?: CashierPayoutHint;
   availableScratchcards?: ScratchCards;
+  /** Whether the page has reported that the player has no 1-click payments. */
   cashierNoOneClickFound: boolean;
   cryptoPaymentData: CryptoPaymentData | null;
   isMobileCardBonusOpen: boolean;

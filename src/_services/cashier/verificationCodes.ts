@@ -23,6 +23,7 @@ export const getUrl = (code = '') => urls[code] ?? '/account/profile';
 /** Texts by code. Read by getters, so that they follow the current language. */
 type Texts = Partial<Record<string, string>>;
 
+/** Entries of the payout hint's checklist. */
 export const ERROR_TITLES: Texts = {
   get NO_CONFIRMED_PHONES() {
     return i18n.t('Phone number');
@@ -41,6 +42,7 @@ export const ERROR_TITLES: Texts = {
   },
 };
 
+/** Entries of the modal that lists the missing verifications. */
 export const UNAPPROVED_REASONS: Texts = {
   get NO_CONFIRMED_PHONES() {
     return i18n.t('Phone number verification');

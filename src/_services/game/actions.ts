@@ -3,6 +3,7 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EMultiGamesMode } from './types';
 
+/** Starts a game. The response contains the URL to show. */
 export const getGameDataByGameSlug = defineAction(
   EGameActionTypes.GET_GAME_DATA_BY_GAME_SLUG,
   (slug: string, demo: boolean) => ({ slug, demo }),

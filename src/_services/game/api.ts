@@ -33,7 +33,7 @@ export class Game extends ServerApi {
     return (await this.post('/jsapi/games-contests', { game_slugs }, gamesContests)).result;
   }
 
-  /** Reads the raw response, because `get` would reject one with an `error_code`, which games that start can have. */
+  /** Reads the raw response: `get` would reject any response with an `error_code`, but a game can start despite it. */
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStartRequest) {
     const path = getStartPath(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });

@@ -17,6 +17,7 @@ export const getGameBalanceBySession = (state: RootState) => state.game.balanceB
 export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
   getGameBalanceBySession(state)[session]?.netPosition;
 
+// The "ids" in these names are slugs of tournaments and contests.
 export const getGameTournaments = (state: RootState) => state.game.gameTournaments;
 export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) => getGameTournaments(state)[slug];
 export const getGameContests = (state: RootState) => state.game.gameContests;

@@ -53,7 +53,7 @@ export interface GameData {
 /** Query parameters of the play screen that contain the slugs of its games. */
 export const GAME_KEYS = ['gId0', 'gId1', 'gId2', 'gId3'];
 
-/** Actions of the feature `game`. They are here because it loads after the first page, which already uses `playGame`. */
+/** Actions of the feature `game`. They are here because the first page uses `playGame` before `game` is loaded. */
 export enum EGameActionTypes {
   GET_TOURNAMENTS_BY_GAMES_SLUGS = '@game/GET_TOURNAMENTS_BY_GAMES_SLUGS',
   SET_TOURNAMENTS_BY_GAMES_SLUGS = '@game/SET_TOURNAMENTS_BY_GAMES_SLUGS',

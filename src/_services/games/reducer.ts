@@ -209,8 +209,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       storeGames(state, EGameSections.LIVEDEALERS, livedealers.games);
     })
 
-    // Removes all games when the language changes, because they contain translated texts. The action is also dispatched
-    // with the current language.
+    // Removes all games when the language changes, because they contain translated texts. Keeps them if the action sets
+    // the current language again.
     .addCase(setSystemLang, (state, { lang }) => ({
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,

@@ -68,16 +68,19 @@ export const removeGiftAction = definePatch(EUserGiftsActionTypes.REMOVE_GIFT, (
 
 export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
 
+/** Collects the extra cashback of a gift. */
 export const getGiftCollectExtraCashback = defineAction(
   EUserGiftsActionTypes.GET_GIFT_COLLECT_EXTRA_CASHBACK,
   (giftId: string) => ({ giftId }),
 );
 
+/** Activates a gift. `cb` is called with the outcome. */
 export const getGiftAcceptAction = defineAction(
   EUserGiftsActionTypes.GET_GIFT_ACCEPT,
   (giftId: string, giftType: GiftType, cb?: (status: ERequestStatus) => void) => ({ giftId, giftType, cb }),
 );
 
+/** Puts a gift into the deposit cart ("set") or removes it ("unset"). `cb` is called on success. */
 export const getGiftCartDepositGiftAction = defineAction(
   EUserGiftsActionTypes.GET_GIFT_CART_DEPOSIT_GIFT,
   (giftId: string, giftType: GiftType, status: 'set' | 'unset', cb?: () => void) => ({ giftId, giftType, status, cb }),

@@ -42,6 +42,7 @@ export function parseAchievement(
   return {
     id: achievement._id,
     type: achievement.type,
+    /** Target for `currentValue`. */
     value,
     currentValue: achievement.current_value,
     isCombo: achievement.is_combo,

@@ -4,6 +4,7 @@ const achievement = record({
   _id: required(text()),
   /** Kind of action that counts. Progress events contain the same value. */
   type: text(),
+  /** Target for `current_value`. */
   value: number(),
   current_value: number(),
   has_progress: flag(),
@@ -40,6 +41,7 @@ export const achievementsOfGames = record({ result: byKey(list(achievement)) });
 
 // Events
 
+/** `value` is the new `current_value` of the game's achievements of this type. */
 export const achievementProgress = record({ game_seo_slug: text(), type: text(), value: number() });
 export type AchievementProgressEvent = Read<typeof achievementProgress>;
 

@@ -35,7 +35,7 @@ export const getAllAchievementsByGameSlugSelect = (slug: string) =>
     ids?.flatMap((id) => achievements[id] ?? []),
   );
 
-/** Achievements by game slug. `combo` contains only the game's last combo. */
+/** Achievements by game slug: `combo` contains the game's last combo, `current` all achievements that aren't combos. */
 export const getAchievementsByGamesSlugSelect = (slugs: string[]) =>
   createSelector([getGameAchievements, getAchievements], (ids, achievements) => {
     const games: Record<string, { current: AchievementItem[]; combo: AchievementItem[] }> = {};

@@ -14,8 +14,8 @@ import type { GameNativeEntry, GamesMetaFile } from './types';
 type Games = GamesMetaFile['games'];
 
 /**
- * Creates a provider's folder if needed, and returns the path of the JSON file that lists the provider's packages for this
- * version of the app.
+ * Creates a provider's folder if needed. Returns the path of the JSON file that lists the provider's packages for this
+ * version of the app, or undefined for "eg", whose games have no packages of their own.
  */
 export async function checkAndCopyMetaFile(provider: string) {
   const files = getFileSystem();
@@ -55,7 +55,7 @@ export function addNewGames(provider: string, installed: Games, available: Games
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (installed[gid]) return [];
-    // If the game is installed but wasn't listed, its version is unknown. Leaving it out causes an update.
+    // If the game is installed but wasn't listed, its version is unknown. Leaving the version out causes an update.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

@@ -75,7 +75,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/** Opens the sidebar when another tab is selected, and closes it when the page changes. In a demo it starts open. */
+/** Opens the active tab when another one is selected, or when a demo starts. Closes it when the page changes. */
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname } = useLocation();

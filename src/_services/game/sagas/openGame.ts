@@ -29,8 +29,8 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   // This operator provides the trading section.
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
-  const playsInApp = isLogged && (yield* select(getIsMobileSelector));
-  if (!playsInApp || is_iframe_allowed !== false) return yield* navigateToGame(game, Boolean(playsInApp));
+  const skipsInfoPage = isLogged && Boolean(yield* select(getIsMobileSelector));
+  if (!skipsInfoPage || is_iframe_allowed !== false) return yield* navigateToGame(game, skipsInfoPage);
 
   const { Game } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
@@ -38,7 +38,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   yield* call(() => Game.startInBrowser(gid, returnUrl, { chosenCurrency, gameCurrency }));
 }
 
-/** Changes the player's game currency if the game, for example one of an offer, requires another one. */
+/** Changes the player's game currency to the one that the game requires, for example because of a gift. */
 function* switchGameCurrency({ game_currency }: PlayableGame) {
   if (!game_currency || game_currency === (yield* select(getUserGameCurrencySelector))) return;
   // `false`: no screen shows this change as pending.
@@ -46,7 +46,7 @@ function* switchGameCurrency({ game_currency }: PlayableGame) {
   yield* race({ switched: take(setUserUpdateData), timeout: call(sleep, CURRENCY_TIMEOUT) });
 }
 
-function* navigateToGame({ gid, demo }: PlayableGame, playsInApp: boolean) {
+function* navigateToGame({ gid, demo }: PlayableGame, skipsInfoPage: boolean) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   const query = new URLSearchParams(search);
@@ -59,12 +59,12 @@ function* navigateToGame({ gid, demo }: PlayableGame, playsInApp: boolean) {
     // The game is already open: starts it again.
     history.replace({ pathname, search }, { needRefresh: gid });
   } else if (isAt('/game-iframe/')) {
-    // The game's page is open, but without the game in the query, from which the page reads what to show.
+    // The game's page is open, but shows only games that are in its query. Adds the game there.
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
     // `/game/` is the game's info page. If that is open already, opens the game itself.
-    const page = playsInApp || isAt('/game/') ? '/game-iframe/' : '/game/';
+    const page = skipsInfoPage || isAt('/game/') ? '/game-iframe/' : '/game/';
     go(page + encodeURIComponent(gid), { state: { isDemo: demo } });
   }
 }

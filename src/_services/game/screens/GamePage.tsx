@@ -30,13 +30,13 @@ function GameEntrance({ gid }: { gid: string }) {
   const { height } = useWindowDimensions();
   const isLogged = useUserIsLogged();
   const hasInfoPage = Boolean(useSelector(getSEOGameDataSelectorById(gid)));
-  const isLoaded = useInfoPageAndDemo(gid, hasInfoPage);
+  const isInfoPageChecked = useInfoPageAndDemo(gid, hasInfoPage);
   const isSignInRequired = useIsSignInRequired(gid);
 
-  if (!isLogged && isLoaded && hasInfoPage) return <GameSeoPage />;
-  if (!isLogged && isLoaded && isSignInRequired) return <RedirectNotLoggedUser />;
+  if (!isLogged && isInfoPageChecked && hasInfoPage) return <GameSeoPage />;
+  if (!isLogged && isInfoPageChecked && isSignInRequired) return <RedirectNotLoggedUser />;
 
-  const opensGame = isLogged || isLoaded;
+  const opensGame = isLogged || isInfoPageChecked;
   const slug = encodeURIComponent(gid);
   return (
     <>

@@ -30,7 +30,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
 
   const endGames = useEffectEvent(() => {
     dispatch(setSupportChatButtonStateAction('show'));
-    // A reality check would stay open if the player has left by a notice, or if a realtime event has opened another page.
+    // A reality check may still be open: notices and realtime events can lead to another page in spite of it.
     closeAlert();
     closePrompt();
     dispatch(removeGameData());

@@ -31,7 +31,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
             src={{ uri: thumbs_vertical_url.original }}
             fullSize
             imgStyle={stylesBase.picture}
-            style={cardMediaInfo ? stylesBase.aboveInfo : undefined}
+            style={cardMediaInfo ? stylesBase.pictureAboveInfo : undefined}
           />
         }
       >
@@ -50,7 +50,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
               ),
           )}
         />
-        {jackpotID && <GameJackpot id={jackpotID} style={cardMediaInfo ? stylesBase.above : undefined} />}
+        {jackpotID && <GameJackpot id={jackpotID} style={cardMediaInfo ? stylesBase.jackpotAboveInfo : undefined} />}
         {cardMediaInfo}
       </CardMedia>
       {frame.disabled && <View style={stylesBase.disabled} />}
@@ -81,9 +81,8 @@ export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
 const stylesBase = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   square: { aspectRatio: 1 },
-  // Moves the jackpot above `cardMediaInfo`.
-  above: { bottom: CARD_MEDIA_INFO_HEIGHT },
-  // Ends above `cardMediaInfo`, which would cover the game's name in the picture.
-  aboveInfo: { position: 'absolute', top: 0, bottom: CARD_MEDIA_INFO_HEIGHT, height: 'auto' },
+  jackpotAboveInfo: { bottom: CARD_MEDIA_INFO_HEIGHT },
+  // Otherwise `cardMediaInfo` would cover the game's name, which is part of the picture.
+  pictureAboveInfo: { position: 'absolute', top: 0, bottom: CARD_MEDIA_INFO_HEIGHT, height: 'auto' },
   disabled: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(196, 196, 196, 0.5)' },
 });

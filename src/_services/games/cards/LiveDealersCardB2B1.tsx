@@ -13,7 +13,7 @@ import { useTableLimits } from './useTableLimits';
 
 type Game = LiveDealersCardProps['game'];
 
-/** Card of a live table with its results, dealer, limits, seats and players. */
+/** Card of a live table with its results, dealer, limits, seats and players. `cardMediaInfo` replaces these details. */
 export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
   const hasLiveData = game.results !== undefined;
@@ -67,7 +67,7 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
   );
 }
 
-/** Results, limits, dealer, seats and players. Renders nothing if none of them are known. */
+/** Results, limits, dealer, seats and players. Renders nothing if there is nothing to show. -1 is an unknown number. */
 function TableDetails({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
   const { t } = useTranslation();
   const limitsValue = useTableLimits(betLimits);

@@ -41,6 +41,7 @@ function Results({ logic, isSearch }: ResultsProps) {
   const { filters } = useGamesTranslationMessages();
   const grid = useCardGrid(SECTION);
 
+  // `error` means that nothing was found. A search by filters has no search word.
   if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filters} />;
 
   // The category's games are shown until the search starts.

@@ -18,6 +18,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
 
   // `error` means that nothing was found, not that the request has failed.
   if (search.casinoError && search.livedealersError) {
+    // A search by filters has no search word.
     return <SearchNotFound search={search.casinoSearchWord || filters} />;
   }
 

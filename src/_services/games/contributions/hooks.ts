@@ -30,12 +30,12 @@ const { CASINO, LIVEDEALERS } = EGameSections;
 /** Delay between the last key press and the search, in ms. */
 const SEARCH_DELAY = 500;
 
-/** State of the page. The lists are cleared when the page is left or the language changes. */
+/** State of the contribution page. Clears the lists when the player leaves the page or the language changes. */
 export function useContributionPage() {
   const dispatch = useDispatch();
   const lang = useLang();
   const categories = useContributionsCategories();
-  /** Whether a section is open. */
+  /** Whether each section is open. */
   const [foldState, setFoldState] = useState(() => getFoldStateFromCategories(categories));
   const delayed = useDelayedCall(SEARCH_DELAY);
 
@@ -56,6 +56,7 @@ export function useContributionPage() {
     if (text) search(text);
   }, lang);
 
+  // Searches both sections: `section` has no effect.
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
   const searchWord = useSelector(useMemo(getContributionSearchWord, []));
   const searchCount = useSelector(getContributionSearchCount);
@@ -65,7 +66,7 @@ export function useContributionPage() {
   };
 
   const nextPageStatus = useSelector(getNextPageStatus);
-  /** Loads the next page of a list, unless it is complete (`count`) or a page is loading. `offset` is its length. */
+  /** Loads the next page of a section, unless all games are loaded (`offset` of `count`) or a page is still loading. */
   const fetchNext = (section: EGameSections, offset = 0, count = 0) => {
     const isPending = nextPageStatus[section] === ERequestStatus.PENDING;
     if (offset >= count || isPending) return;

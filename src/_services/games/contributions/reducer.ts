@@ -57,7 +57,7 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
     .addCase(setContributionSearchStatus, (state, { status }) => {
       state.searchStatus = status;
     })
-    // The other results and the counts stay until the next response replaces them. They aren't shown until then.
+    // The live tables' results and the counts stay until the next search. Without a search word, the page ignores them.
     .addCase(removeContributionSearch, (state) => {
       state.casinoSearch = {};
       state.searchWord = '';

@@ -77,8 +77,8 @@ export function useFiltersMenu({
   };
 
   /**
-   * Handles a slider. `values` contains all selected levels for the volatility, and otherwise the lowest and highest value.
-   * The full range removes the filter.
+   * Handles a slider. For the volatility, `values` contains all selected levels. For amounts, it contains the minimum
+   * and the maximum. The full range removes the filter.
    */
   const slidersChangeHandler = (values: number[], slug: string) => {
     const selected = localUrlManager.getValuesBySlag(slug);
@@ -119,7 +119,10 @@ export function useFiltersMenu({
   };
 }
 
-/** Returns a function that toggles a value of a filter group. The value "0" means "all" and clears the group. */
+/**
+ * Returns a function that toggles a value of a filter group in `filtersUrlManager`, and returns the new URL. The value
+ * "0" means "all" and clears the group.
+ */
 export function useFilterSettingList(filtersUrlManager: FiltersUrlManager) {
   const createCheckBoxQuery = (slug: string, id: string, isChecked: boolean) => {
     if (id === '0') filtersUrlManager.removeValuesBySlug(slug);

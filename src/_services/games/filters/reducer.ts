@@ -18,8 +18,8 @@ export const filtersReducers = createReducer(filtersState, (builder) =>
       if (!state[section]) return;
       // Replaced instead of merged, since the disabled values depend on the requested filters.
       state[section][category] = menuItems;
-      // Responses to a search contain the menu, too. It then counts as loaded, because opening it would otherwise fetch it
-      // again without the selected filters.
+      // A menu from the response to a search counts as loaded, too. Otherwise, opening the menu would fetch it again
+      // without the selected filters.
       if (menuItems.length > 0) state.menuStatus[section][category] = ERequestStatus.FULFILLED;
     })
     .addCase(setFiltersMenuStatus, (state, { section, category, status }) => {

@@ -88,7 +88,7 @@ export function useFiltersLogic(section: EGameSections) {
 
   const fetchMoreGames = () => {
     const offset = list.games.length;
-    // Without a total number, the first page has failed and is loaded again.
+    // If the total number is unknown, the first page has failed. This loads it again.
     if (list.status !== ERequestStatus.PENDING && offset < (list.count ?? 1)) dispatch(getPage(offset));
   };
 

@@ -28,6 +28,7 @@ export const getActiveBonusesRemoveCallAction = defineAction(
   (bonus: ActiveBonus) => ({ bonus }),
 );
 
+/** Removes a bonus. */
 export const getActiveBonusesRemoveAction = defineAction(
   EActiveBonusesActionType.GET_ACTIVE_BONUSES_REMOVE,
   (bonusId: string) => ({ bonusId }),

@@ -31,7 +31,7 @@ export const fitInScript = `
       var root = document.documentElement;
       var body = document.body;
       if (!root || !body) return;
-      // One of the two is never less than the window's height. With the smaller one the view can also shrink.
+      // One of these heights is never less than the window's. The smaller one lets the view shrink, too.
       var height = Math.min(root.scrollHeight, body.scrollHeight);
       if (height <= window.innerHeight + 1) growths = 0;
       if (height === reportedHeight || growths >= ${MAX_GROWTHS}) return;
@@ -41,7 +41,7 @@ export const fitInScript = `
     }
     reportHeight();
     var timer = setInterval(reportHeight, 500);
-    // The cashier's own page reports its height itself.
+    // The cashier's own page sends its height in action_info, so it needs no timer.
     window.addEventListener('message', function (event) {
       if (event.data && event.data.action_info) clearInterval(timer);
     });

@@ -46,7 +46,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   // Only a new URL reloads the page. A change of mode is sent as a message.
   const [page, setPage] = useState({ cash_url, mode });
-  // A payment at a bank isn't interrupted by a new URL, but ends when there is none, as after a change of player.
+  // A new URL doesn't interrupt a payment at a bank. Without a URL, as after a change of player, the payment ends.
   const mustKeepPage = isAtBank && Boolean(cash_url);
   if (page.cash_url !== cash_url && !mustKeepPage) {
     setPage({ cash_url, mode });
@@ -124,7 +124,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    /** Whether the page can be used. Not while the URL for a new currency is fetched, except during a payment. */
+    /** Whether the page can be used. False while the URL for a new currency is fetched, except at a bank. */
     cashierLoaded: isReady && isConnected && !(isFetching && !isAtBank),
     cashierWebViewRef,
     onWebViewMessage,

@@ -76,6 +76,7 @@ export function useUserWalletsListModal(id: string) {
     methods,
     handleSubmit,
     closeModal,
+    /** The active currency always keeps its wallet. */
     disabledCurrency: activeCurrency,
     buttonDisabled: methods.formState.isSubmitting || status === ERequestStatus.PENDING,
   };

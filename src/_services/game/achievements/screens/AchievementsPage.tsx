@@ -73,7 +73,8 @@ function useAchievements() {
     acquiredAchievement,
     totalAchievements,
     isLoaded: status === ERequestStatus.FULFILLED && !areStatusesPending,
-    // If only the achievements are loaded, the page still shows a spinner. Once `isLoaded` is true, this isn't read.
+    // `Loaded` reads the status only until `isLoaded` is true. If the achievements are loaded by then, the statuses are
+    // still pending.
     status: status === ERequestStatus.FULFILLED ? ERequestStatus.PENDING : status,
     retry,
   };

@@ -16,7 +16,7 @@ export interface EventStreamItemProps {
   isInserted?: boolean;
 }
 
-const cards = {
+const rows = {
   [ERenderContent.BIG_WIN]: EventStreamBigWin,
   [ERenderContent.GAME_ACHIEVEMENT]: EventStreamGameAchievement,
   [ERenderContent.STATUS_ACHIEVEMENT]: EventStreamStatusAchievement,
@@ -26,8 +26,8 @@ const cards = {
 /** Row for an event of any kind. Renders nothing for an unknown event. */
 export function EventStreamItem(props: EventStreamItemProps) {
   const kind = getCurrentRenderContent(props.notification);
-  const Card = kind === undefined ? undefined : cards[kind];
-  return Card && <Card {...props} />;
+  const Row = kind === undefined ? undefined : rows[kind];
+  return Row && <Row {...props} />;
 }
 
 export function EventStreamBigWin({ notification, isInserted }: EventStreamItemProps) {

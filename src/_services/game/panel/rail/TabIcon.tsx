@@ -6,7 +6,7 @@ import type { ColorToken } from '@/ui/theme';
 import { ActiveTabContext, type EIframeGamePageSearchParams } from '../activeTab';
 
 export interface TabIconProps {
-  /** Whether the panel with the tab's content is open. */
+  /** Whether the active tab's content is open. */
   showTab: boolean;
   /** Opens the tab, or closes it if it is open. */
   clickHandler: (tab: EIframeGamePageSearchParams) => void;

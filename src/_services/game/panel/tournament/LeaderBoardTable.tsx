@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** Number of rows above which the table shows dots, because the leaderboard continues beyond them. */
+/** A table with more rows than this shows dots, because the leaderboard continues after the last row. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row. */

@@ -18,7 +18,7 @@ export function GameSeoPage() {
   const { gid = '' } = useRouteParams();
   const texts = useSeoMessages();
   const tagsStyles = useStylesTheme(htmlStyles);
-  const { location, isTutorPassed, gameData, seoGameData } = useLoadGameSeoPage(gid);
+  const { location: signInLocation, isTutorPassed, gameData, seoGameData } = useLoadGameSeoPage(gid);
 
   if (!seoGameData) return <Preloader />;
   const { content_top, content_bottom, information, overall_impression, game_pros, game_cons, images } = seoGameData;
@@ -38,7 +38,9 @@ export function GameSeoPage() {
             <Button
               kind="primary1"
               text={texts.playForReal}
-              onPress={() => location && go(location.pathname, { replace: true, state: location.state })}
+              onPress={() =>
+                signInLocation && go(signInLocation.pathname, { replace: true, state: signInLocation.state })
+              }
             />
           </View>
         </View>
@@ -55,7 +57,7 @@ export function GameSeoPage() {
         size="l"
         text={isTutorPassed ? texts.signIn : texts.signUp}
         style={stylesBase.signIn}
-        onPress={() => location && go(location.pathname, { state: location.state })}
+        onPress={() => signInLocation && go(signInLocation.pathname, { state: signInLocation.state })}
       />
     </View>
   );

@@ -42,9 +42,9 @@ function ListGroup({ group, menu }: FilterGroupProps) {
 
 function VolatilityGroup({ group, menu }: FilterGroupProps) {
   const pick = usePickByLang();
-  const title = useGroupTexts(group);
+  const texts = useGroupTexts(group);
   return (
-    <FiltersCollapser {...title}>
+    <FiltersCollapser {...texts}>
       <Range
         min={1}
         max={group.values.length}
@@ -54,7 +54,7 @@ function VolatilityGroup({ group, menu }: FilterGroupProps) {
           index: Number(id),
           text: typeof label === 'string' ? label : pick(label),
         }))}
-        accessibilityLabel={title.title}
+        accessibilityLabel={texts.title}
         onChange={(values) => menu.slidersChangeHandler(values, group.slug)}
       />
     </FiltersCollapser>
@@ -62,19 +62,19 @@ function VolatilityGroup({ group, menu }: FilterGroupProps) {
 }
 
 function AmountRangeGroup({ group, menu }: FilterGroupProps) {
-  const title = useGroupTexts(group);
+  const texts = useGroupTexts(group);
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const [min, max] = group.values.map(({ id }) => Number(id));
   return (
-    <FiltersCollapser {...title}>
+    <FiltersCollapser {...texts}>
       <Range
         min={min ?? 0}
         max={max ?? 0}
         defaultValues={getSelectedValues(group, menu)}
         withLabel
         renderValue={(value) => getAmount({ value, currency })}
-        accessibilityLabel={title.title}
+        accessibilityLabel={texts.title}
         onChange={(values) => menu.slidersChangeHandler(values, group.slug)}
       />
     </FiltersCollapser>

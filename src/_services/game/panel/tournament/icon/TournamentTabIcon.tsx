@@ -22,7 +22,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  // Updated when the score animation ends. Until the player has scored, the icon shows no rank.
+  // The player's score, updated only after its animation. While it is 0, the icon shows no rank.
   const [score, setScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
