@@ -90,8 +90,8 @@ const state = () => app.store.getState();
 const loads = findExports<Action[]>('samples.ts', /^loads$/).flat();
 
 /** Yields an example of each patch. Features create them from the current state, which earlier examples have changed. */
-function* samples() {
-  for (const create of findExports<(state: RootState) => Action[]>('samples.ts', /^changes$/)) yield* create(state());
+function* createPatches() {
+  for (const create of findExports<(state: RootState) => Action[]>('samples.ts', /^patches$/)) yield* create(state());
 }
 
 /** Excludes the removal of a bonus, which also starts with a `GET_` action. */
@@ -124,18 +124,18 @@ const readState = () => new Map(valuesOf(state()));
 
 it('keeps every patch when the response to an older request arrives', async () => {
   await loadAll();
-  const changes: Action[] = [];
+  const patches: Action[] = [];
   const changedPaths = new Set<string>();
   const untested = new Set(patchTypes);
-  for (const change of samples()) {
-    changes.push(change);
+  for (const patch of createPatches()) {
+    patches.push(patch);
     const before = readState();
-    app.store.dispatch(change);
+    app.store.dispatch(patch);
     const after = readState();
     for (const path of new Set([...before.keys(), ...after.keys()])) {
       if (before.get(path) === after.get(path)) continue;
       changedPaths.add(path);
-      untested.delete(change.type);
+      untested.delete(patch.type);
     }
   }
   expect({ changesWithoutSample: [...untested] }).toEqual({ changesWithoutSample: [] });
@@ -143,8 +143,8 @@ it('keeps every patch when the response to an older request arrives', async () =
   const expected = readState();
   let removeFault = () => {};
   await loadAll(() => {
-    for (const change of changes) app.store.dispatch(change);
-    // The server doesn't know these changes, so newer responses would undo them.
+    for (const patch of patches) app.store.dispatch(patch);
+    // The server doesn't know these patches, so newer responses would undo them.
     removeFault = app.server.faults.add({ path: '/jsapi/user/info', status: 500 });
   });
   removeFault();

@@ -2,8 +2,8 @@ import type { RootState } from '@/app/state';
 import { setCancelingCashierPayoutById } from './actions';
 import type { Invoice } from './records';
 
-/** Patches of this feature, for `app/patches.test.ts`. */
-export const changes = ({ cashier }: RootState) => {
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = ({ cashier }: RootState) => {
   const [payout] = cashier.cashierPayout as [Invoice];
   return [setCancelingCashierPayoutById(payout._id)];
 };

@@ -1,8 +1,7 @@
 import type { RootState } from '@/app/state';
 import { insertNotificationStrip } from './actions';
 
-// Sample actions for the tests in src/app.
-
-export const changes = ({ eventStream }: RootState) => [
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = ({ eventStream }: RootState) => [
   insertNotificationStrip({ ...eventStream.items[0], customId: 'newest', nick: 'Newest' } as never),
 ];

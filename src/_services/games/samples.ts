@@ -2,9 +2,11 @@ import type { RootState } from '@/app/state';
 import { getGamesForMain, updateLiveDealers } from './actions';
 import { EGameSections, type LiveDealersGame } from './types';
 
+/** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getGamesForMain(EGameSections.LIVEDEALERS)];
 
-export const changes = ({ games }: RootState) => {
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = ({ games }: RootState) => {
   const [table] = Object.values(games.livedealers) as [LiveDealersGame];
   return [updateLiveDealers([{ gid: table.gid, name: 'Newest' } as never])];
 };

@@ -10,20 +10,18 @@ import {
 } from './actions';
 import type { Tournament } from './types';
 
-// Sample actions for `src/app/patches.test.ts`.
-
 const today = new Date().toISOString().slice(0, 10);
 const roundSlug = `midnight-race/${today}`;
 
-/** Requests for records of the local server. */
+/** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [
   getTournamentBySlug('midnight-race', today),
   getLeadBoardByTournamentSlug(roundSlug, 1, 'score'),
   getTournamentsByGamesSlugs(['neon-ronin']),
 ];
 
-/** One example of each patch (`definePatch`). */
-export const changes = ({ tournaments }: RootState) => {
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = ({ tournaments }: RootState) => {
   const tournament = tournaments.tournaments[roundSlug] as Tournament;
   const { _id, slug } = tournament;
   return [

@@ -13,13 +13,11 @@ import type { UserNotification, UserStatus } from './lateRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 
-// Sample actions for `src/app/patches.test.ts`.
-
-/** Requests for records of the local server. */
+/** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
-/** One example of each patch (`definePatch`). */
-export const changes = ({ user }: RootState) => {
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = ({ user }: RootState) => {
   const [notification] = user.notifications.notifications as [UserNotification];
   return [
     setUserLogged({ ...(user.user as UserRecord), last_name: 'Newest' }),

@@ -1,3 +1,4 @@
 import { setExchangeRatesAction } from './actions';
 
-export const changes = () => [setExchangeRatesAction({ rates: { EUR: 7 } })];
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = () => [setExchangeRatesAction({ rates: { EUR: 7 } })];

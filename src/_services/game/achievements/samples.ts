@@ -2,9 +2,11 @@ import type { RootState } from '@/app/state';
 import { getAchievementsByGameSlugs, updateAchievementsValue, updateWSAchievementsUnlocked } from './actions';
 import type { AchievementItem } from './types';
 
+/** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getAchievementsByGameSlugs(['neon-ronin'])];
 
-export const changes = ({ achievements }: RootState) => {
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = ({ achievements }: RootState) => {
   const [achievement, other] = Object.values(achievements.achievements) as [AchievementItem, AchievementItem];
   return [
     updateAchievementsValue([{ id: achievement.id, currentValue: 7 }]),

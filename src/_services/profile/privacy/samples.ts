@@ -1,6 +1,7 @@
 import type { RootState } from '@/app/state';
 import { setSubscriptionSettings } from './actions';
 
-export const changes = ({ profilePrivacy }: RootState) => [
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = ({ profilePrivacy }: RootState) => [
   setSubscriptionSettings({ ...profilePrivacy, anonymity: 'newest' } as never),
 ];

@@ -1,3 +1,4 @@
 import { setVerificationPhones } from './actions';
 
-export const changes = () => [setVerificationPhones([])];
+/** One example of each action defined with `definePatch`, for `app/patches.test.ts`. */
+export const patches = () => [setVerificationPhones([])];
