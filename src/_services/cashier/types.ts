@@ -135,5 +135,6 @@ export const cashierState: CashierState = {
   isMobileCardBonusOpen: false,
 };
 
+// `paid` is the payout's state: 0 is pending, -5 waits until the player accepts a commission.
 export const isCancelable = ({ paid }: Invoice) => paid === 0;
 export const waitsForCommission = ({ paid }: Invoice) => paid === -5;

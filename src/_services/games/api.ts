@@ -62,6 +62,7 @@ export class GamesAPI extends ServerApi {
 
   private async getTopGames(section: EGameSections, gameCurrency?: string) {
     const request = { category: ['top'], game_currency: gameCurrency, limit: TOP_LIMIT, section };
+    // The server may send more games than requested.
     return (await this.getBySection(request))[section]?.top?.slice(0, TOP_LIMIT) ?? [];
   }
 

@@ -18,6 +18,8 @@ export enum EAchievementsWebsocketActionType {
   WS_ACHIEVEMENTS_UNLOCKED = '@achievements/UPDATE_WS_ACHIEVEMENTS_UNLOCKED',
 }
 
+// Realtime events
+
 export const updateWSAchievementsProgress = defineAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_PROGRESS,
   (data: AchievementProgressEvent) => ({ data }),
@@ -27,6 +29,8 @@ export const updateWSAchievementsUnlocked = definePatch(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
 );
+
+// Achievements
 
 export const getAllAchievements = defineAction(EAchievementsActionTypes.GET_ALL_ACHIEVEMENTS);
 

@@ -48,7 +48,7 @@ function useGameCurrencyNotChosenModal(id: string) {
   const { isSaving, save } = useSaveGameCurrency(close);
 
   useEffect(() => {
-    // An earlier change of the wallet's currency must no longer block the header's currency selector.
+    // Enables the header's currency selector, which is disabled while a change of the wallet's currency is pending.
     dispatch(setUserActiveCurrencyRequestStatusAction(ERequestStatus.INIT));
   }, [dispatch]);
 

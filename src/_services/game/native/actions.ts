@@ -38,12 +38,14 @@ export const updateGameUserMetaTag = defineAction(
   }),
 );
 
+/** Starts the local server for installed games. */
 export const getStaticServer = defineAction(EGameNativeActionTypes.GET_STATIC_SERVER);
 
 export const setStaticServer = defineAction(EGameNativeActionTypes.SET_STATIC_SERVER, (server: GameServer) => ({
   server,
 }));
 
+/** Stores whether a game is being installed. */
 export const setIsLoad = defineAction(EGameNativeActionTypes.SET_IS_LOAD, (isLoad: boolean) => ({ isLoad }));
 
 export const setGameLoadProgress = defineAction(EGameNativeActionTypes.SET_GAME_LOAD_PROGRESS, (progress: number) => ({

@@ -10,7 +10,7 @@ import { useRouteParams } from '@/core/routing/params';
 import { useEffectOn } from '@/core/useEffectOn';
 import { setGameAllowedCurrenciesAction } from '../actions';
 
-/** Loads the tournaments and contests of the current games. */
+/** Loads the tournaments and contests of the current games, and dispatches `gameLeft` when the page closes. */
 export function useGamePage(activeGames: string[]) {
   const dispatch = useDispatch();
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));

@@ -30,7 +30,8 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
   const skipsInfoPage = isLogged && Boolean(yield* select(getIsMobileSelector));
-  if (!skipsInfoPage || is_iframe_allowed !== false) return yield* navigateToGame(game, skipsInfoPage);
+  const opensBrowser = skipsInfoPage && is_iframe_allowed === false;
+  if (!opensBrowser) return yield* navigateToGame(game, skipsInfoPage);
 
   const { Game } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);

@@ -58,6 +58,9 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   );
 }
 
+/** Time between updates of a jackpot without a period of its own, in ms. */
+const DEFAULT_UPDATE_PERIOD = 100;
+
 /** Shows the game's jackpot if the jackpots are loaded. Doesn't load them itself. */
 function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
   const entry = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
@@ -67,7 +70,7 @@ function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
       jackpot={entry.jackpotCValue}
       difference={entry.value_dif}
       currency={entry.currency}
-      updatePeriod={entry.updatePeriod || 100}
+      updatePeriod={entry.updatePeriod || DEFAULT_UPDATE_PERIOD}
       style={style}
     />
   );

@@ -5,7 +5,7 @@ type Game = CasinoGame | LiveDealersGame;
 const NO_CONTRIBUTION = '—';
 /** Refers to the note above the live tables, which explains the range. */
 const NOTE_MARK = '*';
-/** Provider whose games count bets by how much of the table they cover. Their contribution is a range. */
+/** In this provider's games, a bet's contribution depends on how much of the table the bet covers. So it is a range. */
 const BET_COVERAGE_OPERATOR = 'eg';
 
 /** Formats the share of a bet that is returned as rebate. */

@@ -7,7 +7,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Link, Typography } from '@/ui/typography';
 import { useCashierModalClose } from '../../modals';
 
-/** Modal about deposit limits, with a link to their settings. Confirming it keeps it from opening again. */
+/** Modal about deposit limits, with a link to their settings. After "Ok" it doesn't open again. */
 export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);

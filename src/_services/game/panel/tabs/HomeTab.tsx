@@ -22,8 +22,8 @@ export function HomeTab() {
 }
 
 /**
- * Returns a function that leaves the game. It leads to the page from which the game was opened, or to a lobby if there is
- * none. Visitors see the game's info page instead, if it has one.
+ * Returns a function that leaves the game for the page where the player opened it. If a link has opened the game, the
+ * function leads to a lobby. Visitors see the game's info page instead, if it has one.
  */
 function useExitToLobby() {
   const { gid = '' } = useRouteParams();

@@ -16,7 +16,7 @@ interface LeaderBoardTableProps {
 /** A table with more rows than this shows dots, because the leaderboard continues after the last row. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
-/** Shows a leaderboard. When collapsed, shows only the player's row. */
+/** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */
 export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) {
   const { t } = useTranslation();
   const [isCollapsed, setCollapsed] = useState(index > 0);

@@ -149,16 +149,16 @@ export function BonusSportWearing({ bonus }: BonusProps) {
 /** Maximum bet and maximum withdrawal. */
 export function BonusMaxBetDep({ bonus }: BonusProps) {
   const wording = useWording();
-  const [label, value] = describeMaxBet(bonus, wording);
-  const withdrawal = describeMaxWithdrawal(bonus, wording);
+  const [betLabel, maxBet] = describeMaxBet(bonus, wording);
+  const [withdrawalLabel, maxWithdrawal] = describeMaxWithdrawal(bonus, wording) ?? [];
   return (
     <View style={stylesBase.terms}>
-      <Labelled label={label}>
-        <Typography>{value}</Typography>
+      <Labelled label={betLabel}>
+        <Typography>{maxBet}</Typography>
       </Labelled>
-      {withdrawal && (
-        <Labelled label={withdrawal[0]}>
-          <Typography strong={withdrawal[1] === NO_LIMIT}>{withdrawal[1]}</Typography>
+      {withdrawalLabel && (
+        <Labelled label={withdrawalLabel}>
+          <Typography strong={maxWithdrawal === NO_LIMIT}>{maxWithdrawal}</Typography>
         </Labelled>
       )}
     </View>

@@ -12,7 +12,7 @@ import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
 import { useAnimation } from './useAnimation';
 
-/** Only an improvement to a better rank than this is animated. */
+/** A better rank is only animated if it is below this number. */
 const RANK_UP_LIMIT = 9999;
 
 /** Shows the player's rank in the game's first tournament, with an animation when it improves. */
