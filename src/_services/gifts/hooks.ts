@@ -36,7 +36,8 @@ export function useGifts() {
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
-  // Always fetched, since the server sorts them for the current page. On layout, so that no empty list shows first.
+  // Always refetches, since the server sorts the gifts for the current page. In a layout effect, so that no
+  // empty list shows first.
   useLayoutEffect(() => {
     dispatch(getGiftsAction());
   }, [dispatch]);

@@ -28,6 +28,7 @@ export function useGiftMessages() {
     requiredDeposit: t(
       'If you can not make a required deposit in one single payment when activating your present you still can make several payments only if no bets placed and/or payouts made between the payments.',
     ),
+    // The same text as `requiredDeposit`. Each is shown under its own condition.
     cantMakeRequiredDeposit: t(
       'If you can not make a required deposit in one single payment when activating your present you still can make several payments only if no bets placed and/or payouts made between the payments.',
     ),
@@ -48,6 +49,7 @@ export function useGiftMessages() {
 
     // Gift details, freebet conditions, game and tournament choice
     Deposit: t('Deposit'),
+    // Not to be confused with `maxBonus`, the maximum withdrawal
     MaxBonus: t('Max bonus'),
     wager: t('Wager'),
     bonusExpiry: t('Bonus expiry, hours'),

@@ -10,7 +10,7 @@ const variables = optional(byKey(unchecked<string | number>()));
 const prop = record({ key: text(), value: text(), template_variables: variables });
 type Prop = Read<typeof prop>;
 
-/** Labels with values, single or in groups. */
+/** Labels with values, single or in groups. A group is a list, so it has no `key`. */
 export const props = list<Prop | Prop[]>((value, name) =>
   'key' in Object(value) ? prop(value, name) : list(prop)(value, name),
 );
@@ -19,6 +19,7 @@ export type Props = Read<typeof props>;
 /** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {
   max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(),
+  /** In hundredths. In deposit tiers with the type `bonus` or `bonus_dep`, a percentage instead. */
   max_bet_amount: number(),
   penalty_type: text(),
   penalty_amount: number(),
@@ -38,9 +39,11 @@ const depositTier = record({
   wager: number(),
   /** Hours. */
   ttl: number(),
+  /** Whether `cap` is a percentage of the bonus, such as 300 for three times the bonus. */
   cap_percentage: flag(),
-  /** Only on an active bonus. */
+  /** Set in the tiers of an active bonus. */
   active: flag(),
+  /** Bonus received, in hundredths. Only in the tiers of an active bonus. */
   bonus_amount: number(),
 });
 export type DepositTier = Read<typeof depositTier>;
@@ -54,6 +57,7 @@ export const sportsWagering = record({
   max_coeff: number(),
   /** Highest bet by currency code, in whole units. */
   max_bet: byKey(number()),
+  /** Wager multipliers, by the number of odds in a coupon and by their range. */
   settings: list(
     record({ number: number(), number_to: number(), coeff_from: number(), coeff_to: number(), wager: number() }),
   ),

@@ -50,6 +50,7 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
     }),
 );
 
+/** Selects a gift for a slot of the deposit cart. Without `giftId`, the slot becomes empty. */
 function selectGift(state: PromoGiftsState, slot: GiftCartSlot, giftId?: string) {
   for (const gift of state.data) {
     if (gift.id === giftId) gift.is_choosen = true;

@@ -14,7 +14,7 @@ export interface Growth {
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at a time in ms. It first grows after two periods, a prize fund after one. */
+/** Returns a jackpot's amount at a time in ms. Platform rule: it starts to grow one period later than a prize fund. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**
@@ -24,7 +24,8 @@ export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(coun
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
   if (!stored || stored.receivedAt < latest.receivedAt) {
-    const shownAmount = stored?.currency === latest.currency && stored ? getAmount(stored, latest.receivedAt) : 0;
+    const hasSameCurrency = stored?.currency === latest.currency;
+    const shownAmount = stored && hasSameCurrency ? getAmount(stored, latest.receivedAt) : 0;
     growthByFund.set(fundId, { ...latest, amount: Math.max(latest.amount, shownAmount) });
   }
   return getAmount(growthByFund.get(fundId) ?? latest, time);

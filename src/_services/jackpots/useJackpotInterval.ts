@@ -32,21 +32,21 @@ export function useJackpotInterval({
 }: JackpotIntervalOptions) {
   const isRunning = !isFixedValue && updatePeriod > 0;
   const now = useEachSecond(isRunning, isVisible);
-  if (!isRunning) return parseInteger(amount);
+  if (!isRunning) return toNumber(amount);
 
   // The component rerenders once a second, so shorter periods are combined.
   const period = Math.max(updatePeriod, SECOND);
   const growth = {
-    amount: parseInteger(amount),
+    amount: toNumber(amount),
     receivedAt,
     currency,
-    difference: (parseInteger(difference) * period) / updatePeriod,
+    difference: (toNumber(difference) * period) / updatePeriod,
     period,
   };
   return fundId ? getPrizeFundAmount(now, fundId, growth) : getJackpotAmount(now, growth);
 }
 
-function parseInteger(value: number | string = 0) {
-  const whole = typeof value === 'string' ? Number.parseInt(value, 10) : value;
-  return Number.isFinite(whole) ? whole : 0;
+function toNumber(value: number | string = 0) {
+  const number = typeof value === 'string' ? Number.parseInt(value, 10) : value;
+  return Number.isFinite(number) ? number : 0;
 }

@@ -19,7 +19,7 @@ interface SwitchValue {
   gameModifier: (game: CasinoGame) => CasinoGame;
 }
 
-/** Row of casino games with tabs for several lists. */
+/** Row of casino games with tabs for two lists. */
 export function MainSliderWithSwitcher({ values, sliderTitle }: { values: SwitchValue[]; sliderTitle: string }) {
   // Starts with the first list that has games.
   const [selected, setSelected] = useState(() =>
@@ -39,7 +39,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       side={
         <GamesSliderTitle
           title={sliderTitle}
-          // The title's colour also shows which of the two lists is selected.
+          // The title is highlighted while the second list is selected.
           isActive={selected === 1}
           element={
             <Tabs kind="primary" style={stylesBase.tabs}>

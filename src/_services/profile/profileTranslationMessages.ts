@@ -55,6 +55,7 @@ export function useBalancePageTranslationMessages() {
     paymentMethod: t('Payment Method'),
     amount: t('Amount'),
     action: t('Action'),
+    // Button that collects the rebate
     activate: t('Collect'),
   };
 }

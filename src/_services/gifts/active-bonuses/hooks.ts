@@ -16,6 +16,7 @@ export function useActiveBonuses() {
     request: useFetch(useSelector(getActiveBonusesRequestStatusSelector), getActiveBonusesAction()),
     goToPromo: () => go('/account/promo/promotions'),
     goToTerms: () => go('/promotionsterms'),
+    /** Whether the link to the terms of promotions is shown. */
     promoLinkShown: useSelector(getInitDataFeaturesSelector).gifts.promotionsTermsAndConditionsLink,
   };
 }

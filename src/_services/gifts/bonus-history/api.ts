@@ -18,7 +18,7 @@ export class BonusHistoryAPI extends ServerApi {
     const response = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
       exceptions: createException,
     });
-    // Without any `success`, the response isn't treated as an error, but contains no bonuses either.
+    // A response without the field `success` isn't treated as an error, but contains no bonuses either.
     if (!response.success) throw new NoBonusesException();
     return response;
   }

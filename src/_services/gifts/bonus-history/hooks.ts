@@ -18,13 +18,13 @@ import {
 export function useBonusHistory() {
   const dispatch = useDispatch();
   const [pageNum, setPageNum] = useState(1);
-  const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
+  const [dateRange, setDateRange] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
   const activeIds = useSelector(getActiveBonusesSelector)
     .map(({ bonustransaction }) => bonustransaction)
     .join();
 
-  const [dateFrom, dateTo] = date;
+  const [dateFrom, dateTo] = dateRange;
   const status = useSelector(getBonusHistoryDataStatus);
   const query = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
   const request = useFetch(status, query);
@@ -38,7 +38,7 @@ export function useBonusHistory() {
   };
   useEffectOn(refetchOnChange, areBonusesLoaded, activeIds);
 
-  // A new range may have fewer pages: then shows its last one.
+  // If a new date range has fewer pages than the previous one, shows its last page.
   const pageCount = useSelector(getBonusHistoryPageCount);
   const isPageMissing = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
   useEffect(() => {
@@ -52,8 +52,8 @@ export function useBonusHistory() {
     request,
     pageNum,
     setPageNum,
-    date,
+    dateRange,
     /** The range includes the whole first and last day. */
-    onChangeDateRange: (start: Date, end: Date) => setDate([dayjs(start).startOf('day'), dayjs(end).endOf('day')]),
+    onChangeDateRange: (start: Date, end: Date) => setDateRange([dayjs(start).startOf('day'), dayjs(end).endOf('day')]),
   };
 }

@@ -14,6 +14,7 @@ import { DepositSettingsContext } from './DepositSettingsContext';
 interface DepositBonusSlideProps {
   gift: Gift;
   type: GiftCartSlot;
+  /** Whether the gift is selected. */
   isActive: boolean;
   /** Called without a gift when it is deselected. */
   onChange: (gift?: Gift) => void;

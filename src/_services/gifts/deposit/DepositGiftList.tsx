@@ -35,8 +35,8 @@ export function DepositGiftList({
   const getCandidates = showOnlyDepositFulfilledGifts
     ? getGiftsFulfilledNotActivatedSelector
     : getGiftsNotActivatedSelector;
-  const renderSlot = (type: GiftCartSlot, title: string, customGift?: Gift) => (
-    <Slot type={type} getCandidates={getCandidates} title={title} customGift={customGift} onChange={onChange} />
+  const renderSlot = (type: GiftCartSlot, title: string, controlledGift?: Gift) => (
+    <Slot type={type} getCandidates={getCandidates} title={title} controlledGift={controlledGift} onChange={onChange} />
   );
   return (
     <View style={stylesBase.list}>
@@ -51,11 +51,11 @@ interface SlotProps {
   getCandidates: typeof getGiftsNotActivatedSelector;
   title: string;
   /** The selected gift, if the list is controlled. */
-  customGift?: Gift;
+  controlledGift?: Gift;
   onChange?: ChangeBonus;
 }
 
-function Slot({ type, getCandidates, title, customGift, onChange }: SlotProps) {
+function Slot({ type, getCandidates, title, controlledGift, onChange }: SlotProps) {
   const gifts = useSelector(getCandidates(type));
   const giftInCart = useSelector(getGiftsChosenSelector(type));
   if (!gifts.length) return null;
@@ -65,7 +65,7 @@ function Slot({ type, getCandidates, title, customGift, onChange }: SlotProps) {
       <DepositBonusesSlider
         giftList={gifts}
         type={type}
-        selectedGift={onChange ? customGift : giftInCart}
+        selectedGift={onChange ? controlledGift : giftInCart}
         onChange={onChange}
       />
     </View>

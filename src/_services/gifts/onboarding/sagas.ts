@@ -60,6 +60,7 @@ function* checkRegistration() {
   if (!(yield* select(getIsMobileSelector)) || (yield* select(getUserIsLogged))) return;
 
   const CookieManager = yield* context('CookieManager');
+  // This cookie is set at every sign-in.
   const hasSignedIn = yield* call(CookieManager.getValue, ECookiesNames.TUTOR_PASSED);
   if (hasSignedIn) return;
   if (yield* isSnoozed(ONBOARDING_REGISTRATION_CHECK_DATE)) return;
@@ -68,7 +69,7 @@ function* checkRegistration() {
   if (!(yield* select(getUserIsLogged))) yield* put(showOnboardingRegistration());
 }
 
-/** Shows the hints about bonuses in the cashier and about free gifts. If there are none, checks the deposit hint. */
+/** Shows the hints about bonuses in the cashier and about free gifts. Without free gifts, checks the deposit hint. */
 function* checkGifts() {
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
   if (!(yield* select(getIsMobileSelector))) return;

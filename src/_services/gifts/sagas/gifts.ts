@@ -100,13 +100,13 @@ function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
   for (const { giftId, end } of upcoming) {
     yield* sleep(end - Date.now());
     yield* put(removeGiftAction(giftId));
-    // If the clock is only slightly ahead, the gift doesn't reappear.
+    // This delay ensures that the gift doesn't reappear if the phone's clock is only slightly ahead.
     yield* delay(1000);
     yield* put(refreshGiftsAction());
   }
 }
 
-/** On the promotions page, returns the section that the player came from. The server lists its gifts first. */
+/** On the promotions page, returns the player's previous section. The server lists that section's gifts first. */
 function* getLastSection() {
   const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('promo/promotions')) return undefined;
@@ -121,13 +121,13 @@ function* getLastSection() {
 
 /**
  * Sends a request that changes a gift. If the response is lost, the list of gifts shows whether the change was made.
- * Until then the `undo` action reverts the local state.
+ * Until that is known, the `undo` action reverts the local state.
  */
 function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
   function* verify() {
     if (undo) yield* put(undo);
     if (!(yield* call(getUserGifts))) return undefined;
-    // The lost response would have contained no data.
+    // `{}` stands for the lost response, which would have contained no data.
     return isDone(yield* select(getGiftsByIdSelector(giftId))) && {};
   }
   yield* requestAndVerify(request, verify, { announcesSuccess: true });

@@ -41,19 +41,19 @@ import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
 import { waitForGiftsStatus } from './gifts';
 
-/** Delay of a notice, in ms, so that the page opened by the event shows first. */
+/** Delay before a notice, in ms. If the event also opens a page, that shows first. */
 const NOTICE_DELAY = 1000;
 
-const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
-const error = (name: NotificationName) => sagaPromoNotification(name, { status: 'error' });
+const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
+const createErrorNotice = (name: NotificationName) => sagaPromoNotification(name, { status: 'error' });
 
 /** Events that only show a notice. */
 const notices = [
-  [wsPromoUserPresentUnavailable, warning(names.promoPresentIsNotAvailable)],
-  [wsPromoUserConfirmRequired, warning(names.giftEmailRequireConfirm)],
-  [wsPromoCashbonusWithoutSportsSettingError, error(names.promoCashbonusWithoutSportsSettingError)],
-  [wsPromoCashbonusConditionWageringSnrError, error(names.promoCashbonusConditionWageringSnrError)],
-  [wsPromoInsufficientFundsSnrError, error(names.promoInsufficientFundsSnrError)],
+  [wsPromoUserPresentUnavailable, createWarning(names.promoPresentIsNotAvailable)],
+  [wsPromoUserConfirmRequired, createWarning(names.giftEmailRequireConfirm)],
+  [wsPromoCashbonusWithoutSportsSettingError, createErrorNotice(names.promoCashbonusWithoutSportsSettingError)],
+  [wsPromoCashbonusConditionWageringSnrError, createErrorNotice(names.promoCashbonusConditionWageringSnrError)],
+  [wsPromoInsufficientFundsSnrError, createErrorNotice(names.promoInsufficientFundsSnrError)],
 ] as const;
 
 /** Notices that ask the player to confirm something before activating a gift, by the event's condition. */
@@ -139,7 +139,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
   const name = conditionNotices[condition];
   if (!name) return;
   yield* delay(NOTICE_DELAY);
-  yield* put(warning(name));
+  yield* put(createWarning(name));
   // The address can be changed until it is confirmed.
   const { can_change_email, email } = user || {};
   if (can_change_email && email && condition.includes('email')) {
@@ -153,7 +153,7 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 }: ReturnType<typeof wsPromoUserAcceptFreespinError>) {
   // 1 means the minimum deposit.
   if (amount === 1) {
-    yield* put(warning(names.promoMakeMinDeposit));
+    yield* put(createWarning(names.promoMakeMinDeposit));
     return;
   }
   const settings = { amount: yield* formatAmount(amount * 100, currency) };

@@ -19,7 +19,7 @@ import type { Gift, GiftCartSlot } from '../types';
 export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSettings, Gift[]>) {
   const { bonusAvailable, activateIt, ifYouDontActivate, cancel, ok } = useGiftMessages();
   const { warning } = useStylesTheme(getStylesTheme);
-  const { chosen, closeModal, onSelectBonus, onActivateBonuses } = useGiftDepositFulfilled(id, gifts);
+  const { selected, closeModal, onSelectBonus, onActivateBonuses } = useGiftDepositFulfilled(id, gifts);
   return (
     <Modal onClose={closeModal}>
       <ModalHeader>
@@ -34,8 +34,8 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSetti
           <DepositGiftList
             showOnlyDepositFulfilledGifts
             onChange={onSelectBonus}
-            selectedCartCashCustom={chosen.cash_bonus}
-            selectedCartAdditionalCustom={chosen.additional_bonus}
+            selectedCartCashCustom={selected.cash_bonus}
+            selectedCartAdditionalCustom={selected.additional_bonus}
           />
         </DepositSettingsContext>
         <View style={stylesBase.warning}>
@@ -52,7 +52,7 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSetti
           <Button kind="link" text={cancel} onPress={closeModal} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button disabled={!chosen.cash_bonus && !chosen.additional_bonus} text={ok} onPress={onActivateBonuses} />
+          <Button disabled={!selected.cash_bonus && !selected.additional_bonus} text={ok} onPress={onActivateBonuses} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
@@ -62,16 +62,16 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSetti
 export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   const closeModal = usePromoModalClose(id);
   const { accept } = useGiftRequests();
-  const [chosenIds, setChosenIds] = useState<Partial<Record<GiftCartSlot, string>>>({});
-  const findChosen = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === chosenIds[slot]);
-  const chosen = { cash_bonus: findChosen('cash_bonus'), additional_bonus: findChosen('additional_bonus') };
+  const [selectedIds, setSelectedIds] = useState<Partial<Record<GiftCartSlot, string>>>({});
+  const findSelected = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === selectedIds[slot]);
+  const selected = { cash_bonus: findSelected('cash_bonus'), additional_bonus: findSelected('additional_bonus') };
 
   /**
-   * Accepts the selected gifts in parallel. Closes the modal when all are accepted, or when one fails, which a notice
-   * explains.
+   * Accepts the selected gifts in parallel, and closes the modal when all are accepted. If one fails, the modal closes
+   * at once, and a notice shows the error.
    */
   const onActivateBonuses = () => {
-    const selectedGifts = Object.values(chosen).filter((gift) => gift !== undefined);
+    const selectedGifts = Object.values(selected).filter((gift) => gift !== undefined);
     let pending = selectedGifts.length;
     const onEnd = (outcome: ERequestStatus) => {
       pending -= 1;
@@ -80,9 +80,9 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
     return Promise.all(selectedGifts.map((gift) => accept(gift, onEnd)));
   };
   const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) =>
-    setChosenIds((current) => ({ ...current, [slot]: gift?.id }));
+    setSelectedIds((current) => ({ ...current, [slot]: gift?.id }));
 
-  return { chosen, closeModal, onSelectBonus, onActivateBonuses };
+  return { selected, closeModal, onSelectBonus, onActivateBonuses };
 }
 
 const stylesBase = StyleSheet.create({

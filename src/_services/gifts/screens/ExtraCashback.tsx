@@ -78,7 +78,7 @@ function ActivationConditions({ conditions }: { conditions: { key: string; value
   );
 }
 
-/** Confirms collecting the cashback, which is possible only once. */
+/** Modal that asks to confirm collecting the cashback, since that is possible only once. */
 export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { t } = useTranslation();
   const { collectCashbackOnce, cancel, ok } = useGiftMessages();

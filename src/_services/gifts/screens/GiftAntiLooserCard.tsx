@@ -34,7 +34,7 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
   );
 }
 
-/** Handlers of the card, from which it creates the `GiftSettingsContext` of its tile. */
+/** Returns the handlers that the card passes to its tile by `GiftSettingsContext`. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();

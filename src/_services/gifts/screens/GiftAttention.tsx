@@ -71,7 +71,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
   );
 }
 
-/** Returns the handler of the modal's button. */
+/** Returns the handler of the modal's button. If the deposit was made meanwhile, it activates the gift instead. */
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

@@ -15,7 +15,7 @@ import type { Gift } from '../types';
 export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { freebetConditions, cancel, play, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
-  const acceptGift = useFreebetCondition(gift);
+  const activateOrPlay = useFreebetCondition(gift);
   const { description, align } = gift.freebet;
 
   return (
@@ -38,7 +38,7 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
           <Button kind="link" text={cancel} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button text={gift.is_activated ? play : activate} onPress={acceptGift} />
+          <Button text={gift.is_activated ? play : activate} onPress={activateOrPlay} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

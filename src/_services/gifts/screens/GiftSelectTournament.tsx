@@ -43,14 +43,14 @@ export function GiftSelectTournament({ id, settings, record: gift }: RecordModal
   );
 }
 
-interface GiftLongPropsProps {
+interface DetailsProps {
   gift: Gift;
   /** Closes the surrounding modal. */
   hideModal?: () => void;
 }
 
 /** Rows of the gift's long description, with the tournaments and the number of games of a tournament booster. */
-export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
+export function GiftLongProps({ gift, hideModal }: DetailsProps) {
   const { Tournaments, Games, Any } = useGiftMessages();
   const lines = useTranslatedProps(gift.long_description.props);
   return (
@@ -71,7 +71,7 @@ export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
   );
 }
 
-function TournamentsLongProps({ gift: { tournaments }, hideModal }: GiftLongPropsProps) {
+function TournamentsLongProps({ gift: { tournaments }, hideModal }: DetailsProps) {
   const { Any } = useGiftMessages();
   const lang = useLang();
   if (!tournaments.length) return <ListItemText secondElement={Any} />;

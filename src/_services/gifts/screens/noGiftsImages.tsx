@@ -16,11 +16,11 @@ const CHIP = [
   drawCircle(155, 76, 53),
   // The notches of its rim.
   ...Array.from({ length: 8 }, (_, notch) => {
-    const at = (turn: number, r: number) => {
+    const pointAt = (turn: number, r: number) => {
       const angle = ((notch + turn) * Math.PI) / 4;
       return `${(155 + r * Math.cos(angle)).toFixed(1)} ${(76 + r * Math.sin(angle)).toFixed(1)}`;
     };
-    return `M${at(0.3, 53)}L${at(0.3, 43)}L${at(0.7, 43)}L${at(0.7, 53)}Z`;
+    return `M${pointAt(0.3, 53)}L${pointAt(0.3, 43)}L${pointAt(0.7, 43)}L${pointAt(0.7, 53)}Z`;
   }),
   drawCircle(155, 76, 42),
   drawCircle(155, 76, 40),

@@ -11,7 +11,7 @@ import { useLiveDealersList } from './useLiveDealersList';
 /** Carousel of promoted tables above a grid of other tables. */
 export function LiveDealersList() {
   const { cardCount, liveDealersGames, liveDealersPromo, request } = useLiveDealersList();
-  const card = { width: useCasinoCardWidth({ isLd: true }), aspectRatio: useCardRatio({ isLd: true }) };
+  const cardStyle = { width: useCasinoCardWidth({ isLd: true }), aspectRatio: useCardRatio({ isLd: true }) };
 
   const isEmpty = liveDealersPromo.length + liveDealersGames.length === 0;
   if (isEmpty && request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;
@@ -23,7 +23,7 @@ export function LiveDealersList() {
         <View style={stylesBase.grid}>
           {Array.from({ length: cardCount }, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: placeholders have no id
-            <View key={index} style={card}>
+            <View key={index} style={cardStyle}>
               <CardPlaceholder />
             </View>
           ))}
@@ -36,7 +36,7 @@ export function LiveDealersList() {
       {liveDealersPromo.length > 0 && <LiveDealersPromo liveDealersPromo={liveDealersPromo} />}
       <View style={stylesBase.grid}>
         {liveDealersGames.slice(0, cardCount).map((game) => (
-          <View key={game.gid} style={card}>
+          <View key={game.gid} style={cardStyle}>
             <LiveDealersCard game={game} />
           </View>
         ))}

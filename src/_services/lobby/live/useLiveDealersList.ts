@@ -13,7 +13,10 @@ const narrowCards = { breakpoint: 769, cardWidth: 192 };
 const MARGINS = 192;
 const GAP = 8;
 
-/** Returns the number of tables in the grid: four, or in wide windows two rows with space for two more tables each. */
+/**
+ * Returns the number of tables in the grid: four, or two rows in wide windows. Platform rule: each of these rows has
+ * two tables fewer than would fit.
+ */
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
   const { breakpoint, cardWidth } =

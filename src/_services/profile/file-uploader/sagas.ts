@@ -24,6 +24,7 @@ export function* fileUploadSaga() {
   yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
 }
 
+/** Uploads the files, unless the player removes them meanwhile. */
 function* fileToUpload(upload: Upload) {
   yield* race({
     isDone: call(sendFiles, upload),
@@ -55,13 +56,13 @@ function* sendFiles({ uploadIdentifier, uploadType, files, cb }: Upload) {
   }
 }
 
-/** Shows the error beside the file. Errors from the server, and all errors after unmounting, also show a notice. */
+/** Shows the error beside the file and in a notice. A failed upload only shows the notice if the page was unmounted. */
 function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload & TrackedAction) {
   const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
-  const isNetworkError = failure instanceof UploadFailedException;
-  if (isNetworkError && !meta?.isUnmounted?.()) return;
-  if (!isNetworkError && !(failure instanceof ServerErrorException)) return errorNotice(failure);
+  const hasUploadFailed = failure instanceof UploadFailedException;
+  if (hasUploadFailed && !meta?.isUnmounted?.()) return;
+  if (!hasUploadFailed && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -46,7 +46,7 @@ function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordA
   yield* put(setUserPasswordSuccess());
 }
 
-/** Shows field errors in the form. If that is unmounted, and for all other errors, shows a notice. */
+/** Shows field errors in the form. Other errors, and all errors after unmounting the form, show a notice. */
 function* showPasswordErrors(error: unknown) {
   // Unmounting the form resets the status.
   const isFormOpen = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;

@@ -12,7 +12,7 @@ import { type BonusModalSettings, usePromoModalClose } from '../../modals';
 import { getActiveBonusesRemoveAction } from '../actions';
 import type { ActiveBonus } from '../records';
 
-/** Confirms removing a bonus and shows the resulting balances. */
+/** Modal that asks to confirm removing a bonus, and shows the resulting balances. */
 export function Remove({
   id,
   settings: { hasActiveSportBets },

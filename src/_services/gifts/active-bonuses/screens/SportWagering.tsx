@@ -19,8 +19,8 @@ import type { ActiveBonus } from '../records';
 export function SportWagering({ id, record: bonus }: RecordModalProps<BonusModalSettings, ActiveBonus>) {
   const texts = useGiftMessages();
   const close = usePromoModalClose(id);
-  // This flag turns off the wagering rules by coupon.
-  const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
+  // This flag hides the table of wager multipliers.
+  const hidesMultipliers = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   return (
     <Modal size="m" onClose={close}>
       <ModalHeader>
@@ -30,7 +30,7 @@ export function SportWagering({ id, record: bonus }: RecordModalProps<BonusModal
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.tables}>
         <SportsWagering bonus={bonus} />
-        {!hidesRules && <SportsBetsSettings bonus={bonus} />}
+        {!hidesMultipliers && <SportsBetsSettings bonus={bonus} />}
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
@@ -41,7 +41,7 @@ export function SportWagering({ id, record: bonus }: RecordModalProps<BonusModal
   );
 }
 
-/** Table with the limits of a single bet. */
+/** Table with the limits of a single bet. The modal is `SportWagering`. */
 export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   const { t } = useTranslation();
   const { minOdd, maxOdd, maxBet, sportType, sportLeagues, sportEvents } = useGiftMessages();

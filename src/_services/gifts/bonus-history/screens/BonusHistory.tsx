@@ -24,8 +24,8 @@ export function BonusHistory() {
   const texts = useGiftMessages();
   const themed = useStylesTheme(getStylesTheme);
   const [isOpen, setOpen] = useState(false);
-  const { bonuses, total, pageCount, request, pageNum, setPageNum, date, onChangeDateRange } = useBonusHistory();
-  const [start, end] = date;
+  const { bonuses, total, pageCount, request, pageNum, setPageNum, dateRange, onChangeDateRange } = useBonusHistory();
+  const [start, end] = dateRange;
   const isTotalLoaded = bonuses.length > 0 || request.status === ERequestStatus.FULFILLED;
   return (
     <View style={stylesBase.block}>
@@ -44,7 +44,7 @@ export function BonusHistory() {
         placeholder={texts.datePickerPlaceholder}
         okText={texts.ok}
         cancelText={texts.cancel}
-        style={stylesBase.picker}
+        style={stylesBase.centred}
       />
       <Loaded
         {...request}
@@ -72,7 +72,7 @@ export function BonusHistory() {
       {request.status === ERequestStatus.REJECTED && bonuses.length > 0 && (
         <LoadingFailed retry={request.retry} style={stylesBase.failed} />
       )}
-      <Pager numeric pageCount={pageCount} activePage={pageNum} onChange={setPageNum} style={stylesBase.picker} />
+      <Pager numeric pageCount={pageCount} activePage={pageNum} onChange={setPageNum} style={stylesBase.centred} />
       <View style={[stylesBase.total, themed.total]}>
         <Typography kind="primary-1-300">{`${texts.bonusReceived}:`}</Typography>
         <Typography strong kind="primary-1-600">
@@ -129,7 +129,7 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
 
 const stylesBase = StyleSheet.create({
   block: { gap: 16 },
-  picker: { alignSelf: 'center' },
+  centred: { alignSelf: 'center' },
   waiting: { minHeight: 330 },
   failed: { minHeight: 0 },
   status: { width: 48 },

@@ -33,7 +33,7 @@ export function GiftDetails({
   const { height } = useWindowDimensions();
   const Card = tab && cards[tab];
   const hasSeveralWords = (type: keyof typeof tabProps) => t(tabProps[type].text).includes(' ');
-  // One-word labels then keep their width, while the others wrap.
+  // If one of the labels can wrap, the one-word labels keep their width.
   const hasWrappingLabel = tabs.some(hasSeveralWords);
 
   return (

@@ -14,12 +14,12 @@ import type { Row } from './terms';
 /** Rules for wagering the gift by sports bets. */
 export function SportWagering({ gift }: { gift: Gift }) {
   const texts = useGiftMessages();
-  // This flag turns off the wagering rules by coupon.
-  const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
+  // This flag hides the wager multipliers.
+  const hidesMultipliers = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   const sports = gift.wagering_setting.wagering_setting_sports;
   if (!sports) return null;
 
-  const rules = sports.settings.map((rule): Row[] => [
+  const multipliers = sports.settings.map((rule): Row[] => [
     [texts.eventCount, `${rule.number} - ${formatLimit(rule.number_to)}`],
     [texts.oddFrom, String(rule.coeff_from)],
     [texts.oddTo, formatLimit(rule.coeff_to)],
@@ -33,10 +33,10 @@ export function SportWagering({ gift }: { gift: Gift }) {
       <LabelledRow row={[texts.minOdd, String(sports.min_coeff)]} />
       <LabelledRow row={[texts.maxOdd, formatLimit(sports.max_coeff)]} />
       <ListItemText firstElement={`${texts.maxBet}:`} secondElement={<MaxBet amounts={sports.max_bet} />} />
-      {rules.length > 0 && !hidesRules && (
+      {multipliers.length > 0 && !hidesMultipliers && (
         <>
           <Typography align="center">{texts.oddCount}</Typography>
-          <CollapsibleRows blocks={rules} />
+          <CollapsibleRows blocks={multipliers} />
         </>
       )}
     </View>

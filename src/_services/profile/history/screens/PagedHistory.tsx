@@ -39,7 +39,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
   const page = { date_from: dateFrom, date_to: dateTo, page_num: currentPage, page_size: 10 };
   const request = useFetch(status, getPage(page));
 
-  // A new date range may have fewer pages.
+  // If a new date range has fewer pages than the previous one, shows its last page.
   useStatusReached(status, ERequestStatus.FULFILLED, () => {
     if (currentPage > pagesCount) handlePageChange(Math.max(pagesCount, 1));
   });

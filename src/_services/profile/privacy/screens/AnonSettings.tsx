@@ -66,6 +66,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
   const input = useRef<TextInput>(null);
   /** The custom name. It is kept while another option is selected. */
   const [text, setText] = useState(
+    // Platform rule: an option's label doesn't count as a custom name, either.
     anonSettings.some(({ value, label }) => value === anon || label === anon) ? '' : anon,
   );
   const isCustomChosen = anonSettings.every(({ value }) => value !== anon);

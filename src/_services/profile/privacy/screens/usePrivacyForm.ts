@@ -81,7 +81,10 @@ function useSyncedForm() {
   const lastStored = useRef(stored);
   const methods = useForm<PrivacyValues>({ mode: 'all', defaultValues: stored });
 
-  /** Loads the stored settings into the form and applies the player's changes to them. Returns both. */
+  /**
+   * Loads the stored settings into the form and applies the player's changes to them. Returns the form's values and the
+   * stored settings.
+   */
   const mergeStored = (): [PrivacyValues, SubscriptionSettings] => {
     const lastValues = new Map(Object.entries(lastStored.current));
     const changed = Object.entries(methods.getValues()).filter(([name, value]) => lastValues.get(name) !== value);

@@ -75,7 +75,8 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const sentCode = yield* requestAndVerify<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
     // The first code adds the number to the player's record. So if the response is lost, the record shows whether that
-    // code was sent. For later codes, nothing does. `{}`: how it was sent is unknown.
+    // code was sent. Later codes don't change the record, so their outcome stays unknown. `{}` stands for the lost
+    // response, which would have said how the code was sent.
     isNewNumber ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
   );
   if (isNewNumber) {

@@ -28,8 +28,8 @@ interface PickingTexts {
 /** Whether the server accepts the file's type. */
 export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
 
-/** Validates selected files against those already on the page. Files of unsupported types are dropped. */
-export function addFiles(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
+/** Validates selected files, also against those already on the page. Leaves out files of unsupported types. */
+export function createFileItems(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
   // Platform rule: files of the same size count as duplicates, whatever their names. The picker may not know the size.
   const isDuplicate = ({ fileSize }: PickedFile) =>
     Boolean(fileSize) && existing.some(({ file }) => file.fileSize === fileSize);

@@ -16,7 +16,7 @@ import {
 } from '../../../profileTranslationMessages';
 import { getVerificationSaveDocument } from '../../actions';
 import { openPicker } from '../../lostPictures';
-import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';
+import { createFileItems, EFileStatuses, type FileItem, readFileState } from './fileItems';
 
 const getUploadingFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
   queue
@@ -44,7 +44,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   });
   useEffect(() => () => deleteUnsentCopies(), []);
 
-  /** Replaces the files of an area by what `update` returns for them and the files of the whole page. */
+  /** Replaces the files of an area by the result of `update`, which gets them and the files of the whole page. */
   const changeFiles = (name: string, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
@@ -102,7 +102,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     onFilesAdd: (name: string, picked: PickedFile[]) =>
       changeFiles(name, (areaFiles, pageFiles) => [
         ...areaFiles,
-        ...addFiles(picked, pageFiles, { fileToBig, fileAlreadyAdded }),
+        ...createFileItems(picked, pageFiles, { fileToBig, fileAlreadyAdded }),
       ]),
     remove: (name: string, id: string) => {
       deleteCopies(getAreaFiles(name).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
