@@ -27,6 +27,7 @@ export class GiftsAPI extends ServerApi {
     return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { expects: 'nothing' });
   }
 
+  /** Puts a gift into the deposit cart, or removes it. */
   cashDepositGift(giftId: string, giftType: GiftType, status: 'set' | 'unset') {
     const body = { offer_id: giftId, offer_type: giftType };
     return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { expects: 'nothing' });

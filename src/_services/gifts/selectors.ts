@@ -37,6 +37,7 @@ export const getGiftsNotActivatedSelector = forEachSlot((slot) =>
   selectGifts((gift) => !gift.is_activated && needsDeposit(gift) && fitsSlot(gift, slot)),
 );
 
+/** Like `getGiftsDepositFulfilledSelector`, but for one slot of the deposit cart. */
 export const getGiftsFulfilledNotActivatedSelector = forEachSlot((slot) =>
   selectGifts((gift) => gift.deposit_fulfilled && fitsSlot(gift, slot)),
 );

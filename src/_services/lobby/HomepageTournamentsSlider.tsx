@@ -31,6 +31,7 @@ export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTou
 function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
   const { width } = useWindowDimensions();
   const count = promoList.length;
+  // Whether there is space for parts of the neighbouring slides.
   const hasNeighbours = width >= 1.5 * SLIDE_WIDTH;
   const slideWidth = hasNeighbours ? SLIDE_WIDTH : width;
   return (

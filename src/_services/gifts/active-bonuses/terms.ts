@@ -5,7 +5,7 @@ import type { ActiveBonus } from './records';
 
 const isDelayed = ({ wager_schema }: ActiveBonus) => wager_schema === 'delayed_bonus';
 
-/** The amount that the wager multiplier applies to. */
+/** Names the amount that the wager multiplier applies to, such as "(Bonus)". */
 const getWagerBase = ({ wager_type }: ActiveBonus, { texts }: Wording) =>
   `(${wager_type === 'bonus' ? texts.bonus : texts.bonusDeposit})`;
 

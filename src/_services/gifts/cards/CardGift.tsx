@@ -71,6 +71,7 @@ export function CardGift({
   );
 }
 
+/** Returns undefined for cards without a checkbox. */
 function getState({ size, isSelected, disabled, outline }: CardGiftProps) {
   if (size === 's') return undefined;
   if (isSelected && !disabled) return 'selected';

@@ -135,6 +135,7 @@ export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps,
 
 const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  // At most as high as the band.
   textBox: { justifyContent: 'center', maxWidth: '100%', maxHeight: '69%' },
   // The icon overlaps the band's upper edge, which leaves more space for the texts.
   withIcon: { marginTop: -14, maxHeight: 66 },

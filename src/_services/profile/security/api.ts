@@ -14,9 +14,9 @@ export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
     const response = await this.service.postData<ServerResponse<object>>('/jsapi/user/profile/password/save', fields);
     const { success, errors }: { success?: unknown; errors?: unknown } = response?.data ?? {};
-    const isRefused = optional(flag())(success) === false;
+    const hasFailed = optional(flag())(success) === false;
     // This endpoint may report success by an empty list of errors, without `success`.
-    const isSaved = !isRefused && Array.isArray(errors) && !errors.length;
+    const isSaved = !hasFailed && Array.isArray(errors) && !errors.length;
     // All other responses are checked as usual, which throws their errors.
     if (!isSaved) unwrapResponse(response, { expects: 'success' });
   }

@@ -63,6 +63,7 @@ function useHistoryNotifications() {
     dispatch(setNotificationsViewed(unseenIds ? unseenIds.split(',') : []));
   }, [unseenIds, dispatch]);
 
+  // Newest first.
   return { notifications: [...notifications].reverse(), tz: useSelector(getLoggedUserTimezone), ...request };
 }
 

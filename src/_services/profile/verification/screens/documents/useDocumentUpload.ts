@@ -64,6 +64,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
         dispatch(getVerificationSaveDocument(identifier, response.document_md5, group));
       }
     }
+    // The area now shows the uploaded files from the store: see `getAreaFiles`.
     setFiles((all) => ({ ...all, [name]: undefined }));
   };
 
