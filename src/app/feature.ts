@@ -25,7 +25,7 @@ import {
 } from '@/system/modals/system/components';
 import { ESystemModalNames } from '@/system/modals/system/modals';
 
-/** What belongs to no single feature. */
+/** API classes, reducers, sagas and events that belong to no other feature. */
 export const app = {
   api: { Footer: FooterAPI },
   reducers: { footer: footerReducer },

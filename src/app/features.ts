@@ -88,5 +88,6 @@ export const signedInOnlyEvents: EventActionMap = Object.assign(
   ...all.map((feature) => feature.signedInOnlyEvents),
 );
 export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events), signedInOnlyEvents);
-// The store copies them to `G.COUNTRIES_DATA`. They load with the features to keep them out of the first bundle.
+// The list of countries, which the store copies to `G.COUNTRIES_DATA`. It is exported here to keep it out of the first
+// bundle.
 export { countries };

@@ -13,8 +13,8 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
 });
 
 /**
- * Resolves `whenFeaturesLoad`. Returns when the store has added the features: it was the first to wait for them, so it is
- * also the first to continue.
+ * Resolves `whenFeaturesLoad`. When this function returns, the store has already added the features, because the store
+ * was the first to await that promise.
  */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);

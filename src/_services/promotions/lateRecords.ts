@@ -9,7 +9,7 @@ export const boardRowFields = {
   rank: number(),
   nick: text(),
   score: ((value) => value ?? 0) as Reader<string | number>,
-  /** A text. The server has already formatted amounts, with a currency sign. */
+  /** Shown as it is: the server has already formatted amounts, with a currency sign. */
   prize: unchecked<string | number | undefined>(),
   is_you: flag(),
 };

@@ -34,13 +34,13 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     .addCase(wsSendChatMessage, ({ waiting, receiver }, { message }) => {
       waiting.push({ text: message, receiver });
     })
-    .addCase(pushChatMessage, ({ messages, waiting }, { msg, isRead }) => {
+    .addCase(pushChatMessage, ({ messages, waiting }, { msg, isRead: isHistory }) => {
       // The player's messages that come back from the server are confirmed, and no longer wait.
-      for (const { text } of mergeMessages(messages, msg, isRead)) {
+      for (const { text } of mergeMessages(messages, msg, isHistory)) {
         const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
         if (index >= 0) waiting.splice(index, 1);
         // The server may have changed the text. Live messages come back in order, so it confirms the oldest waiting text.
-        else if (!isRead) waiting.shift();
+        else if (!isHistory) waiting.shift();
       }
     })
     .addCase(setChatMessageAsRead, ({ messages }, { id }) => {
@@ -81,24 +81,24 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 
 /**
  * Merges `logs`, newest first, into `entries`, oldest first. Returns the added messages that the player wrote.
- * `isRead` is true for the history, undefined for a live message.
  *
  * The history arrives again after a reconnect, and may arrive after the first live message. So known messages stay where
  * they are, and each new message is inserted before the message that follows it in the log. Messages that are newer than
  * all entries were missed, and may be unread even if they come from the history.
  */
-function mergeMessages(entries: PushChatEntry[], logs: PushChatLogEntry[], isRead?: boolean) {
+function mergeMessages(entries: PushChatEntry[], logs: PushChatLogEntry[], isHistory?: boolean) {
   const initialLength = entries.length;
   const ownMessages: PushChatMessage[] = [];
   let insertIndex = initialLength;
   for (const log of logs) {
     const existing = findMessage(entries, log._id);
     if (existing) {
-      if (isRead) existing.sessionClosedAt = log.session_closed_at;
+      if (isHistory) existing.sessionClosedAt = log.session_closed_at;
       insertIndex = entries.findIndex((entry) => 'message' in entry && entry.message === existing);
     } else {
       const isNewerThanAll = initialLength > 0 && insertIndex === initialLength;
-      const message = parsePushChatMessageElement(log, isNewerThanAll ? undefined : isRead);
+      const isRead = isNewerThanAll ? undefined : isHistory;
+      const message = parsePushChatMessageElement(log, isRead);
       entries.splice(insertIndex, 0, { message });
       if (message.from === EPushChatMessageFrom.USER) ownMessages.push(message);
     }

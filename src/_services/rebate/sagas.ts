@@ -38,7 +38,7 @@ function* acceptRebate() {
       if (currency !== chosenCurrency) return undefined;
       // The rebate only decreases when it is collected.
       const isCollected = bet_cashback < rebateBefore;
-      // `{}` replaces the lost response, which isn't used.
+      // `{}` stands for the lost response, whose content isn't used.
       return isCollected && {};
     }),
   );

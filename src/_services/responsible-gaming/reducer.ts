@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
-// All but the net deposit, whose amount is in the old currency.
+// A change of currency resets only the net deposit, whose amount is in the old currency.
 preserve('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {

@@ -13,8 +13,10 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
   const readUnits = isExact ? readExact(minor_units) : readWhole(lang);
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
+    /** Returns the text that the input shows for the stored amount. */
     transformAmountInput: (amount: unknown) =>
       typeof amount === 'number' ? dropZeros(((amount / 100) * unitMultiplier).toFixed(minor_units)) : String(amount),
+    /** Returns the amount to store for the typed text. */
     transformAmountOutput: (text: string) => {
       const typed = toLatinDigits(text);
       const units = readUnits(typed);

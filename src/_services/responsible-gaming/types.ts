@@ -17,8 +17,11 @@ export interface NetDepositPeriod {
 export enum ERealityCheckState {
   /** Games are paused until the player answers. */
   STOP = 'stop',
+  /** Unused: a started timer sets `RESUME`. */
   START = 'start',
+  /** The player can play until the next check. */
   RESUME = 'resume',
+  /** The player has stopped playing, and is being signed out. */
   EXIT = 'exit',
 }
 

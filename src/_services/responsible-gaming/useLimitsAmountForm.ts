@@ -65,7 +65,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const confirmation = useDelayedCall(CONFIRM_DELAY);
   /** Due date of the pending limit that was confirmed automatically. */
   const [confirmedDate, setConfirmedDate] = useState<string>();
-  /** Whether the limit is still pending after its automatic confirmation. That isn't repeated, but the player can save it. */
+  /** Whether the limit is still pending after its automatic confirmation. The player can then confirm it by saving. */
   const hasConfirmFailed = pending !== undefined && confirmedDate === pending.due_date;
 
   const save = (value: AmountLimit, confirmed = false) => {
@@ -95,6 +95,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       methods.setValue('amount', 0, { shouldValidate: true });
       save(methods.getValues());
     },
+    /** Confirms the pending limit. Called when its countdown ends. */
     confirmHandler: () => {
       if (!pending || hasConfirmFailed) return;
       confirmation.call(() => {
@@ -102,6 +103,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
         dispatch(setUserLimitsAction({ key, value: pending.value, confirmed: true }));
       });
     },
+    /** Cancels the pending limit. */
     cancelHandler: () => {
       confirmation.cancel();
       dispatchUnlessBusy(removeUserPendingLimitAction(key));

@@ -10,8 +10,8 @@ import {
 } from './actions';
 import { sportState } from './types';
 
-// The bets that a visitor has selected stay after signing in. After a change of currency `useNativeSport` reloads the
-// sportsbook by itself.
+// The bets that a visitor has selected stay after signing in. A change of currency needs no reset here, because
+// `useNativeSport` then reloads the sportsbook.
 preserve('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>

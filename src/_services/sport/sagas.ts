@@ -20,7 +20,8 @@ export function* sportSaga() {
     status: setSportDataRequestStatus,
     until: [clearSportData],
   });
-  // Only on sign-out: a visitor's selected bets are kept after signing in. By default, a sign-out cancels sagas.
+  // Only a sign-out clears the selected bets: those of a visitor are kept after signing in. Without
+  // `survivesPlayerChange`, the sign-out would also cancel this saga.
   yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { survivesPlayerChange: true });
 }
 

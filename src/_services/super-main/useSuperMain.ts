@@ -29,9 +29,10 @@ export function useSuperMain() {
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
 
-  /** Returns the URL to redirect to, or undefined to stay here. `storedUrl` is the section that was open last, if it still exists. */
+  /** Returns the URL to redirect to, or undefined to stay here. `storedUrl` is that of the section that was open last. */
   const findStartUrl = useEffectEvent((storedUrl = '') => {
     const { casino, livedealers, sport, finance } = enabledServices;
+    // Null if that section is no longer enabled.
     const lastUrl = getCurrentSection(storedUrl, enabledServices);
     if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
 

@@ -144,6 +144,7 @@ export const getConfirmUserLimitsDeposit = defineAction(EUserActionTypes.GET_CON
 
 // VIP statuses
 
+/** Loads all levels of the VIP programme, and the player's own. */
 export const getUserStatusesAction = defineAction(EUserActionTypes.GET_USER_STATUSES);
 
 export const setUserStatusesAction = defineAction(EUserActionTypes.SET_USER_STATUSES, (userStatuses: UserStatuses) => ({
@@ -160,6 +161,7 @@ export const updateUserStatusAction = definePatch(
   (userCurrentStatus: CurrentUserStatus) => ({ userCurrentStatus }),
 );
 
+/** Loads how the player's level is calculated: bets per month, and the history of levels. */
 export const getUserInfoStatusAction = defineAction(EUserActionTypes.GET_USER_INFO_STATUS);
 
 export const setUserInfoStatusAction = defineAction(

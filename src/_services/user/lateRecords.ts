@@ -75,6 +75,7 @@ export type UserStatus = Read<typeof userStatus>;
 export const currentUserStatus = record({ current: optional(userStatus) });
 export type CurrentUserStatus = Read<typeof currentUserStatus>;
 
+/** The player's level, and all levels. */
 export const userStatuses = record({ current: optional(userStatus), statuses: optional(list(vipStatus)) });
 export type UserStatuses = Read<typeof userStatuses>;
 

@@ -51,8 +51,11 @@ export const casinoLimits = record({
   pause_my_play: optional(flag()),
   pause_my_play_until_date: optional(text()),
   pause_my_play_cool_off_date: optional(text()),
+  /** The deposit limit that the player can set. */
   cash_spend_limit: optional(amountLimit),
+  /** The spending limit that the player can set. */
   spend_limit: optional(amountLimit),
+  /** Only used to find out which limit has declined a payment. */
   deposit_limit: optional(amountLimit),
   pending: optional(record({ cash_spend_limit: optional(pendingLimit), spend_limit: optional(pendingLimit) })),
   /** In minutes; 0 turns it off. */
@@ -77,13 +80,17 @@ export type RunningBonus = Read<typeof runningBonus> & {
   timestamp_till_end?: number;
 };
 
-/** Progress in the loyalty programme; `abs` is the number of points collected. */
+/** Progress in the loyalty programme. Realtime events contain these fields, too. */
 export const casinoStatusFields = {
   level: optional(number()),
   left: optional(number()),
   size: optional(number()),
 };
-export const casinoStatus = record({ abs: optional(number()), ...casinoStatusFields });
+export const casinoStatus = record({
+  /** Number of points collected. */
+  abs: optional(number()),
+  ...casinoStatusFields,
+});
 export type CasinoStatus = Read<typeof casinoStatus>;
 
 export const userFields = {

@@ -78,7 +78,7 @@ export const getCasinoLimits = fieldOrFalse('casino_limits');
 export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
 // Required confirmations, and what the account allows
-/** For visitors `shouldConfirmEmail` is true, so that they aren't reminded of an optional confirmation. */
+/** If `shouldConfirmEmail` is false, the player is reminded of the optional confirmation. For visitors it is true. */
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,
   showConfirmAlert: user ? Boolean(user.confirm_alert) : undefined,

@@ -3,7 +3,7 @@ import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { updateUserLimitsAction } from '@/_services/user/limits';
 import type { AmountLimit, CasinoLimits, UserRecord } from '@/_services/user/records';
 import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
-import { hasOtherCurrency, reloadInOtherTabs } from '@/_services/user/sagas/currencies';
+import { reloadInOtherTabs, syncCurrency } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
 import { parseServerDate } from '@/core/date/serverDate';
 import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
@@ -64,8 +64,9 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { ProfileLimits } = yield* context('API');
   // Undefined for limits that aren't about money.
   const { amount } = Object(limitData.value) as Partial<AmountLimit>;
-  // The server reads the amount in the player's current currency: 400 euros would become 400 bitcoins.
-  if (amount && (yield* hasOtherCurrency())) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
+  // The server reads the amount in the player's current currency. After a change, 400 euros would become 400 bitcoins.
+  const hasCurrencyChanged = Boolean(amount) && (yield* syncCurrency());
+  if (hasCurrencyChanged) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
   if (limitData.confirmed && !(yield* isStillPending(limitData))) return;
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
@@ -77,7 +78,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
   const isClosed = accountClosingKeys.some((key) => {
     const until = limits?.[key];
-    // The response may lack the limits.
+    // Needed because the response may lack the limits.
     const isJustSet = key === limitData.key && !is_pending_limit;
     return isJustSet || (until && !isOver(until));
   });
@@ -109,6 +110,7 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
   // Saving a limit also removes a pending one. If that is still there, the change wasn't made.
   if (current === toComparable(value) && !(isUnchanged && pending)) return { casino_limits: limits };
+  // `pending` is empty if "no limit" is pending, but also if nothing is pending.
   if (getPendingLimit(key, limits) && pending === toComparable(value) && !confirmed)
     return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
@@ -123,6 +125,7 @@ const getPendingLimit = (key: string, limits?: CasinoLimits) => limits?.pending?
 
 /** Text for comparing limits. Empty for each way in which the server says "no limit". */
 function toComparable(limit: unknown) {
+  // Money limits have an amount and an interval. Other limits are plain values.
   const { amount = limit, interval } = Object(limit);
   return amount ? `${amount} ${interval ?? ''}` : '';
 }
@@ -157,9 +160,9 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  // The amount doesn't name its currency, so the player's currency is reloaded. If it has changed on another device, the
-  // new one is stored, and `takeNewest` starts this saga again.
-  yield* hasOtherCurrency();
+  // The amount doesn't name its currency, so the player's currency is reloaded. If it has changed on another device,
+  // `takeNewest` starts this saga again.
+  yield* syncCurrency();
   yield* put(setUserNetDepositAction(amount));
 }
 

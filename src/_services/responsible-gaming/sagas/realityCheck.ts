@@ -1,5 +1,5 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
-import { hasOtherCurrency } from '@/_services/user/sagas/currencies';
+import { syncCurrency } from '@/_services/user/sagas/currencies';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { UnusableResponseException } from '@/core/http/exceptions';
@@ -115,7 +115,7 @@ function* promptPlayer() {
  */
 function* updateCurrency() {
   try {
-    yield* race([call(hasOtherCurrency), delay(REQUEST_TIMEOUT)]);
+    yield* race([call(syncCurrency), delay(REQUEST_TIMEOUT)]);
   } catch (error) {
     logFailure(error);
   }

@@ -45,10 +45,11 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
   // The name is the period with a suffix, such as "weekly…".
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
   // The event doesn't say whether it is the deposit or the spending limit, so compare it with the deposit limit.
-  const isDepositLimit = (limits?: CasinoLimits) =>
+  const equalsDepositLimit = (limits?: CasinoLimits) =>
     limits?.deposit_limit?.interval === timePeriod && limits.deposit_limit.amount === limit;
-  const isStored = isDepositLimit((yield* select(getCasinoLimits)) || undefined);
-  const limitType = isStored || isDepositLimit(yield* loadLimits()) ? 'deposit' : 'spend';
+  const storedLimits = (yield* select(getCasinoLimits)) || undefined;
+  const isDepositLimit = equalsDepositLimit(storedLimits) || equalsDepositLimit(yield* loadLimits());
+  const limitType = isDepositLimit ? 'deposit' : 'spend';
   yield* put(
     notify(names.userLimitsPaymentDeclinedDueLimit, { status: 'warning', settings: { timePeriod, limitType } }),
   );

@@ -27,6 +27,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
   const texts = useLimitsAmountTranslationMessages();
   const form = useLimitsAmountForm(limitKey);
   const { declaredLimit, pendingLimit } = form;
+  /** Whether the form contains the pending limit. False once the player has changed a value. */
   const isPendingShown = form.isEqualLimitPrev(pendingLimit);
   const intervals = Object.values(ELimitNames).map((value) => ({ value, label: texts[value] }));
 

@@ -4,6 +4,9 @@ import { Typography } from '@/ui/typography';
 import { useDepositsLimitMessages } from '../messages';
 import { LimitsAmountForm } from './LimitsAmountForm';
 
+/** The server's name of the deposit limit. */
+const LIMIT_KEY = 'cash_spend_limit';
+
 /** In hundredths. */
 const EXAMPLE_AMOUNT = 5000;
 
@@ -12,7 +15,7 @@ export function LimitsDepositsLimit() {
   const { getAmount } = useAmount();
   if (!useUserIsLogged()) return null;
   return (
-    <LimitsAmountForm limitKey="cash_spend_limit">
+    <LimitsAmountForm limitKey={LIMIT_KEY}>
       <Typography role="heading" size="lg">
         {messages.depositLimits}
       </Typography>

@@ -36,7 +36,7 @@ export function LimitsPauseMyPlay() {
           onCounterEnd={() => setExpiredEnd(pauseEnd)}
         />
       )}
-      {/* Without a cool-off date, a pause can't be ended early. */}
+      {/* A pause without a cool-off date can't be ended early. The button then offers a new pause. */}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
           key={coolOffEnd}

@@ -21,7 +21,7 @@ const MAX_BANNERS = 2;
 const CLOSED_DAYS = 1;
 
 interface SportBannersProps {
-  /** Whether the sportsbook is loaded. Until then its place stays empty, since the page already shows a spinner. */
+  /** Whether the sportsbook has loaded. Until then, the carousel is empty: the page already shows a spinner. */
   isStarted: boolean;
   goToPage: (link: string) => void;
 }

@@ -96,6 +96,7 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
     yield* put(setUserLogged(user));
     callback?.();
   } catch (error) {
+    // The callback shows errors of fields in the form. After the form has unmounted, a notice shows them.
     if (!(error instanceof ProfileInfoFieldsException) || meta?.isUnmounted?.()) throw error;
     callback?.(getErrorText(error));
   }
@@ -150,7 +151,8 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   } else if (yield* select(getUserIsLogged)) {
     yield* put(wsUserBlocked());
   } else {
-    // Only the server has a session, for example when the app starts. `wsUserBlocked` is ignored for visitors.
+    // The player is signed in on the server only, for example when the app starts. `wsUserBlocked` would be ignored.
+
     // Without this, `setUserLogout` would also cancel this saga.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_TIMEOUT);

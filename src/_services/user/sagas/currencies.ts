@@ -125,16 +125,16 @@ function* reloadCurrencies() {
 }
 
 /**
- * Returns whether the player has changed the currency on another device, and stores the new one. Call it before using
+ * Stores the player's currency if it was changed on another device, and returns whether it was. Call it before using
  * amounts that don't name their currency.
  */
-export function* hasOtherCurrency() {
+export function* syncCurrency() {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo());
   if (!user || user._id !== (yield* select(getUserId))) throw new Error('Someone else is signed in');
-  const isOther = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
-  if (isOther) yield* put(setUserLogged(user));
-  return isOther;
+  const hasChanged = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
+  if (hasChanged) yield* put(setUserLogged(user));
+  return hasChanged;
 }
 
 /** Stores all fields that depend on the currency. */

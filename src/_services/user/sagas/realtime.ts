@@ -100,7 +100,7 @@ function* unfreezePlayer() {
 
 /** Signs out a blocked player. The start page then shows the reason. */
 function* block() {
-  // Otherwise the next player to sign in would be told that they are blocked.
+  // Ignores the event for visitors: the reason stored below would be shown to the next player who signs in.
   if (!(yield* select(getUserIsLogged))) return;
   yield* call(localStorageManager.setValue, ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   yield* put(userAuthLogout({ disableNavigate: true }));
@@ -126,7 +126,7 @@ function* gamStopLogOutUserSaga() {
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }
 
-/** The player has ended all other sessions: signs out unless this is the remaining one. */
+/** The player has ended all sessions but the one with the given `sid`. Signs out unless that is this session. */
 function* userLogOutFromSessionsSaga({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
   const { User } = yield* context('API');
   if (sid && sid !== User.service.sid) yield* put(userAuthLogout());

@@ -17,7 +17,7 @@ interface Agreements {
   gdpr: boolean;
 }
 
-/** Accepts the terms, or signs the player out and shows why. */
+/** Form for changed terms. Submitting it with an unticked box signs the player out and shows why. */
 export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatch = useDispatch();
   const messages = useConfirmLicenseModalTranslationMessages();

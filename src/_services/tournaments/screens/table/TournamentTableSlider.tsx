@@ -31,7 +31,7 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
             }
           >
             <TournamentTable
-              // Another round starts with the page that the server chooses, not with the selected one.
+              // Resets the selected page when the round changes. The server then chooses the page.
               key={slug}
               slug={slug}
               leaderboardType={type}

@@ -51,6 +51,7 @@ function useVerificationPhone() {
   return {
     captchaRequired,
     isPending: status === ERequestStatus.PENDING,
+    /** Whether a code was sent. Then only the form for the code is shown. */
     awaitForVerification: status === ERequestStatus.FULFILLED,
   };
 }

@@ -35,7 +35,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
   const { noConfirmedPhone } = useVerificationPhoneMessages();
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
-  const { phoneLabel, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
+  const { phoneLabel: codeMethod, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
   const resendCode = () => handleResendVerifyCode();
   const requestCall = () => {
     onCall();
@@ -48,9 +48,9 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
       {isCallAllowed ? (
         <>
           {/* The code can only be entered in the form of the method by which it was sent. */}
-          <VerificationSmsCodeForm {...commonProps} onResend={resendCode} disabled={phoneLabel === 'voice'} />
+          <VerificationSmsCodeForm {...commonProps} onResend={resendCode} disabled={codeMethod === 'voice'} />
           {wasCalled ? (
-            <VerificationSmsCodeForm {...commonProps} isCall onResend={requestCall} disabled={phoneLabel === 'sms'} />
+            <VerificationSmsCodeForm {...commonProps} isCall onResend={requestCall} disabled={codeMethod === 'sms'} />
           ) : (
             !timer && (
               <Typography>
@@ -63,18 +63,19 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
           )}
         </>
       ) : (
-        <VerificationSmsCodeForm {...commonProps} isCall={phoneLabel === 'voice'} onResend={resendCode} />
+        <VerificationSmsCodeForm {...commonProps} isCall={codeMethod === 'voice'} onResend={resendCode} />
       )}
       {!hasConfirmedPhones && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
     </View>
   );
 }
 
-/** How the last code was sent, and the time until another one can be requested. */
+/** State of the last code, and a function that requests another one. */
 function useSmsCodeForm(phone: string) {
   const dispatch = useDispatch();
   const { descendTimer, timerStringValue } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
   return {
+    /** Method by which the last code was sent: "sms" or "voice". */
     phoneLabel: useSelector(getVerificationPhoneLabel),
     timer: descendTimer > 0 ? timerStringValue : undefined,
     handleResendVerifyCode: (otpCall?: true) => dispatch(getVerificationPhone({ phone, otpCall })),

@@ -42,8 +42,10 @@ export function usePollForm(userCountry: string) {
     const occupation = unescapeHtml(stored.occupation);
     if (isDisabledForm) {
       reset({ ...stored, occupation, confirm: true });
-      // Keeps an occupation that the player chose before the stored one was loaded.
-    } else if (occupation && !getValues('occupation')) setValue('occupation', occupation);
+      return;
+    }
+    // The player may already have chosen an occupation before the stored one was loaded.
+    if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
 
   const submit = form.handleSubmit((answers) => {
