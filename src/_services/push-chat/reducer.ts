@@ -39,7 +39,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       for (const { text } of mergeMessages(messages, msg, isHistory)) {
         const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
         if (index >= 0) waiting.splice(index, 1);
-        // The server may have changed the text. Live messages come back in order, so it confirms the oldest waiting text.
+        // No text matches if the server has changed it. Live messages come back in order, so this one confirms the oldest.
         else if (!isHistory) waiting.shift();
       }
     })
@@ -69,6 +69,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       state.receiver = '';
       state.chatStatus = EPushChatConversationStatus.COMPLETE;
     })
+    // Dispatched when the history is requested. `pushChatMessage` adds its messages.
     .addCase(setChatHistory, (state) => {
       state.historyLoaded = true;
     })

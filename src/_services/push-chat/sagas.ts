@@ -73,6 +73,7 @@ function* sendMessage({ text, receiver }: WaitingMessage) {
   });
 }
 
+/** Requests the history once. `setChatHistory` marks it as requested, which `getHistoryLoaded` then returns. */
 function* wsSessionStart() {
   if (yield* select(getHistoryLoaded)) return;
   yield* put(setChatHistory());

@@ -55,7 +55,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const showStoredLimit = (period?: string) =>
     methods.setValue('amount', storedLimits.find((limit) => limit.interval === period)?.amount ?? 0);
-  // Removing failed: show the stored limit again, so that the player can retry.
+  // An amount of 0 removes the limit. After a failure the stored limit is shown again, so that the player can retry.
   useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStoredLimit(interval));
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;

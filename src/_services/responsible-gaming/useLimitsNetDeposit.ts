@@ -25,7 +25,7 @@ export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
     // Both dates are sent with the current time of day.
     const withTime = (day: string) => `${day} ${getFormattedTime(now)}`;
     const today = withTime(getFormattedDate(now));
-    // "Last month" isn't the previous calendar month, but the time since this day of it.
+    // "Last month" is the time since the same day of the previous month, not the previous calendar month.
     const monthAgo = new Date(now.getFullYear(), now.getMonth() - 1, now.getDate());
     const startDates = {
       [EPeriodNames.SIGNUP]: signUpDate || today,

@@ -49,7 +49,7 @@ const vipStatus = record({
   active_icon_id: optional(text()),
   /** Colour token for the name. */
   color: optional(text()),
-  /** Rewards within the level, each at a percentage of it. */
+  /** Rewards on the way to the next level. `percent` is the progress at which the player gets the reward. */
   gifts: optional(list(record({ percent: number() }))),
   benefits: optional(
     record({

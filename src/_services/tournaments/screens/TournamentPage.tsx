@@ -26,6 +26,7 @@ export function TournamentPage() {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
+  // Without a date, no round is found here. The request below then redirects to the URL with the date.
   const roundSlug = `${slug}/${date}`;
   const tournament = useSelector(getTournamentBySlugSelector(roundSlug));
   const showsGames = useShowGameBlock(tournament?.games ?? []);

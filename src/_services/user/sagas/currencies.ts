@@ -44,7 +44,7 @@ export function* currenciesSaga() {
     survivesCurrencyChange: true,
   });
   yield* takeInTurn(setUserGameCurrencyAction, setUserGameCurrencySaga, {
-    // When a game is opened in another currency, only a failure is shown.
+    // `changeStatus` is false when a game is opened in another currency. Screens then only show a failure.
     status: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
     onError: errorNotice,

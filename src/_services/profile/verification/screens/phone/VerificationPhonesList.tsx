@@ -104,7 +104,7 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   // A number that the player types is validated by `onPhoneChange` instead.
   const unconfirmedNumber = isTyping ? '' : currentPhoneNumber;
   useEffectOn(() => {
-    // Keeps the error of a rejected request for a code, after which this field appears again.
+    // `true` keeps the error of a rejected request for a code: this field appears again after that request.
     if (unconfirmedNumber) validate(toPhoneNumber(unconfirmedNumber), true);
   }, unconfirmedNumber);
 
