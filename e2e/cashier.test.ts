@@ -89,6 +89,25 @@ it('asks before charging a commission for a payout, and returns the money if the
     .waitFor();
 });
 
+it('cancels one payout on a double tap, although the next one moves up', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await withdraw('100', { losesBonus: true });
+  await withdraw('200', { isFree: false });
+  await button('Confirm payout').tap();
+  await cashier().getByText('Your withdrawal is on its way').waitFor();
+
+  await phone.open('/account/cashier/payouts');
+  await until(async () => (await button('Cancel payout').count()) === 2);
+  const { x = 0, y = 0 } = (await button('Cancel payout').first().boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 5);
+  await until(async () => (await button('Cancel payout').count()) === 1);
+  await page.touchscreen.tap(x + 20, y + 5);
+  // Waits until the remaining button can be pressed again.
+  await button('Cancel payout').tap({ trial: true });
+  expect(phone.countRequests('/jsapi/cash/cancel_payout')).toBe(1);
+});
+
 it('finds out the outcome of a withdrawal whose response was lost', async () => {
   await phone.signIn();
   const start = cash();

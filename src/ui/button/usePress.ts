@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent, PressableProps } from 'react-native';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 
 /** Delay before the busy state shows, in ms. Promises that settle sooner show none. */
@@ -25,6 +26,8 @@ export function usePress(onPress: PressableProps['onPress'], once = false) {
       isLocked.current = once;
       showBusy.cancel();
       setBusy(false);
+      // The second tap of a double tap would press what is under the finger now, such as the next row of a list.
+      ignoreRepeatedPress();
     });
   };
   return { isBusy, onPress: onPress && handlePress };
