@@ -15,8 +15,8 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
 }
 
 /**
- * Briefly ignores presses at the place of the last one. Called when a modal or the menu has opened or closed: the second
- * tap of a double tap would otherwise press what is now under the finger, such as the button that confirms a purchase.
+ * Briefly ignores presses at the place of the last one. Called when something else is under the finger now, such as after a
+ * modal has opened: the second tap of a double tap would otherwise press its button, and confirm a purchase.
  */
 export const ignoreRepeatedPress = () => requests.notify();
 

@@ -1,8 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useFocusRestore } from '@/platform/focusRecovery';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { ErrorCatcher } from '@/ui/feedback';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -55,6 +56,8 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const [offset, setOffset] = useState(0);
   const toast = useRef<View>(null);
   useFocusRestore(toast);
+  // On closing: the second tap of a double tap would press what the notice has covered, or close the next one.
+  useLayoutEffect(() => ignoreRepeatedPress, []);
 
   const endDrag = (speed: number) => {
     if (Math.abs(offset) > CLOSE_DISTANCE || Math.abs(speed) > CLOSE_SPEED) dispatch(hideNotification(id));
