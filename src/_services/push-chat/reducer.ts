@@ -98,6 +98,7 @@ function mergeMessages(entries: PushChatEntry[], logs: PushChatLogEntry[], isHis
       insertIndex = entries.findIndex((entry) => 'message' in entry && entry.message === existing);
     } else {
       const isNewerThanAll = initialLength > 0 && insertIndex === initialLength;
+      // If undefined, an agent's message is unread.
       const isRead = isNewerThanAll ? undefined : isHistory;
       const message = parsePushChatMessageElement(log, isRead);
       entries.splice(insertIndex, 0, { message });

@@ -3,8 +3,9 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /**
- * Input transforms for an amount, which the form stores in hundredths. Players type whole units; in currencies with more
- * than two decimals, such as bitcoin, they type the decimals too. Unreadable text is stored as typed, for validation.
+ * Creates the transforms between the text of an input and the amount that the form stores, in hundredths. Players type
+ * whole units. In currencies with more than two decimals, such as bitcoin, they type the decimals too. Unreadable text is
+ * stored as typed, for validation.
  * `multiplier` is set if a currency is shown in a smaller unit, such as 1000 for millibitcoins.
  */
 export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {

@@ -17,8 +17,8 @@ interface BoardCardProps extends ViewProps {
   onPage: (page: number) => void;
   /** Pagination of the rows that are shown. */
   pagination?: LeaderboardPagination;
-  /** No rows have been loaded yet. */
-  isEmpty?: boolean;
+  /** Whether no rows have been loaded yet. */
+  hasNoContent?: boolean;
   /** Table rows. */
   children: ReactNode;
 }
@@ -30,7 +30,7 @@ export function BoardCard({
   page,
   onPage,
   pagination,
-  isEmpty,
+  hasNoContent,
   children,
   style,
   ...rest
@@ -40,7 +40,7 @@ export function BoardCard({
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
-      {status === ERequestStatus.REJECTED && (isEmpty || isPageMissing) ? (
+      {status === ERequestStatus.REJECTED && (hasNoContent || isPageMissing) ? (
         <LoadingFailed retry={retry} style={stylesBase.failed} />
       ) : (
         <TableComponent>{children}</TableComponent>
