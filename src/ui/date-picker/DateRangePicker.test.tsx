@@ -1,9 +1,10 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { TableCell } from '@/ui/table';
 import { DateRangePicker, type DateRangePickerProps } from './DateRangePicker';
 import { formatDate } from './dates';
+import { useDatePicker } from './useDatePicker';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 14, 10), doNotFake: ['setTimeout', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
@@ -98,4 +99,18 @@ it.each([
     .map((cell) => within(cell).queryByRole('button') !== null);
   expect(cells.indexOf(true)).toBe(empty);
   expect(cells.filter(Boolean)).toHaveLength(length);
+});
+
+it('continues with the next day at midnight, unless the player has selected a range', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 59) });
+  const { result } = await renderHook(useDatePicker);
+  const pass = (hours: number) => act(async () => jest.advanceTimersByTime(hours * 3_600_000));
+  expect(result.current.dateFrom).toBe('2026-12-31');
+  await pass(1);
+  expect(result.current).toMatchObject({ dateFrom: '2027-01-01', dateTo: '2027-01-02' });
+
+  await act(async () => result.current.setSelectedDateRange(new Date(2026, 11, 24)));
+  await pass(24);
+  expect(result.current.dateFrom).toBe('2026-12-24');
+  jest.useRealTimers();
 });

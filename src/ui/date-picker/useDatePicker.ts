@@ -1,18 +1,24 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { useToday } from '@/core/date/useToday';
 
 const DAY = 24 * 60 * 60 * 1000;
 
 const formatDay = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
-/** State of a date range, with dates as the server expects them. A range of one day ends on the next day. */
+/**
+ * State of a date range, with dates as the server expects them. Today until the player selects another range. A range of
+ * one day ends on the next day.
+ */
 export function useDatePicker() {
-  const [{ start, end }, setRange] = useState<{ start: Date; end?: Date | null }>(() => ({ start: new Date() }));
+  const today = useToday();
+  const [selected, setSelected] = useState<{ start: Date; end?: Date | null }>();
+  const { start, end } = selected ?? { start: today };
   const isRange = end && formatDay(end) !== formatDay(start);
   return {
     dateFrom: formatDay(start),
     dateTo: formatDay(isRange ? end : new Date(start.getTime() + DAY)),
-    defaultDate: { from: new Date(), to: new Date() },
-    setSelectedDateRange: (from: Date, to?: Date | null) => setRange({ start: from, end: to }),
+    defaultDate: { from: today, to: today },
+    setSelectedDateRange: (from: Date, to?: Date | null) => setSelected({ start: from, end: to }),
   };
 }

@@ -1,6 +1,7 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useToday } from '@/core/date/useToday';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -18,7 +19,10 @@ import {
 export function useBonusHistory() {
   const dispatch = useDispatch();
   const [pageNum, setPageNum] = useState(1);
-  const [dateRange, setDateRange] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
+  const today = useToday();
+  const [selectedRange, setSelectedRange] = useState<readonly [Dayjs, Dayjs]>();
+  // Ends with the day, so that it includes bonuses that start while the page is open.
+  const dateRange = selectedRange ?? [dayjs(today).subtract(1, 'month'), dayjs(today).endOf('day')];
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
   const activeIds = useSelector(getActiveBonusesSelector)
     .map(({ bonustransaction }) => bonustransaction)
@@ -54,6 +58,7 @@ export function useBonusHistory() {
     setPageNum,
     dateRange,
     /** The range includes the whole first and last day. */
-    onChangeDateRange: (start: Date, end: Date) => setDateRange([dayjs(start).startOf('day'), dayjs(end).endOf('day')]),
+    onChangeDateRange: (start: Date, end: Date) =>
+      setSelectedRange([dayjs(start).startOf('day'), dayjs(end).endOf('day')]),
   };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { useToday } from '@/core/date/useToday';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
 import { useFetch } from '@/core/queries/useFetch';
@@ -31,7 +32,9 @@ export function TransactionsHistory() {
   const pending = useSelector(getCashierPendingInvoices);
   const done = useSelector(getCashierInvoices);
   const { paginationPage, handleChangePage } = useHistoryTableFormParams();
-  const [range, setRange] = useState(() => ({ startDate: dayjs().subtract(1, 'month').toDate(), endDate: new Date() }));
+  const today = useToday();
+  const [selectedRange, setSelectedRange] = useState<{ startDate: Date; endDate: Date }>();
+  const range = selectedRange ?? { startDate: dayjs(today).subtract(1, 'month').toDate(), endDate: today };
   const [isPickerOpen, setPickerOpen] = useState(false);
 
   // The range includes the whole last day.
@@ -62,7 +65,7 @@ export function TransactionsHistory() {
         placeholder="date"
         okText="ok"
         cancelText="cancel"
-        onChange={({ startDate, endDate }) => setRange({ startDate, endDate: endDate ?? startDate })}
+        onChange={({ startDate, endDate }) => setSelectedRange({ startDate, endDate: endDate ?? startDate })}
         style={stylesBase.picker}
       />
       <Loaded {...request} hasNoContent={!entries.length} empty={t('No transactions in this period')}>
