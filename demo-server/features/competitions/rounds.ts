@@ -68,7 +68,9 @@ export const listedPastRounds = (series: Series) => (series.length < DAY ? [] : 
 export function findRound(series: Series, slug: string) {
   const present = currentRound(series);
   if (slug.endsWith('/undefined')) return present;
-  return [present, ...pastRounds(series, 60)].find((round) => round.slug === slug);
+  // Short rounds are kept for a week, since a page may stay open overnight.
+  const count = Math.max(60, (7 * DAY) / series.length);
+  return [present, ...pastRounds(series, count)].find((round) => round.slug === slug);
 }
 
 /** The fields about a round's start and end, as sent to the app. */
