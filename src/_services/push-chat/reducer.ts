@@ -19,6 +19,7 @@ import {
   EPushChatMessageFrom,
   type PushChatEntry,
   type PushChatMessage,
+  type PushChatState,
   pushChatState,
   SESSION_CLOSED,
 } from './types';
@@ -34,9 +35,10 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     .addCase(wsSendChatMessage, ({ waiting, receiver }, { message }) => {
       waiting.push({ text: message, receiver });
     })
-    .addCase(pushChatMessage, ({ messages, waiting }, { msg, isRead: isHistory }) => {
+    .addCase(pushChatMessage, (state, { msg, isRead: isHistory }) => {
+      const { waiting } = state;
       // The player's messages that come back from the server are confirmed, and no longer wait.
-      for (const { text } of mergeMessages(messages, msg, isHistory)) {
+      for (const { text } of mergeMessages(state, msg, isHistory)) {
         const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
         if (index >= 0) waiting.splice(index, 1);
         // No text matches if the server has changed it. Live messages come back in order, so this one confirms the oldest.
@@ -81,29 +83,40 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 };
 
 /**
- * Merges `logs`, newest first, into `entries`, oldest first. Returns the added messages that the player wrote.
+ * Merges `logs`, newest first, into the messages, oldest first. Returns the added messages that the player wrote.
  *
  * The history arrives again after a reconnect, and may arrive after the first live message. So known messages stay where
  * they are, and each new message is inserted before the message that follows it in the log. Messages that are newer than
  * all entries were missed, and may be unread even if they come from the history.
  */
-function mergeMessages(entries: PushChatEntry[], logs: PushChatLogEntry[], isHistory?: boolean) {
-  const initialLength = entries.length;
+function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory?: boolean) {
+  const entries = state.messages;
+  // A map, because searching the list for each message of a long history would freeze the app.
+  const known = new Map<string, { message: PushChatMessage; index: number }>();
+  for (const [index, entry] of entries.entries()) {
+    if ('message' in entry && entry.message.id) known.set(entry.message.id, { message: entry.message, index });
+  }
+  /** New entries, newest first, by the index at which they are inserted. */
+  const added: PushChatEntry[][] = [];
   const ownMessages: PushChatMessage[] = [];
-  let insertIndex = initialLength;
+  let insertIndex = entries.length;
   for (const log of logs) {
-    const existing = findMessage(entries, log._id);
+    const existing = known.get(log._id);
     if (existing) {
-      if (isHistory) existing.sessionClosedAt = log.session_closed_at;
-      insertIndex = entries.findIndex((entry) => 'message' in entry && entry.message === existing);
+      if (isHistory) existing.message.sessionClosedAt = log.session_closed_at;
+      insertIndex = existing.index;
     } else {
-      const isNewerThanAll = initialLength > 0 && insertIndex === initialLength;
+      const isNewerThanAll = entries.length > 0 && insertIndex === entries.length;
       // If undefined, an agent's message is unread.
       const isRead = isNewerThanAll ? undefined : isHistory;
       const message = parsePushChatMessageElement(log, isRead);
-      entries.splice(insertIndex, 0, { message });
+      added[insertIndex] ??= [];
+      added[insertIndex]?.push({ message });
+      if (message.id) known.set(message.id, { message, index: insertIndex });
       if (message.from === EPushChatMessageFrom.USER) ownMessages.push(message);
     }
   }
+  const getAdded = (index: number) => added[index]?.reverse() ?? [];
+  state.messages = [...entries.flatMap((entry, index) => [...getAdded(index), entry]), ...getAdded(entries.length)];
   return ownMessages;
 }
