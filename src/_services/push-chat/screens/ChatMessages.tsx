@@ -12,6 +12,7 @@ import { usePushChatTranslationMessages } from '../messages';
 import { getChatMessages, getWaitingMessages } from '../selectors';
 import { EPushChatMessageFrom, type PushChatMessage, type PushChatServiceMessage, SESSION_CLOSED } from '../types';
 import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
+import { NewestEntries } from './NewestEntries';
 
 /** The conversation, followed by the player's messages that the server hasn't confirmed yet. */
 export function ChatMessages() {
@@ -22,13 +23,15 @@ export function ChatMessages() {
   if (!entries.length) return <ChatEmpty text={noNewMessages} />;
   return (
     <>
-      {entries.map((entry, index) =>
-        'message' in entry ? (
-          <ChatMessage key={entry.message.id || index} message={entry.message} />
-        ) : (
-          <ChatServiceMessage key={entry.serviceMessage.date} message={entry.serviceMessage} />
-        ),
-      )}
+      <NewestEntries entries={entries} pageSize={50}>
+        {(entry, index) =>
+          'message' in entry ? (
+            <ChatMessage key={entry.message.id || index} message={entry.message} />
+          ) : (
+            <ChatServiceMessage key={entry.serviceMessage.date} message={entry.serviceMessage} />
+          )
+        }
+      </NewestEntries>
       {waiting.map(({ text }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two messages may have the same text
         <Bubble key={`${index} ${text}`} isOwn time={sending} text={text} style={stylesBase.waiting} />

@@ -1,0 +1,71 @@
+import { type ReactElement, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
+import { useDelayedCall } from '@/ui/useDelayedCall';
+
+interface NewestEntriesProps<Entry> {
+  /** Oldest first. */
+  entries: readonly Entry[];
+  /** Number of entries that are rendered at first, and that are added each time the player reaches the top. */
+  pageSize: number;
+  children: (entry: Entry, index: number) => ReactElement;
+}
+
+/** Renders only the newest entries, since the list may be very long. Adds older ones when the player scrolls up. */
+export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntriesProps<Entry>) {
+  const pageScroll = useContext(PageScrollContext);
+  const [count, setCount] = useState(pageSize);
+  const listEnd = useRef<View>(null);
+  /** Position of the list's end before older entries were added. */
+  const previousEnd = useRef<number>(undefined);
+  const firstIndex = Math.max(entries.length - count, 0);
+  const hasOlder = firstIndex > 0;
+  const listStart = useWhenSeen(hasOlder, () => {
+    previousEnd.current = pageScroll.locate(listEnd.current).top;
+    setCount(count + pageSize);
+  });
+  // Scrolls by the height of the entries that were added above, so that the visible ones stay in place.
+  const keepScrollPosition = () => {
+    if (previousEnd.current === undefined) return;
+    pageScroll.scrollBy(pageScroll.locate(listEnd.current).top - previousEnd.current);
+  };
+  useLayoutEffectOn(keepScrollPosition, count);
+
+  return (
+    <>
+      {/*
+        Marks the top of the list: when the player scrolls near it, older entries are added. Not rendered for a short list,
+        which would otherwise scroll past its end.
+      */}
+      {hasOlder && <View ref={listStart} style={stylesBase.listStart} />}
+      {entries.slice(firstIndex).map((entry, index) => children(entry, firstIndex + index))}
+      <View ref={listEnd} />
+    </>
+  );
+}
+
+/** Delay in ms before a visible card counts as seen. Longer than the first scroll to the newest card takes. */
+const SEEN_DELAY = 600;
+
+/** Calls `onSeen` once the view with the returned ref is visible and the list has stopped scrolling. */
+export function useWhenSeen(isEnabled: boolean, onSeen: () => void) {
+  const pageScroll = useContext(PageScrollContext);
+  const view = useRef<View>(null);
+  const delayed = useDelayedCall(SEEN_DELAY);
+  const checkVisible = useEffectEvent(() => pageScroll.isVisible(view.current) && onSeen());
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    const checkLater = () => delayed.call(() => checkVisible());
+    checkLater();
+    return pageScroll.subscribe(checkLater);
+  }, [isEnabled, pageScroll, delayed]);
+
+  return view;
+}
+
+const stylesBase = StyleSheet.create({
+  // High enough to be seen before the player reaches the top.
+  listStart: { position: 'absolute', top: 0, width: 1, height: 600, pointerEvents: 'none' },
+});
