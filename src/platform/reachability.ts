@@ -60,15 +60,15 @@ export function onNetworkBack(handler: () => void) {
 
 /** Calls the handler whenever the network goes up or down. */
 export function onReachability(handler: (isConnected: boolean) => void) {
-  /** Undefined until the first report. */
-  let reported: boolean | undefined;
+  /** The state that the handler was called with last. */
+  let lastState: boolean | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const update = (isConnected: boolean) => {
     clearTimeout(timer);
     timer = undefined;
-    if (isConnected === reported) return;
-    reported = isConnected;
+    if (isConnected === lastState) return;
+    lastState = isConnected;
     handler(isConnected);
   };
 
@@ -77,7 +77,8 @@ export function onReachability(handler: (isConnected: boolean) => void) {
     else update(false);
   };
 
-  // Android runs overdue timers when the player returns. Then the network gets some time to come back, too.
+  // Android runs overdue timers as soon as the player returns to the app. The delay starts again at that moment, since the
+  // network needs some time to come back, too.
   const stopAppState = onAppState((state) => {
     if (state !== 'active' || !timer) return;
     clearTimeout(timer);
@@ -88,7 +89,7 @@ export function onReachability(handler: (isConnected: boolean) => void) {
     // While a check is running, a recent response shows that the network is up.
     const isUp = report ?? (getRemainingValidity() > 0 || undefined);
     if (isUp === undefined) return;
-    const isLoss = reported && !isUp;
+    const isLoss = lastState && !isUp;
     if (!isLoss) update(isUp);
     else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);
   });
@@ -99,6 +100,7 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   };
 }
 
+/** The last known state of the network, for `useOnLeave`. */
 let wasUp: boolean | undefined;
 
 /** Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app. */

@@ -7,7 +7,7 @@ const DURATION = 500;
 /** Size of the area around the last press. */
 const SIZE = 80;
 
-const requests = createListeners();
+const guardListeners = createListeners();
 let lastPress = { left: 0, top: 0 };
 
 export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }) {
@@ -18,13 +18,13 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
  * Briefly ignores presses at the place of the last one. Called when something else is under the finger now, such as after a
  * modal has opened: the second tap of a double tap would otherwise press its button, and confirm a purchase.
  */
-export const ignoreRepeatedPress = () => requests.notify();
+export const ignoreRepeatedPress = () => guardListeners.notify();
 
 /** Covers the area of the last press while presses there are ignored. */
 export function RepeatedPressGuard() {
   const [area, setArea] = useState<typeof lastPress>();
 
-  useEffect(() => requests.add(() => setArea({ ...lastPress })), []);
+  useEffect(() => guardListeners.add(() => setArea({ ...lastPress })), []);
   useEffect(() => {
     if (!area) return;
     const timer = setTimeout(() => setArea(undefined), DURATION);

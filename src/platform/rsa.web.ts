@@ -37,7 +37,10 @@ function readFields(sequence: Bytes = new Uint8Array()) {
   return fields;
 }
 
-/** Start and end of a field's content. Lengths from 128 take several bytes, whose number comes first. */
+/**
+ * Returns where a field's content starts and ends. The second byte is the content's length. If the content has 128 bytes
+ * or more, this byte is 0x80 plus the number of bytes that follow with the length.
+ */
 function measure([, length = 0, ...rest]: Bytes) {
   if (length < 0x80) return { start: 2, end: 2 + length };
   const size = length - 0x80;

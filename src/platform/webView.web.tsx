@@ -25,6 +25,7 @@ const BRIDGE = `
   addEventListener('message', (event) => {
     if (event.source !== parent || !event.data?.runScript) return;
     event.stopImmediatePropagation();
+    // An indirect call, so that the script runs in the global scope.
     (0, eval)(event.data.runScript);
   });
 `;
@@ -65,6 +66,7 @@ export function WebView({
   const loadCount = useRef(0);
   useEffect(
     () => () => {
+      // Otherwise "back" would first step through the iframe's pages.
       if (loadCount.current > 1) pushHistoryEntry();
     },
     [],

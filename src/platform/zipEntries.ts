@@ -17,6 +17,7 @@ export function readZipEntries(size: number, read: ReadBytes) {
   while (at >= 0 && end.getUint32(at, true) !== END_SIGNATURE) at--;
   if (at < 0) throw new Error('This is no zip file');
 
+  // Offset and length of the list of entries.
   const list = read(end.getUint32(at + 16, true), end.getUint32(at + 12, true));
   const view = new DataView(list.buffer, list.byteOffset, list.length);
   const names: string[] = [];

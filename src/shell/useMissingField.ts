@@ -18,15 +18,15 @@ export function useIsFieldMissing() {
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
   if (!user) return false;
 
-  const isRequiredFieldEmpty = requiredFields
+  const lacksRequiredField = requiredFields
     .filter(isFillable)
     .some((name: string) => !ignoredRequiredFields.includes(name) && isFieldEmpty(user, name));
   // Unlike `requiredFields`, these are keys of the player's record. It never contains the password, which would always look
   // missing.
-  const isFillRequiredFieldEmpty = fillRequiredFields
+  const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));
-  return isRequiredFieldEmpty || isFillRequiredFieldEmpty;
+  return lacksRequiredField || lacksRecordKey;
 }
 
 /** Redirects to the form for missing fields. Checks again whenever `trigger` changes. */

@@ -16,7 +16,7 @@ interface RealtimeEvent {
 
 interface EventMaps {
   eventActionMap: EventActionMap;
-  /** Events that are ignored while nobody is signed in. */
+  /** Those of `eventActionMap` that are ignored while nobody is signed in. */
   signedInOnlyEvents?: EventActionMap;
 }
 

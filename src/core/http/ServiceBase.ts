@@ -232,8 +232,8 @@ export class ServiceBase {
 
   /** Returns a function that checks whether the session is still the current one. */
   private createSessionCheck() {
-    const [player, sid] = [getPlayerSession(), this.sid];
-    return () => player === getPlayerSession() && sid === this.sid;
+    const [session, sid] = [getPlayerSession(), this.sid];
+    return () => session === getPlayerSession() && sid === this.sid;
   }
 
   /** Sends a request and returns the JSON of its response. */

@@ -28,8 +28,8 @@ export class FieldsValidationException extends ServerErrorException {
 }
 
 /**
- * No usable response: it was lost, unreadable or incomplete. The server may still have made the change. `text` is
- * set if the app has found out, and is then shown to the player.
+ * No usable response: it was lost, unreadable or incomplete. The server may still have made the change. `text` is for the
+ * player, such as that nothing has changed, or that the player should check.
  */
 export class UnusableResponseException extends Error {
   /** Whether the request only reads data, so that nothing can have changed. */

@@ -3,7 +3,7 @@ import { UnusableResponseException } from './exceptions';
 
 /**
  * Converts a part of the server's JSON to the type that the app expects, and gives absent fields their default. null
- * counts as absent. Readers are combined to descriptions, from which the type follows:
+ * counts as absent. Readers can be combined into a description of a record, from which TypeScript infers its type:
  *
  *     export const invoice = record({
  *       _id: optional(text()),
@@ -55,7 +55,7 @@ export const flag =
   (value) =>
     isAbsent(value) ? fallback : !['', '0', 'false'].includes(String(value).toLowerCase());
 
-/** Any value, unchanged. For data that the app only passes on. */
+/** Any value, unchanged, but null becomes undefined. For data that the app only passes on. */
 export const unchecked =
   <Value = unknown>(): Reader<Value> =>
   (value) =>

@@ -2,7 +2,10 @@ import { fullResponseFields, sharedFields } from './fields';
 import type { InitDataMeta, ServerInitData } from './records';
 import type { InitDataRecord } from './types';
 
-/** Returns the state's fields: all with `init`, otherwise those of a partial update. Absent ones become undefined. */
+/**
+ * Converts the server's init data to fields of the state. With `init` the data is the complete record, and the result has
+ * all fields. Otherwise the data is a partial update, and the result has only the fields that updates contain.
+ */
 export function parseInitData({
   data,
   init,
@@ -12,7 +15,7 @@ export function parseInitData({
 }): Partial<InitDataRecord> {
   return {
     ...renameFields(data, sharedFields),
-    ...(init && { ...renameFields(data, fullResponseFields), ...combineFields(data) }),
+    ...(init && { ...renameFields(data, fullResponseFields), ...convertFields(data) }),
   };
 }
 
@@ -27,8 +30,8 @@ function renameFields(
   return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
 }
 
-/** Returns the fields that are built from several server fields. */
-function combineFields(data: Partial<ServerInitData>) {
+/** Returns the fields that aren't only renamed. */
+function convertFields(data: Partial<ServerInitData>) {
   return {
     remoteCountryCode: data.geo_ip?.iso || data.remote_country_code,
     cashbackSettings: { minValues: data.cashback_min_values, nextData: data.cashback_next_date },

@@ -7,8 +7,8 @@ type Renamed<Fields extends Record<string, keyof ServerInitData>> = {
   -readonly [Field in keyof Fields]: ServerInitData[Fields[Field]];
 };
 
-/** Fields built from several server fields. */
-interface BuiltFields {
+/** Fields whose values are grouped or converted, not only renamed. */
+interface ConvertedFields {
   remoteCountryCode?: string;
   cashbackSettings: {
     minValues?: ServerInitData['cashback_min_values'];
@@ -21,12 +21,17 @@ interface BuiltFields {
   _jsapi: NonNullable<ServerInitData['_jsapi']>;
 }
 
-export interface InitDataRecord extends Renamed<typeof sharedFields>, Renamed<typeof fullResponseFields>, BuiltFields {}
+export interface InitDataRecord
+  extends Renamed<typeof sharedFields>,
+    Renamed<typeof fullResponseFields>,
+    ConvertedFields {}
 
 export type Features = typeof features;
 
 export interface InitDataState extends InitDataRecord {
-  /** True if the server doesn't allow visitors from this country. */
-  meta: { notAllowed: boolean };
+  meta: {
+    /** True if the server doesn't allow visitors from this country. */
+    notAllowed: boolean;
+  };
   features: Features;
 }

@@ -8,7 +8,7 @@ export enum ESystemLangActionTypes {
 
 export interface LanguageChange {
   lang: string;
-  /** Refetch the gifts and clear the games lists afterwards. */
+  /** Refetch the gifts afterwards. */
   updateExternalData?: boolean;
   /** The path to navigate to, without a language. */
   nextPathName?: string;
@@ -34,7 +34,7 @@ export const updateSystemLang = defineAction(
 export const setSystemLang = defineAction(ESystemLangActionTypes.SET_SYSTEM_LANG, (lang: string) => ({ lang }));
 
 /**
- * Dispatched after the language has changed. Texts from the server are still in the old one, so slices are reset and
- * loads restart.
+ * Dispatched after the language has changed. Stored texts from the server are still in the old language, so slices are
+ * reset and loads restart.
  */
 export const languageChanged = defineAction(ESystemLangActionTypes.LANGUAGE_CHANGED);

@@ -73,7 +73,7 @@ function getIntNumberFormat({
   }
 }
 
-/** Replaces currency codes that `Intl.NumberFormat` rejects. */
+/** Replaces the codes of common cryptocurrencies that `Intl.NumberFormat` rejects. */
 export function safeCurrencyForIntl(code: string) {
   return ['USDT', 'USDC', 'DOGE'].includes(code) ? 'ETH' : code;
 }
@@ -132,7 +132,10 @@ const replaceSymbol = (text: string, symbol: string) =>
 
 const removeSpaceBesideNumber = (text: string) => text.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ''));
 
-/** For narrow places: lets a long amount wrap between number and symbol, but not within the number. */
+/**
+ * For narrow places: lets a long amount wrap between number and symbol, but not within the number. `Intl` writes only
+ * non-breaking spaces.
+ */
 export const allowBreakBeforeCurrency = (amount: string) =>
   amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
 

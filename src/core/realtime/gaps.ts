@@ -25,8 +25,8 @@ export function* gapsSaga() {
   let retryDelay = FIRST_RETRY_DELAY;
 
   yield* takeLatest(eventChannel<true>(subscribe), function* () {
-    // Without a connection, gives it some time. With one, waits only if the last gap was recent: on an unstable
-    // network, refetching after each gap would cancel the requests before their responses arrive.
+    // Without a connection, waits, since one may be established soon. With a connection, waits only if the last gap was
+    // recent: on an unstable network, refetching after each gap would cancel the requests before their responses arrive.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));

@@ -10,8 +10,8 @@ import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
 /**
- * Redirects visitors to the sign-in page, or to registration if nobody has ever signed in on this phone. From there they
- * return to this page.
+ * Redirects visitors to the sign-in page, or to registration if nobody has ever signed in on this phone. After signing in,
+ * they return to this page.
  */
 export function RedirectNotLoggedUser() {
   const lang = useLang();
@@ -35,6 +35,7 @@ export async function getRedirectNotLoggedUserParams(
   langSettings: readonly { slug: string }[] | undefined,
   location: Pick<Path, 'pathname' | 'search'> = history.location,
 ) {
+  /** Whether somebody has signed in on this phone before. */
   const isTutorPassed = Boolean(await cookieManager.getValue(ECookiesNames.TUTOR_PASSED));
   return {
     pathname: LocationManager.makeUrl({ to: isTutorPassed ? '/login' : '/registration', lang, rootLang }),

@@ -61,9 +61,9 @@ export function checkAndSetLocation(
   const isGame = startsWithAny(GAMES);
   const isSkipped = isGame || startsWithAny(NEVER_REMEMBERED);
   const section = getCurrentSection(location, services);
-  const isLobby = Boolean(section) || location === '/';
+  const isSectionPage = Boolean(section) || location === '/';
 
-  storeGameExit({ isGame, isSkipped, isLobby });
+  storeGameExit({ isGame, isSkipped, isSectionPage });
   if (isSkipped) return;
   if (section) localStorageManager.setValue(SECTION_KEY, section);
   sessionValues.set(LOCATION_KEY, location);
@@ -74,10 +74,14 @@ export function checkAndSetLocation(
  * Stores the game exit of the current history entry. Most pages are their own exit. Games take over the exit of the entry
  * before them, and so do pages that were opened from a game, such as the cashier.
  */
-function storeGameExit({ isGame, isSkipped, isLobby }: Record<'isGame' | 'isSkipped' | 'isLobby', boolean>) {
+function storeGameExit({
+  isGame,
+  isSkipped,
+  isSectionPage,
+}: Record<'isGame' | 'isSkipped' | 'isSectionPage', boolean>) {
   const { index } = history;
   const previous = gameExits[index - 1] ?? {};
-  const isOpenedFromGame = previous.isPlaying && !isLobby;
+  const isOpenedFromGame = previous.isPlaying && !isSectionPage;
   gameExits[index] =
     isSkipped || isOpenedFromGame ? { ...previous, isPlaying: previous.isPlaying || isGame } : { index };
 }

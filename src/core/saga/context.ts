@@ -23,8 +23,8 @@ export function* context<Name extends keyof SagaContext>(name: Name) {
 }
 
 /**
- * Wraps the API classes (`API.PromoShop.loadProducts()`) to call `stampRequest` for each request. That happens when the
- * method is read, which is just before the call.
+ * Numbers each request, so that its late response can't undo newer changes (`patchLog.ts`). For this, wraps the API
+ * classes: reading a method, as in `API.PromoShop.loadProducts()`, calls `stampRequest` just before the request.
  */
 const withRequestStamps = (api: object, stampRequest: () => void) =>
   mapOnRead(api, (feature) =>

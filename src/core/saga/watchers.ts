@@ -127,8 +127,8 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       yield* race({
         // A promise, since joining a task that cancels itself would cancel this loop as well.
         isDone: call(async () => void (await newest?.toPromise())),
-        // A background fetch follows a lost connection, in which the running request may hang.
-        isReconnected: take((next: Action) => types.includes(next.type) && isBackground(next)),
+        // Doesn't wait longer after a background fetch: the connection may have been lost, and the running request may hang.
+        isRefetched: take((next: Action) => types.includes(next.type) && isBackground(next)),
       });
     }
   });

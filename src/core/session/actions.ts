@@ -42,7 +42,7 @@ export const playerChangedElsewhere = defineAction(ESessionActionTypes.PLAYER_CH
 }));
 
 /**
- * Dispatched after the player's currency has changed. Earlier amounts are in the old one, so slices are reset and loads
- * restart.
+ * Dispatched after the player's currency has changed. Stored amounts are still in the old currency, so slices are reset
+ * and loads restart.
  */
 export const currencyChanged = defineAction(ESessionActionTypes.CURRENCY_CHANGED);

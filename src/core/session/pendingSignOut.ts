@@ -3,7 +3,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 
 const KEY = ELocalStorageKeys.PENDING_SIGN_OUT;
 
-/** False once the storage has been checked, so that not every request reads it. */
+/** False once the storage was found to contain no sign-out, so that not every request reads it. */
 let mayBePending = true;
 
 /** Id of the session to end. It isn't stored, so after a restart only the cookies can identify that session. */

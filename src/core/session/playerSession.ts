@@ -43,8 +43,10 @@ export function* enterNextSession() {
 
 /** Waits until the last session in which the saga may run has ended. */
 export function* untilSessionEnds(membership: Membership) {
-  // Not every sign-in or sign-out ends the saga's session. Sagas receive the action after `current` was increased, so a
-  // saga that has started in between belongs to the new session already. Others may have called `enterNextSession`.
+  // A sign-in or sign-out doesn't end the saga in two cases:
+  // - The saga has called `enterNextSession`.
+  // - The saga has started during the dispatch: after `current` was increased, but before sagas receive the action. It
+  //   belongs to the new session already.
   do {
     yield* take([userLoginSuccess, setUserLogout]);
   } while (membership.last >= current);

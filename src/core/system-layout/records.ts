@@ -29,7 +29,7 @@ export interface NavigationItem {
   color?: string;
   bgColor?: string;
   icon?: string;
-  /** URL of an SVG picture. */
+  /** File name of an SVG picture. */
   iconId?: string;
   href?: string;
   spec?: ENavigationSpec;

@@ -27,9 +27,9 @@ import { Typography } from '@/ui/typography';
 
 const texts = {
   race: 'Autumn race with a very long name that needs its room',
-  place: '€1,000',
+  prize: '€1,000',
   jackpot: '€ 1,204,330.12',
-  share: 'Rebate 12%',
+  rebate: 'Rebate 12%',
   wagering: 'Wagering 100%',
 };
 
@@ -89,14 +89,14 @@ export function CardsPage() {
             kind="dark"
             left={
               <CardBadge inversed left={<Icon name="sport" size={24} />}>
-                <Typography>{texts.share}</Typography>
+                <Typography>{texts.rebate}</Typography>
               </CardBadge>
             }
           />
           <CardFooter>
             {([1, 2, 3] as const).map((place) => (
               <CardBadge key={place} left={<Icon name={`place-${place}`} size={24} color="brand-color-3-500" />}>
-                <Typography>{texts.place}</Typography>
+                <Typography>{texts.prize}</Typography>
               </CardBadge>
             ))}
           </CardFooter>
@@ -112,7 +112,7 @@ export function CardsPage() {
         <Game picture="berliner-roulette">
           <CardMediaInfo size="m" isColumn>
             <CardMediaInfoColumn>
-              <Typography size="xs">{texts.share}</Typography>
+              <Typography size="xs">{texts.rebate}</Typography>
             </CardMediaInfoColumn>
             <CardMediaInfoColumn>
               <Typography size="xs">{texts.wagering}</Typography>

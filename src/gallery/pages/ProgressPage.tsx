@@ -4,8 +4,9 @@ import { Section } from '@/gallery/Section';
 import { Countdown } from '@/ui/countdown';
 import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
 
-/** In ms. */
-const HOUR = 3_600_000;
+// In ms.
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 
 const colors: ProgressBarProps['color'][] = ['primary', 'fancy', 'info', 'danger', 'success'];
 
@@ -24,7 +25,7 @@ export function ProgressPage() {
       <Section title="Countdowns">
         <Countdown totalTime={now + 51 * HOUR} title="Ends in" />
         <Countdown totalTime={now + 51 * HOUR} title="Ends in" size="m" />
-        <Countdown totalTime={now + HOUR / 20} isExpired={HOUR / 12} title="Hurry" />
+        <Countdown totalTime={now + 3 * MINUTE} isExpired={5 * MINUTE} title="Hurry" />
         <Countdown totalTime={now + 51 * HOUR} title="Ends in" isRow />
         <Countdown totalTime={now} freezed ttl={24} title="Frozen" isRow />
         <Countdown totalTime={now + 5000} title="Five seconds" isRow withComplete completedText="Finished" />

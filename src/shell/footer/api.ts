@@ -7,15 +7,15 @@ export class FooterAPI extends ServerApi {
   }
 
   /**
-   * Loads the footer. `address` comes from init data. It is a path on the server, or the full URL of a file, which may
-   * contain the footer without the usual `data` around it.
+   * Loads the footer from a path on the server, or from the full URL of a file. Such a file may contain the footer without
+   * the usual `data` around it.
    */
   async getFooterDataRaw(address: string) {
     const url = /^https?:/.test(address) ? address : this.service.URL + address;
     const { body, status } = await this.service.getDataRaw<{ data?: object }>(url);
     const isWithoutData = body && ('footer_items' in body || 'legal_info_html' in body);
     const footer = isWithoutData ? body : body?.data;
-    // An error response may have `data`, too, but no footer in it.
+    // Checks the status, too, since an error response can also have `data`.
     if (status !== 200 || !footer) throw new Error(`The response contains no footer (status ${status})`);
     return footerRecord(footer);
   }

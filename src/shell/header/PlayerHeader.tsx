@@ -17,7 +17,7 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { HomeLink } from './HomeLink';
 
-// `canWait`: the chat doesn't make the other features load earlier.
+// `canWait`: rendering the chat doesn't start loading the features.
 const PushChat = lateComponent('PushChat', { canWait: true });
 const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,

@@ -40,7 +40,7 @@ const LOADING_TIMEOUT = 5_000;
 /** Matches language prefixes such as "/de" by their form, since the list of languages isn't loaded yet. */
 const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
 
-/** The latest change of language. Older changes that are still running continue with its language. */
+/** The latest change of language. Older changes that are still running switch to this language, too. */
 let latestChange = updateSystemLang({ lang: '' });
 
 export function* userSystemSetLangCustomSaga() {
@@ -129,8 +129,8 @@ async function getRememberedSection() {
 }
 
 /**
- * Returns the path to open in the new language: in a section the section's new URL, else the path that the action
- * contains, else the current or previous page.
+ * Returns the path to open in the new language. In a section, it is the section's new URL. Otherwise it is the path that
+ * the action contains or, without one, the current page.
  */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
@@ -143,7 +143,7 @@ function* chooseNextPath(
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;
 
-  // A choice on the language page leads back to the previous page. At the start (without `sendRequest`) there is none.
+  // After a choice on the language page, returns to the previous page. At the start (without `sendRequest`) there is none.
   const isChosenOnPage = sendRequest && pathname.includes('/language');
   return isChosenOnPage ? yield* call(getLocationHistoryUrl) : pathname + search;
 }

@@ -18,7 +18,7 @@ export interface RouteInputs {
 
 export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' | 'staysMounted'> {
   params: RouteParams;
-  /** Set if the route is a section's home page. */
+  /** Set if the screen is that of a section, such as the sportsbook. */
   section?: { section: EInitDataServices; url: string };
 }
 
@@ -74,7 +74,7 @@ const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
   [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
-  // The last segment may continue after the URL.
+  // Platform rule: all paths that begin with the URL, such as "/trading-view" for "/trading".
   [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 

@@ -40,7 +40,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // Skips a navigation to the current page. Without `prev` the current page is unknown.
+  // Skips a navigation to the current page. Platform rule: without `prev`, an action doesn't navigate either.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
   if (action !== 'init' && !isOtherPage) return;
 
@@ -63,7 +63,7 @@ function* showEmailConfirmed() {
   );
 }
 
-/** Shows at most one notice or modal. A value of `confirmed` that wasn't handled before only tracks the registration. */
+/** Shows at most one notice or modal. If `confirmed` is neither "1" nor "2", only tracks the registration. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
     trackRegistrationByTwitter(settings.twitterRegistration);

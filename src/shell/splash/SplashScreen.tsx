@@ -7,8 +7,8 @@ import { Offline } from './Offline';
 import { SplashVideo } from './SplashVideo';
 import {
   useAfterStart,
+  useAppReady,
   useBarsReady,
-  useFirstLanguage,
   useGeoBlock,
   useInitData,
   useNativeSplash,
@@ -27,7 +27,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   useGeoBlock(translationsReady);
   useRealtimeChannel();
   const barsReady = useBarsReady();
-  const { isReady, showSplash } = useFirstLanguage(translationsReady && barsReady);
+  const { isReady, showSplash } = useAppReady(translationsReady && barsReady);
   useAfterStart(!showSplash);
 
   if (isConnected === false) return <Offline />;

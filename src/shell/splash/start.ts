@@ -46,7 +46,7 @@ export const initDataRequested = new Promise<void>((resolve) => {
 
 /**
  * Requests init data whenever the connection is established. Retries with growing delays after an error, or at once by
- * `retry`. `hasFailed` is also set if the second attempt gets no response.
+ * `retry`. `hasFailed` is also set after the time for two attempts. It has no meaning once the app is visible.
  */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
@@ -85,7 +85,7 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** Hides the native splash when offline. Otherwise the splash video hides it once it has loaded. */
+/** Hides the native splash, unless the phone is connected: then the splash video hides it once it has loaded. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();
@@ -144,19 +144,22 @@ export function useBarsReady() {
   return !isB2B2 || isLoaded;
 }
 
-/** Sets the language from init data, renders the app, and hides the splash shortly after. */
-export function useFirstLanguage(translationsReady: boolean) {
+/**
+ * Waits until everything is loaded and init data contains the language. Then sets this language, lets the app render, and
+ * hides the splash shortly after.
+ */
+export function useAppReady(isLoaded: boolean) {
   const dispatch = useDispatch();
   const lang = useLang();
   const [isReady, setReady] = useState(false);
   const [showSplash, setShowSplash] = useState(true);
 
   useEffect(() => {
-    if (!showSplash || !translationsReady || !lang) return;
+    if (!showSplash || !isLoaded || !lang) return;
     dispatch(updateSystemLang({ lang, sendRequest: false, notCheckSection: true }));
     setTimeout(() => setShowSplash(false), HIDE_SPLASH_DELAY);
     setReady(true);
-  }, [showSplash, translationsReady, lang, dispatch]);
+  }, [showSplash, isLoaded, lang, dispatch]);
 
   return { isReady, showSplash };
 }

@@ -15,6 +15,7 @@ export function TabBar({ onSubmenu }: { onSubmenu: (isOpen: boolean) => void }) 
   const { setMobileCardBonus } = useMobileCardBonusState();
   const version = useSelector(getLayoutVersionSelector);
 
+  /** Passed as `isSubmenuOpen`, which the tab bar calls when a submenu opens or closes. */
   const handleSubmenuChange = (isOpen: boolean) => {
     // Hides the floating bonus card, which would cover the submenu.
     setMobileCardBonus(!isOpen);

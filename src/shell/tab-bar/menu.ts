@@ -5,8 +5,8 @@ import { type IconName, isIconName } from '@/ui/icon';
 import type { TabBarEntry } from './types';
 
 /**
- * Returns which of the server's lists of tab bar items belongs to a path. If the path has no list of its own, that's the
- * list of the nearest parent path, or the first list.
+ * The server has several lists of tab bar items. Returns the index of the list for a path. A path that isn't in `urls` has
+ * the list of its nearest parent path, or the first list.
  */
 export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) {
   let nearestPath = path;

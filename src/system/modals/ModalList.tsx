@@ -22,8 +22,8 @@ export function ModalList() {
 }
 
 /**
- * The list may contain an id twice. Counting from the end keeps the key, and with it the state, when another one is
- * added in front.
+ * Returns a React key for a modal: its id, and how many modals with the same id follow. So the modal keeps its key, and
+ * with it its state, when another one with this id is added in front.
  */
 function getKey(modals: ModalRecord[], position: number) {
   const id = modals[position]?.id;

@@ -48,7 +48,7 @@ export function useShowConfirmEmailModal() {
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isRequired) return;
-    // Replaces the entry with the query, so that "back" doesn't open the modal again.
+    // Removes the history entry that has this query. Otherwise "back" would open the modal again.
     go('/', { replace: true, state: {} });
     showLinkModal({ email });
   });

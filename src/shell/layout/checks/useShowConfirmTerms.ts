@@ -13,24 +13,29 @@ import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
 /** Asks the player to accept changed terms. */
 export function useShowConfirmTerms() {
-  useAcceptance(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions, [
+  useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions, [
     'termsandconditions',
     'dataprotectionpolicy',
   ]);
 }
 
-/** Asks the player to accept a changed privacy policy, but after the terms, since both use the same modal. */
+/**
+ * Asks the player to accept a changed privacy policy. Changed terms come first: they use the same modal, and it can't be
+ * opened twice.
+ */
 export function useShowConfirmLicenseModal() {
-  useAcceptance(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, ['privacypolicy']);
+  useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, [
+    'privacypolicy',
+  ]);
 }
 
 /** Shows the modal until `isAccepted` is true, except on the pages of the `documents` themselves. */
-function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: string[]) {
+function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms, documents: string[]) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
 
   const { key } = useLocation();
-  const areTermsMissing = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
+  const hasLoadingFailed = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
   /** Key of the history entry for which the modal was last shown. */
   const shownForKey = useRef<string>(undefined);
 
@@ -42,7 +47,7 @@ function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: s
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) hide();
     else if (!documents.some((document) => pathname.includes(document))) {
       // The modal loads the terms when it opens. If that has failed, retry on the next page only, not on every render.
-      if (areTermsMissing && shownForKey.current === key) return;
+      if (hasLoadingFailed && shownForKey.current === key) return;
       shownForKey.current = key;
       show({ mode });
     }
