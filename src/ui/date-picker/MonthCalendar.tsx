@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { ariaPressed } from '@/platform/buttonState';
 import { getGradientStyle } from '@/ui/gradient';
@@ -19,6 +20,7 @@ export interface MonthCalendarProps extends TableProps {
   year: number;
   /** 0 to 11. */
   month: number;
+  /** Language of the weekdays. */
   locale: string;
   isDateInRange: DayPredicate;
   isDateFirstInRange: DayPredicate;
@@ -45,7 +47,8 @@ export function MonthCalendar({
   ...rest
 }: MonthCalendarProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const accessibleDate = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), {
+  const { i18n } = useTranslation();
+  const accessibleDate = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(i18n.language), {
     day: 'numeric',
     month: 'long',
     year: 'numeric',
