@@ -1,7 +1,7 @@
 import '@/system/notifications/system/notificationRegistry';
 import { ShowConfirmEmailModal } from '@/_services/auth/email-confirmation/screens/ShowConfirmEmailModal';
 import { ConfirmLicenseModal } from '@/_services/user/screens/ConfirmLicenseModal';
-import { applicationEventActionMap, requiredActionEventMap } from '@/app/realtime/events';
+import { applicationEventActionMap, signedInOnlyEventMap } from '@/app/realtime/events';
 import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
 import type { Feature } from '@/core/feature';
 import { vantorSaga } from '@/core/vantor/sagas';
@@ -31,7 +31,7 @@ export const app = {
   reducers: { footer: footerReducer },
   sagas: [exchangeRatesSaga, routerSaga, vantorSaga, footerSaga],
   events: applicationEventActionMap,
-  signedInOnlyEvents: requiredActionEventMap,
+  signedInOnlyEvents: signedInOnlyEventMap,
 } satisfies Feature;
 
 // Modals that any feature can open. `null`: there is no component yet.

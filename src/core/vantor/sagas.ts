@@ -15,11 +15,11 @@ export function* vantorSaga() {
   yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga, { survivesPlayerChange: true });
 }
 
-/** Reports which mirrors this phone can reach, at most once an hour. */
+/** Reports which mirrors this phone can reach, at most once an hour. Retries a failed report after a minute or more. */
 function* checkVantorMirrorsSaga() {
-  const isReported = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_INTERVAL);
-  const isStarted = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, MIN_RETRY_INTERVAL);
-  if (isReported || isStarted) return;
+  const wasReported = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_INTERVAL);
+  const wasStarted = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, MIN_RETRY_INTERVAL);
+  if (wasReported || wasStarted) return;
   yield* storeTime(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED);
 
   const { Vantor } = yield* context('API');
