@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
@@ -26,6 +27,8 @@ export function* promoActiveBonusesSaga() {
 
 function* getActiveBonuses() {
   const { PromoActiveBonuses } = yield* context('API');
+  // The list doesn't name its currency. If that has changed on another device, this restarts the load.
+  yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
   const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
   yield* put(setActiveBonusesAction(bonuses));
 }

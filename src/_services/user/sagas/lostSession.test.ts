@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import { refreshGiftsAction } from '@/_services/gifts/actions';
+import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
@@ -14,7 +15,7 @@ import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames, errorNotice } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { getUserInfo, getUserInfoPartialAction, getUserStatusesAction } from '../actions';
+import { getUserInfo, getUserInfoPartialAction, getUserStatusesAction, wsUserBalance } from '../actions';
 import { getUserField, getUserStatusesStatusSelector } from '../selectors';
 
 jest.mock('@/platform/scriptUpdate', () => ({ restartApp: jest.fn() }));
@@ -75,19 +76,31 @@ it('shows no empty VIP status before the notice about the expired session', asyn
 });
 
 let elapsed = 0;
-/** Opens another page after a minute. */
-const navigateLater = () => {
+const waitAMinute = () => {
   elapsed += 61_000;
   const now = performance.now() + elapsed;
   jest.spyOn(performance, 'now').mockImplementation(() => now);
+};
+const navigateLater = () => {
+  waitAMinute();
   history.push('/account/gifts/all');
 };
 
-it('applies a currency that was selected on another device after a navigation', async () => {
+it.each<[string, (currency: string) => void]>([
+  ['a navigation', navigateLater],
+  [
+    'a bet in it',
+    (currency) => {
+      waitAMinute();
+      app.store.dispatch(wsUserBalance({ currency, balance: 100 }));
+    },
+  ],
+  ['the active bonuses were fetched', () => app.store.dispatch(getActiveBonusesAction())],
+])('applies a currency that was selected on another device after %s', async (_, act) => {
   const currency = () => getUserField('currency')(app.store.getState());
   const chosen = currency() === 'BTC' ? 'EUR' : 'BTC';
   await app.API.User.setUserActiveCurrency({ currency: chosen });
-  navigateLater();
+  act(chosen);
   await waitFor(() => expect(currency()).toBe(chosen));
   jest.restoreAllMocks();
 });

@@ -12,8 +12,8 @@ import { playerChangedElsewhere, setUserLogout, userAuthLogout } from '@/core/se
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { getUserInfo, setUserLogged, verifySessionAction } from '../actions';
-import { getUserId, getUserIsLogged } from '../selectors';
+import { getUserInfo, setUserLogged, verifySessionAction, wsUserBalance } from '../actions';
+import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors';
 
 /**
  * Delay before the second check, in ms. Between the checks another browser tab may complete a change of player, which
@@ -21,7 +21,7 @@ import { getUserId, getUserIsLogged } from '../selectors';
  */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
-/** Minimum time between two checks caused by navigation, in ms. */
+/** Minimum time between two checks caused by navigation or a balance, in ms. */
 const MIN_INTERVAL = 5_000;
 
 /**
@@ -34,17 +34,27 @@ export function* lostSessionSaga() {
 
   const { instance: history } = yield* context('history');
   const navigations = eventChannel<object>((listener) => history.listen(listener));
-  yield* takeEvery(navigations, checkOnNavigation);
+  // Some pages cause no error without a player, they are just empty.
+  yield* takeEvery(navigations, checkIfDue);
+  yield* takeEach(wsUserBalance, checkAfterOtherBalance);
 }
 
 /** Not `Date.now()`: if the phone's clock were set back, the checks would stop until it has caught up. */
 let lastCheckAt = performance.now();
 
-/** Checks the session on navigation: some pages cause no error without a player, they are just empty. */
-function* checkOnNavigation() {
+/** Checks the session unless that was done a moment ago. */
+function* checkIfDue() {
   if (performance.now() - lastCheckAt < MIN_INTERVAL) return;
   lastCheckAt = performance.now();
   yield* put(verifySessionAction());
+}
+
+/**
+ * Reloads the player's record after a bet or payment in another currency. The player may have chosen it on another device,
+ * and many events contain amounts in the chosen currency without naming it.
+ */
+function* checkAfterOtherBalance({ data: { currency } }: ReturnType<typeof wsUserBalance>) {
+  if (currency && currency !== (yield* select(getLoggedUserCurrency))) yield* checkIfDue();
 }
 
 /** Checks the session if init data contains no player, or after an error that a lost session may have caused. */
