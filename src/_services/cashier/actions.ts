@@ -1,4 +1,4 @@
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CashierPayoutHint,
@@ -248,7 +248,7 @@ export const getCancelingCashierPayoutById = defineAction(
 );
 
 /** Removes a cancelled payout from the store. A patch, so that a late response to an older request can't restore it. */
-export const setCancelingCashierPayoutById = definePatch(
+export const setCancelingCashierPayoutById = defineReappliedPatch(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
 );

@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { ContestEvent, ContestLeaderboardPage } from './lateRecords';
 import type { Contest, ContestStatusUpdate } from './types';
 
@@ -25,7 +25,9 @@ export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTE
 export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
 
 /** Stores a contest with its details. A patch, so that the late response to an older request can't remove them. */
-export const setContest = definePatch(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({ contest }));
+export const setContest = defineReappliedPatch(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({
+  contest,
+}));
 
 export const getLeadBoardByContestSlug = defineAction(
   EContestDetailsActionTypes.GET_LEADBOARD_BY_CONTEST_SLUG,
@@ -37,7 +39,7 @@ export const setLeadBoardByContestSlug = defineAction(
   (slug: string, leaderboard: ContestLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-export const updateContestUserStatus = definePatch(
+export const updateContestUserStatus = defineReappliedPatch(
   EContestDetailsActionTypes.UPDATE_CONTEST_USER_STATUS,
   (update: ContestStatusUpdate) => update,
 );

@@ -1,4 +1,4 @@
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { NotificationStripEvent } from './records';
 import type { NotificationStripItem } from './types';
 
@@ -21,7 +21,7 @@ export const setNotificationStrip = defineAction(
 );
 
 /** Adds an entry at the start of the strip. */
-export const insertNotificationStrip = definePatch(
+export const insertNotificationStrip = defineReappliedPatch(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
 );

@@ -1,4 +1,4 @@
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CasinoGame,
@@ -102,7 +102,7 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
 /** Loads the latest changes at the live tables. The event `wsLiveDealersUpdate` does the same. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
-export const updateLiveDealers = definePatch(
+export const updateLiveDealers = defineReappliedPatch(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
 );

@@ -1,4 +1,4 @@
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ActivatedGift } from './active-bonuses/records';
 import type {
@@ -64,7 +64,9 @@ export const setGiftsRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const removeGiftAction = definePatch(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({ giftId }));
+export const removeGiftAction = defineReappliedPatch(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({
+  giftId,
+}));
 
 export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
 
@@ -92,19 +94,19 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
 );
 
 /** Selects a gift for a slot of the cart, before the server has confirmed it. Without an id the slot is emptied. */
-export const setGiftCartBonusAction = definePatch(
+export const setGiftCartBonusAction = defineReappliedPatch(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
 /** Stores a selection that the server has confirmed. */
-export const confirmGiftCartBonusAction = definePatch(
+export const confirmGiftCartBonusAction = defineReappliedPatch(
   EUserGiftsActionTypes.CONFIRM_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
 /** Reverts a slot to the selection that the server has confirmed last. */
-export const undoGiftCartBonusAction = definePatch(
+export const undoGiftCartBonusAction = defineReappliedPatch(
   EUserGiftsActionTypes.UNDO_GIFT_CART_BONUS,
   (bonusType: GiftCartSlot) => ({ bonusType }),
 );
@@ -120,7 +122,7 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
 
 // Realtime events
 
-export const wsGiftExtraCashbackPresentAction = definePatch(
+export const wsGiftExtraCashbackPresentAction = defineReappliedPatch(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
   (data: ExtraCashback) => ({ data }),
 );
@@ -185,7 +187,7 @@ export const wsPromoBannedMessage = defineAction(EPromoWebsocketActionType.WS_PR
 
 export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_NOT_BANNED_MESSAGE);
 
-export const wsActiveBonusWagerPercent = definePatch(
+export const wsActiveBonusWagerPercent = defineReappliedPatch(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
   (data: WagerProgress) => ({ data }),
 );

@@ -1,4 +1,4 @@
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './lateRecords';
 import type { Lottery, LotteryTickets } from './types';
 
@@ -32,7 +32,9 @@ export const getLotteryDetails = defineAction(
  * Stores a round with its details. A patch, since the response to an older request for the list may arrive later, and
  * would otherwise replace the round.
  */
-export const setLottery = definePatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
+export const setLottery = defineReappliedPatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({
+  lottery,
+}));
 
 export const getLotteryTicketsList = defineAction(
   ELotteryDetailsActionTypes.GET_TICKETS_BY_LOTTERY_SLUG,
@@ -44,7 +46,7 @@ export const setLotteryTicketsList = defineAction(
   (slug: string, tickets: LotteryTickets) => ({ slug, tickets }),
 );
 
-export const updateLotteryTickets = definePatch(
+export const updateLotteryTickets = defineReappliedPatch(
   ELotteryDetailsActionTypes.UPDATE_LOTTERY_TICKETS,
   (_id: string, slug: string, user_tickets: number, user_tickets_today: number, tickets: string[]) => ({
     _id,

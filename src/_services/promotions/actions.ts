@@ -1,4 +1,4 @@
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { SportQuestProgressEvent } from './lateRecords';
 import type { PromotionsWidget, SportQuest } from './types';
 
@@ -39,7 +39,7 @@ export const setPromotionsRequestFailed = defineAction(
 );
 
 /** A patch: it is applied again if the response to an older request arrives later. */
-export const wsSportQuestsUpdateProgressBar = definePatch(
+export const wsSportQuestsUpdateProgressBar = defineReappliedPatch(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
 );

@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type {
   TournamentLeaderboard,
   TournamentLeaderboardEvent,
@@ -43,7 +43,7 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
-export const setLeadBoardByTournamentSlug = definePatch(
+export const setLeadBoardByTournamentSlug = defineReappliedPatch(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
     slug,
@@ -59,11 +59,14 @@ export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMO
  * Stores rounds without changing the list of tournaments. A patch, so that the late response to an older request can't
  * remove their details.
  */
-export const setTournaments = definePatch(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
-  tournaments,
-}));
+export const setTournaments = defineReappliedPatch(
+  ETournamentsActionTypes.SET_TOURNAMENTS,
+  (tournaments: Tournament[]) => ({
+    tournaments,
+  }),
+);
 
-export const updateTournamentPrize = definePatch(
+export const updateTournamentPrize = defineReappliedPatch(
   ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
   (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
 );
@@ -85,7 +88,7 @@ export const updateWSTournamentLeaderboard = defineAction(
 );
 
 /** Updates the player's progress in a round. */
-export const updateWSTournamentTrigger = definePatch(
+export const updateWSTournamentTrigger = defineReappliedPatch(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
   ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),
 );

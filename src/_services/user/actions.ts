@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import { defineAction, definePatch } from '@/core/redux/defineAction';
+import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './lateRecords';
 import type { UserRecord } from './records';
@@ -100,16 +100,19 @@ export const getUserInfoPartialAction = defineAction(
 );
 
 /** Stores the player's whole record. */
-export const setUserLogged = definePatch(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
+export const setUserLogged = defineReappliedPatch(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
 
 /** Remembers that somebody has signed in on this device. */
 export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED_COOKIE);
 
-export const setUserUpdateData = definePatch(EUserActionTypes.SET_USER_UPDATE_DATA, (fields: Partial<LoggedUser>) => ({
-  fields,
-}));
+export const setUserUpdateData = defineReappliedPatch(
+  EUserActionTypes.SET_USER_UPDATE_DATA,
+  (fields: Partial<LoggedUser>) => ({
+    fields,
+  }),
+);
 
-export const wsUserBalance = definePatch(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
+export const wsUserBalance = defineReappliedPatch(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
 
 export const setUserUpdateNick = defineAction(
   EUserActionTypes.SET_USER_UPDATE_NICK,
@@ -156,7 +159,7 @@ export const setUserStatusesStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateUserStatusAction = definePatch(
+export const updateUserStatusAction = defineReappliedPatch(
   EUserActionTypes.UPDATE_USER_STATUS,
   (userCurrentStatus: CurrentUserStatus) => ({ userCurrentStatus }),
 );
@@ -282,19 +285,22 @@ export const setNotificationsList = defineAction(
   (notifications: UserNotification[]) => ({ notifications }),
 );
 
-export const putNotificationItem = definePatch(
+export const putNotificationItem = defineReappliedPatch(
   EUserActionTypes.PUT_NOTIFICATION_ITEM,
   (notification: UserNotification) => ({ notification }),
 );
 
-export const removeNotificationItem = definePatch(
+export const removeNotificationItem = defineReappliedPatch(
   EUserActionTypes.REMOVE_NOTIFICATION_ITEM,
   (notificationName: string) => ({ notificationName }),
 );
 
-export const setNotificationsViewed = definePatch(EUserActionTypes.SET_NOTIFICATIONS_VIEWED, (ids: string[]) => ({
-  ids,
-}));
+export const setNotificationsViewed = defineReappliedPatch(
+  EUserActionTypes.SET_NOTIFICATIONS_VIEWED,
+  (ids: string[]) => ({
+    ids,
+  }),
+);
 
 export const setNotificationsRequestStatus = defineAction(
   EUserActionTypes.SET_NOTIFICATIONS_REQUEST_STATUS,

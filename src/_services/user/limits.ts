@@ -1,11 +1,11 @@
-import { definePatch } from '@/core/redux/defineAction';
+import { defineReappliedPatch } from '@/core/redux/defineAction';
 import type { CasinoLimits } from './records';
 
-export const updateUserLimitsAction = definePatch('@limits/UPDATE_USER_LIMITS', (limits: CasinoLimits) => ({
+export const updateUserLimitsAction = defineReappliedPatch('@limits/UPDATE_USER_LIMITS', (limits: CasinoLimits) => ({
   limits,
 }));
 
-export const updateUserLimitsFieldsAction = definePatch(
+export const updateUserLimitsFieldsAction = defineReappliedPatch(
   '@limits/UPDATE_USER_LIMITS_FIELDS',
   (fields: Partial<CasinoLimits>) => ({ fields }),
 );

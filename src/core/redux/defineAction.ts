@@ -25,15 +25,14 @@ export function defineAction(type: string, payload?: (...args: unknown[]) => obj
   });
 }
 
-/** The types of all actions that were defined with `definePatch`. */
+/** The types of all actions that were defined with `defineReappliedPatch`. */
 export const patchTypes = new Set<string>();
 
 /**
- * Like `defineAction`, for actions that change part of loaded data, such as an event or a save. If the response to an
- * older request arrives later, the patch is applied again on top of it (`patchLog.ts`). So applying a patch twice must
- * have the same result as once.
+ * Like `defineAction`, for actions that change part of loaded data, such as an event or a save. They are applied again on
+ * top of older responses that arrive later (`patchLog.ts`). So applying a patch twice must have the same result as once.
  */
-export const definePatch: typeof defineAction = (type: string, payload = () => ({})) => {
+export const defineReappliedPatch: typeof defineAction = (type: string, payload = () => ({})) => {
   patchTypes.add(type);
   return defineAction(type, payload);
 };
