@@ -6,9 +6,9 @@ import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useRedirectToMissingField } from './useMissingField';
 
-/** Renders nothing. Runs the effects of every navigation, whatever the page. */
+/** Renders nothing. Redirects to missing required fields, and keeps the affiliate partner in the query. */
 export function ModalPublisherRoute() {
-  // Redirects to the required fields on every navigation, until they are filled in.
+  // On every navigation, until the fields are filled in.
   useRedirectToMissingField(useLocation().pathname);
   useKeepPartner();
   return null;

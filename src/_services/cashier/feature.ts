@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { RegisterModal } from '@/system/modals/registry';
-import { noText, RegisterNotification } from '@/system/notifications/registry';
+import { notShownYet, RegisterNotification } from '@/system/notifications/registry';
 import {
   BonusWageredAlert,
   CashierShowDepositRequiredAmount,
@@ -72,8 +72,8 @@ RegisterNotification(ECashierNotificationNames, {
     cashierPopupErrorAlert: (t) =>
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
     // The app doesn't support crypto payments.
-    cryptoTokensNotEnoughAlert: noText,
-    cryptoPaymentWithWalletErrorAlert: noText,
+    cryptoTokensNotEnoughAlert: notShownYet,
+    cryptoPaymentWithWalletErrorAlert: notShownYet,
   },
   components: {
     cashierLowMoneyAlert: LowMoneyAlert,

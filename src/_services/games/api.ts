@@ -19,6 +19,8 @@ export class GamesAPI extends ServerApi {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
 
+  // `get…GamesBySections` returns the whole response, `get…BySections` only the games of its own section.
+
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {
     return this.getBySection(params);
   }
@@ -27,13 +29,11 @@ export class GamesAPI extends ServerApi {
     return this.getBySection(params);
   }
 
-  /** Like `getCasinoGamesBySections`, but returns only the casino's part of the response. */
   async getCasinoBySections(params: GamesBySectionRequest & WithCurrency) {
     const { count, casino } = await this.getBySection(params);
     return { count: count.casino, games: casino };
   }
 
-  /** Like `getLivedealerGamesBySections`, but returns only the live tables' part of the response. */
   async getLiveDealersBySections(params: GamesBySectionRequest & WithCurrency) {
     const { count, livedealers } = await this.getBySection(params);
     return { count: count.livedealers, games: livedealers };

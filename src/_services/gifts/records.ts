@@ -41,7 +41,7 @@ const depositTier = record({
   ttl: number(),
   /** Whether `cap` is a percentage of the bonus, such as 300 for three times the bonus. */
   cap_percentage: flag(),
-  /** Set in the tiers of an active bonus. */
+  /** True in all tiers of an active bonus, false in those of a gift. */
   active: flag(),
   /** Bonus received, in hundredths. Only in the tiers of an active bonus. */
   bonus_amount: number(),
@@ -129,7 +129,7 @@ export type ExtraCashback = Read<typeof extraCashback>;
 export const updatedGifts = record({ present_ids: list(text()) });
 export type UpdatedGifts = Read<typeof updatedGifts>;
 
-/** An event that may lead to the player's promotions. */
+/** An event that opens the promotions page if `redirect_promo` is set. */
 export const promoRedirect = record({ redirect_promo: flag() });
 export type PromoRedirect = Read<typeof promoRedirect>;
 

@@ -29,8 +29,8 @@ export const getLotteryDetails = defineAction(
 );
 
 /**
- * Stores a round with its details. A patch, since the response to an older request for the list may arrive later, and
- * would otherwise replace the round.
+ * Stores a round with its details. Applied again if an older response for the list arrives later, which would otherwise
+ * overwrite the details.
  */
 export const setLottery = defineReappliedPatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({
   lottery,

@@ -114,11 +114,13 @@ export const setUserUpdateData = defineReappliedPatch(
 
 export const wsUserBalance = defineReappliedPatch(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
 
+/** Saves the nickname on the server. */
 export const setUserUpdateNick = defineAction(
   EUserActionTypes.SET_USER_UPDATE_NICK,
   (t_nick: string, callback: () => void) => ({ t_nick, callback }),
 );
 
+/** Saves personal data on the server. */
 export const setUserProfileInfo = defineAction(
   EUserActionTypes.SET_USER_PROFILE_INFO,
   (info: Partial<UserRecord>, callback?: (errorMessage?: string) => void) => ({ info, callback }),

@@ -26,7 +26,7 @@ export interface GlobalRecord {
 
 let record: GlobalRecord | undefined;
 
-/** Returns the global record without creating it, so this is safe before a server is chosen. */
+/** Undefined until `G.ts` has created the record, which needs the URL of the chosen server. */
 export function getGlobalRecord() {
   return record;
 }

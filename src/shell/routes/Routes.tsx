@@ -18,9 +18,9 @@ const MAX_DELAY = 400;
 export function Routes() {
   const dispatch = useDispatch();
   const location = useLocation();
-  const { inputs, version } = useRouteInputs();
+  const { routeInputs, inputsKey } = useRouteInputs();
 
-  const requestedPage = getPage(location, inputs, version);
+  const requestedPage = getPage(location, routeInputs, inputsKey);
   // Remains the previous page until the requested one has loaded.
   const loadedPage = useDeferredValue(requestedPage);
   const isLate = useIsLate(loadedPage.key !== requestedPage.key);
@@ -63,7 +63,7 @@ function useIsLate(isWaiting: boolean) {
 }
 
 /** Returns the route of a location, and a `key` that remounts the screen when it changes. */
-function getPage(location: Location, inputs: RouteInputs, version: string) {
-  const route = matchRoute(location.pathname, inputs);
-  return { location, route, key: route.staysMounted ? route.screen : `${route.screen} ${version}` };
+function getPage(location: Location, routeInputs: RouteInputs, inputsKey: string) {
+  const route = matchRoute(location.pathname, routeInputs);
+  return { location, route, key: route.staysMounted ? route.screen : `${route.screen} ${inputsKey}` };
 }

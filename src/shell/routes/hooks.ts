@@ -18,10 +18,7 @@ import { setCrashReportUser } from '@/platform/crashReports';
 import { usePageTitle } from '@/platform/pageTitle';
 import type { MatchedRoute, RouteInputs } from './matchRoute';
 
-/**
- * Returns the inputs of the route table, and a `version` that changes with them. `Routes` uses it as a key, so that most
- * screens remount.
- */
+/** Returns the inputs of the route table, and a key that changes with them, so that most screens remount. */
 export function useRouteInputs() {
   const lang = useLang() ?? '';
   const languages = useSelector(getInitDataAllLanguagesSelector) ?? [lang];
@@ -30,9 +27,9 @@ export function useRouteInputs() {
   const flags = useSelector(getInitDataFeatureFlagsSelector);
   const userId = useSelector(getUserId);
 
-  const inputs: RouteInputs = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
+  const routeInputs: RouteInputs = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
   const serviceUrls = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
-  return { inputs, version: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
+  return { routeInputs, inputsKey: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
 }
 
 /** Sets the page title for sections and for pages without a heading. Other pages set their own title. */

@@ -9,7 +9,10 @@ export interface RouteRow {
   /** If set, the route exists only if one of these services is enabled. */
   services?: EInitDataServices[];
   screen: ScreenName;
-  /** Opening the screen keeps the last entered section (`useLastEnteredSection`). Other screens clear it. */
+  /**
+   * Opening the screen keeps the stored section, which the app opens again after a change of language
+   * (`useLastEnteredSection`). Other screens clear it.
+   */
   keepsSection?: boolean;
   /** The screen stays mounted after a sign-in, a sign-out or a change of language. Other screens remount. */
   staysMounted?: boolean;

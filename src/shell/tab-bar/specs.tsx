@@ -150,7 +150,7 @@ function useSupportSpec(): SpecProps {
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
   return {
-    // Opens the start page at once. The sign-out itself opens it only after changing the language.
+    // Opens the start page as soon as the player is signed out, without waiting for the language to change.
     onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
   };
 }

@@ -26,8 +26,8 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const specs = useSpecs();
 
   // The home page shows a section. While it is open, the item of that section is active, too.
-  const { inputs } = useRouteInputs();
-  const homeSectionUrl = path === '/' ? matchRoute(path, inputs).section?.url : undefined;
+  const { routeInputs } = useRouteInputs();
+  const homeSectionUrl = path === '/' ? matchRoute(path, routeInputs).section?.url : undefined;
   const checkActiveItem = (currentPath: string, href: string) =>
     checkActiveHref(currentPath, href) || href === homeSectionUrl;
 

@@ -11,7 +11,7 @@ import type { AlertProps, NotificationContents, NotificationMessage } from './ty
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
 /** For notices that the app doesn't show yet. `RegisterNotification` requires an entry for each name. */
-export const noText = () => '';
+export const notShownYet = () => '';
 
 /** The text or component of each notice, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();

@@ -10,7 +10,9 @@ export const REPEATED_ERROR = 'repeated';
 /** Number of mounted controls by field, for each form. The form itself also knows fields that aren't on the screen. */
 const renderedFields = new WeakMap<object, Map<string, number>>();
 
-/** Registers a control that shows the errors of its field. */
+/**
+ * Registers a control that shows its field's errors. Otherwise the server's errors for the field appear as a notice.
+ */
 export function useRenderedField(name: string) {
   const { control } = useFormContext();
   useEffect(() => {

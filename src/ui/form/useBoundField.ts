@@ -39,6 +39,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { name, validateOptions = required, defaultValue, style, showAllErrors, errorStyle, ...controlProps } = props;
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
+  // `FieldFrame` shows the field's errors.
   useRenderedField(name);
   // Errors of the server have to stay until the field changes. `field.onBlur` would validate the rules and remove them.
   const { getFieldState, clearErrors } = useFormContext();

@@ -60,7 +60,8 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           </ButtonBox>
         </View>
         <FlatList
-          // A list that starts at a later row renders no more rows once its data has changed.
+          // Remounts the list when a search starts or ends. With an `initialScrollIndex`, a FlatList stops adding rows
+          // after its data changes.
           key={String(isSearch)}
           data={findCountries(localizedCountries, search)}
           keyExtractor={({ iso2 }) => iso2}

@@ -56,8 +56,8 @@ export class PageScroll {
   }
 
   onScroll(offset: number) {
-    // While the page loads, it may be too short for the target. The offset then grows step by step. If it gets smaller, the
-    // player has scrolled, which ends the restoring.
+    // While the page loads, it may still be too short for the target. Each time it grows, `onContentSizeChange` scrolls
+    // further down. If the offset gets smaller, the player has scrolled, which ends the restoring.
     const isRestoring = this.targetOffset !== undefined && offset < this.targetOffset - 1 && offset >= this.offset - 1;
     this.offset = offset;
     if (!isRestoring) {

@@ -32,8 +32,8 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   onSnapToItem: (index: number) => void;
   /**
    * Called with the offset on each movement: 0 for the first slide, `-width` for the second. A drag beyond an end
-   * reports the same offset again. Its sign tells which end it is, even for a single slide: 0 on the left, -0 on the
-   * right.
+   * repeats the same offset: 0 on the left, a negative one on the right. A single slide reports -0 there, which
+   * `Object.is` can tell from 0.
    */
   onProgressChange?: (offset: number) => void;
 }
@@ -82,7 +82,8 @@ export function Carousel({
   const goTo = (target: number, animated = true) => {
     index.current = loop ? modulo(target, lastIndex + 1) : Math.max(0, Math.min(target, lastIndex));
     if (loop) {
-      // Shifts the offset by whole rounds, which looks the same, so that the animation runs in the right direction.
+      // Shifts the offset by the width of all slides, which looks the same, so that the animation runs in the right
+      // direction.
       offset.current += (target - index.current) * width;
       track.current?.moveTo(offset.current);
     }

@@ -5,6 +5,9 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { SwiperContext } from './SwiperContext';
 
 export interface SwiperPaginationProps extends ViewProps {
+  /**
+   * `activeDotIsBigger`: dots get smaller with their distance from the active one. `sameSizeL`: all have the same size.
+   */
   dotsKind?: 'activeDotIsBigger' | 'sameSizeL';
 }
 

@@ -30,7 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // Waits at least until the animation of a swipe has ended, since the swipe may select another slide.
+    // After a swipe, little display time may be left. Waits for the swipe's animation, since it may end at another
+    // slide, which cancels this timer.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -5,7 +5,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 const MAX_LINK_AGE = 15 * 60 * 1000;
 
 /** Call before opening the browser for a sign-in, which ends with a link back into the app. */
-export const expectSignInLink = () =>
+export const allowSignInLink = () =>
   localStorageManager.setValue(ELocalStorageKeys.BROWSER_SIGN_IN, String(Date.now()));
 
 /** Call once a player is signed in. Otherwise a later link could sign in another player. */

@@ -1,4 +1,4 @@
-/** Names by which the server can request a form field. The date of birth has two. */
+/** The fields that the form can have. The date of birth has two names, since the server may request it by either. */
 export const formFields = [
   'email',
   'password',
@@ -29,7 +29,7 @@ export type FormField = (typeof formFields)[number];
 
 export const isFormField = (name: string): name is FormField => formFields.includes(name as FormField);
 
-/** Names that server fields have in the form, where the two differ. */
+/** The form's name for each server field that has another name there. */
 export const formNames: Partial<Record<string, string>> = {
   day: 'dateOfBirth',
   month: 'dateOfBirth',

@@ -3,7 +3,7 @@ import { APIService } from '@/core/http/ServiceNative';
 import type { SocialNetwork } from '@/core/init-data/records';
 import { logError } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
-import { expectSignInLink } from '../authentication/signInLink';
+import { allowSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
@@ -23,7 +23,7 @@ export function useCheckSocialButtons() {
     handlePress: async ({ href, name }: Pick<SocialNetwork, 'href' | 'name'>) => {
       if (WALLETS.includes(name)) return logError('Metamask/wallet_connect not installed yet');
       try {
-        await expectSignInLink();
+        await allowSignInLink();
         await APIService.redirectToUrl(href);
       } catch (error) {
         const title = `Problem with opening this url: ${href}, Error: `;

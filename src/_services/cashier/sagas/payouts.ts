@@ -56,8 +56,9 @@ export function* getCashierPayoutsSaga() {
 }
 
 /**
- * Opens the commission modal for payouts whose event was missed. The server doesn't process a payout with a commission
- * until the player accepts it. So the modal also opens, once per payout, when the list contains such a payout.
+ * The server doesn't process a payout with a commission until the player accepts it. Normally an event opens the
+ * commission modal. If it was missed, the modal opens when the list contains a payout that waits for the player, once
+ * per payout.
  */
 export function* missedCommissionRequestsSaga() {
   const modal = ECashierModalNames.cashierPayoutCommissionConfirmation;
@@ -144,6 +145,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   );
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getTransactionsHistoryAction());
+  // Platform rule: this notice looks like a warning, although the payout was cancelled successfully.
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
@@ -177,10 +179,11 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     return;
   }
   yield* closeCommissionModal(id);
-  // Removes the stored payout, since it still waits for this decision. If the player has accepted, the refetched list
-  // contains the payout again.
+  // Removes the stored copy, whose status is out of date. If the player has accepted, the refetched list contains the
+  // payout again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
+  // Platform rule: this notice looks like a warning, although the request has succeeded.
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );

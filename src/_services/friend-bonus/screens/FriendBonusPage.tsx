@@ -14,16 +14,13 @@ import { InvitedHistory } from './InvitedHistory';
 export function FriendBonusPage() {
   const texts = useFriendBonusTranslationMessages();
   const { request, isActiveLink, bonusLink, banner } = useLoadFriendBonus();
+  const hasContent = bonusLink || request.status === ERequestStatus.FULFILLED;
   return (
     <View style={stylesBase.page}>
       {banner && (
         <ImageLazyLoader src={{ uri: banner.original }} style={stylesBase.banner} imgStyle={stylesBase.picture} />
       )}
-      <Loaded
-        {...request}
-        hasNoContent={!bonusLink && request.status !== ERequestStatus.FULFILLED}
-        style={stylesBase.loading}
-      >
+      <Loaded {...request} hasNoContent={!hasContent} style={stylesBase.loading}>
         <View style={stylesBase.label}>
           <Typography>{texts.universalLink}</Typography>
           <Tooltip content={texts.universalLinkHelperText} placement="top" color="dark">

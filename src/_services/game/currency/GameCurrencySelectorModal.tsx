@@ -16,16 +16,12 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
   const messages = useGameCurrencySelectorModalMessages();
   const { close, currencies, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(id, settings);
   const mustChoose = settings.hideClose;
-  const closeWithoutSaving = mustChoose ? leaveWithoutCurrency : close;
+  // If the player must choose, only the back button cancels, and the header's button if there is no currency to choose.
+  const cancel = mustChoose ? leaveWithoutCurrency : close;
 
   return (
-    <Modal
-      onClose={mustChoose ? undefined : close}
-      onBack={closeWithoutSaving}
-      modalWrapStyles={{ maxHeight: height - 50 }}
-    >
-      {/* With no currency to choose from, the player can still close the modal. */}
-      <ModalHeader onClose={mustChoose && currencies.length ? undefined : closeWithoutSaving}>
+    <Modal onClose={mustChoose ? undefined : close} onBack={cancel} modalWrapStyles={{ maxHeight: height - 50 }}>
+      <ModalHeader onClose={mustChoose && currencies.length ? undefined : cancel}>
         {messages.selectCurrency}
       </ModalHeader>
       <ModalContent style={{ maxHeight: height * 0.45 }} styleContentWrap={stylesBase.content}>

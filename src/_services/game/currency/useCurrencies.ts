@@ -34,7 +34,10 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/** Leaves the page that requires a game currency. The change of page closes the modal (`useSaveGameCurrency`). */
+/**
+ * For the modals that ask for a game currency: leaves the page that requires it. The modal then closes, since the page
+ * changes (`useSaveGameCurrency`).
+ */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? leaveGame() : history.goBack();
 

@@ -13,7 +13,8 @@ export const getProviderByName = (name: string) => (state: RootState) =>
 export const getProvidersLangExist = (name: string) => (state: RootState) =>
   getProviderByName(name)(state)?.hasLocalisation;
 
-// Packages that are available to this version of the app (ODR: "on-demand resources")
+// Packages that are available to this version of the app ("on-demand resources", ODR). A "tag" is a game's package, and
+// `currentVersionsPath` leads to the file that lists a provider's packages.
 export const getAllAvailableInAppGames = (state: RootState) => state.gameNative.allAvailableInAppGames;
 export const getCurrentVersionsPath = (state: RootState) => state.gameNative.currentVersionsPath;
 export const getGameNativeCurrentVersionsPathProvider = (provider: string) => (state: RootState) =>

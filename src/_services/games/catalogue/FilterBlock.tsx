@@ -38,16 +38,16 @@ interface ResultsProps {
 
 function Results({ logic, isSearch }: ResultsProps) {
   const { SECTION, list, gamesFromSearch, countFromSearch, error, searchWord, hasSearchFailed, retrySearch } = logic;
-  const { filters } = useGamesTranslationMessages();
+  const { filters: filtersLabel } = useGamesTranslationMessages();
   const grid = useCardGrid(SECTION);
 
   // `error` means that nothing was found. A search by filters has no search word.
-  if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filters} />;
+  if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filtersLabel} />;
 
   // The category's games are shown until the search starts.
-  const hasResults = gamesFromSearch.length > 0;
-  const games = hasResults || isSearch ? gamesFromSearch : list.games;
-  const hasListFailed = !hasResults && !isSearch && list.status === ERequestStatus.REJECTED;
+  const showsSearch = isSearch || gamesFromSearch.length > 0;
+  const games = showsSearch ? gamesFromSearch : list.games;
+  const hasListFailed = !showsSearch && list.status === ERequestStatus.REJECTED;
   const retryList = hasListFailed ? logic.fetchMoreGames : undefined;
   const onRetry = hasSearchFailed ? retrySearch : retryList;
 
@@ -56,8 +56,8 @@ function Results({ logic, isSearch }: ResultsProps) {
     <InfinityGamesList
       filteredGames={games}
       grid={grid}
-      remoteCount={hasResults ? countFromSearch : list.count}
-      fetchMoreGames={hasResults ? logic.fetchMoreGamesForSearch : logic.fetchMoreGames}
+      remoteCount={showsSearch ? countFromSearch : list.count}
+      fetchMoreGames={showsSearch ? logic.fetchMoreGamesForSearch : logic.fetchMoreGames}
       onRetry={onRetry}
     >
       {renderCard}

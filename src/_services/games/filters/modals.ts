@@ -3,6 +3,7 @@ import type { FiltersLogic } from '../hooks/useFiltersLogic';
 
 /** Settings that a category's page passes to the menu. */
 export interface FiltersMenuSettings {
+  /** The page's filters and search. */
   FiltersUrlManagerContext: Pick<FiltersLogic, 'SECTION' | 'SEARCH_GROUP_NAME' | 'filtersUrlManager'>;
   /** The category. */
   filter: string;

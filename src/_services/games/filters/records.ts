@@ -3,9 +3,9 @@ import type { ByLang } from '@/core/media/types';
 import { serverGame } from '../records';
 
 const filterValue = record({
-  /** "0" means "all" in a list. In a range of amounts it is a bound in hundredths. */
+  /** By `filter_type`. "array": "0" means "all". "minmax": a bound in hundredths. "volatility": the level, from 1. */
   id: text<string>('0'),
-  /** A translation key in a list, or a text by language on a scale. */
+  /** "array": a translation key. "volatility": a text by language. */
   label: unchecked<string | ByLang<string> | undefined>(),
   icon: optional(text()),
   disabled: flag(),

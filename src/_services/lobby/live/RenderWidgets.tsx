@@ -33,7 +33,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   useLiveTables();
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
-  const rows = useSelector(useMemo(getLiveDealersGamesForMainBySelector, []));
+  const rows = useSelector(useMemo(() => getLiveDealersGamesForMainBySelector(), []));
   const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
   const promoRequest = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));

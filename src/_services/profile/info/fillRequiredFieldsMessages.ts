@@ -3,7 +3,10 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 
-/** Texts of the form in which new players complete their account. The profile only uses `placeholderNick`. */
+/**
+ * Only `placeholderNick` is used, for the nickname in the profile. The form in which new players complete their account
+ * has its own texts (`auth/required-fields/messages.ts`).
+ */
 export function useFillRequiredFieldsTranslationMessages() {
   const { t } = useTranslation();
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;

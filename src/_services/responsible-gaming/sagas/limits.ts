@@ -67,6 +67,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   // The server reads the amount in the player's current currency. After a change, 400 euros would become 400 bitcoins.
   const hasCurrencyChanged = Boolean(amount) && (yield* syncCurrency());
   if (hasCurrencyChanged) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
+  // The form confirms a pending limit at its due date. Another device may have changed it meanwhile.
   if (limitData.confirmed && !(yield* isStillPending(limitData))) return;
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
@@ -74,11 +75,12 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     fromPlayerRecord((user) => findLimitOutcome(limitData, before || {}, user)),
   );
 
-  // A break or self-exclusion closes the account, so the player is signed out. Dates of past ones stay in the record.
+  // A break or self-exclusion closes the account, so the player is signed out. The limits also contain the dates of
+  // breaks that are over.
   const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
   const isClosed = accountClosingKeys.some((key) => {
     const until = limits?.[key];
-    // Needed because the response may lack the limits.
+    // The response to this change may lack the limits.
     const isJustSet = key === limitData.key && !is_pending_limit;
     return isJustSet || (until && !isOver(until));
   });
@@ -94,7 +96,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
 const changeLimits = whenSignedIn(setUserLimits);
 
-/** Reloads the limits: the pending change may have been replaced or cancelled on another device. */
+/** Reloads the limits and returns whether the value is still pending. */
 function* isStillPending({ key, value }: LimitData) {
   const user = yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['casino_limits', 'currency']));
   return toComparable(getPendingLimit(key, user?.casino_limits)?.value) === toComparable(value);
@@ -108,8 +110,10 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   const limits = casino_limits ?? {};
   const [current, pending] = getComparableLimits(key, limits);
   const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
+  const isAlreadyCurrent = current === toComparable(value);
   // Saving a limit also removes a pending one. If that is still there, the change wasn't made.
-  if (current === toComparable(value) && !(isUnchanged && pending)) return { casino_limits: limits };
+  const isPendingKept = isUnchanged && Boolean(pending);
+  if (isAlreadyCurrent && !isPendingKept) return { casino_limits: limits };
   // `pending` is empty if "no limit" is pending, but also if nothing is pending.
   if (getPendingLimit(key, limits) && pending === toComparable(value) && !confirmed)
     return { casino_limits: limits, is_pending_limit: true };
@@ -160,8 +164,8 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  // The amount doesn't name its currency, so the player's currency is reloaded. If it has changed on another device,
-  // `takeNewest` starts this saga again.
+  // The amount doesn't name its currency. If that was changed on another device, `syncCurrency` stores the new one,
+  // which restarts the running loads, including this one.
   yield* syncCurrency();
   yield* put(setUserNetDepositAction(amount));
 }

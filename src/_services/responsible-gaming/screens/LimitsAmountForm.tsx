@@ -46,6 +46,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
             <LabelledCounter
               label={texts.confirmText}
               endTime={pendingLimit.due_date}
+              // At the end, the limit is confirmed automatically.
               onCounterEnd={form.confirmHandler}
             />
           )}

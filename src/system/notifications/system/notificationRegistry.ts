@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { parseServerDate } from '@/core/date/serverDate';
-import { noText, RegisterNotification } from '../registry';
+import { notShownYet, RegisterNotification } from '../registry';
 import { DocumentsRequiredAlert, InfoGreatBritan, WsAlert } from './alerts';
 import { ESystemNotificationNames } from './notifications';
 
@@ -27,8 +27,8 @@ RegisterNotification(ESystemNotificationNames, {
         t('Thanks and good luck!'),
       ].join('\n\n'),
     sessionEnded: (t) => t('Your session has ended. Please sign in again.'),
-    cookiesAgreementAlert: noText,
-    sendCustomColorErrorAlert: noText,
+    cookiesAgreementAlert: notShownYet,
+    sendCustomColorErrorAlert: notShownYet,
     outcomeUnknown: (t) =>
       t('The server has not answered yet, so it isn’t known whether this worked. You will see it here.'),
     outcomeDone: (t) => t('The server has answered: this has worked.'),

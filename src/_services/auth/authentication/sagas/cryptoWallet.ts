@@ -4,7 +4,7 @@ import { takeEach } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
-import { expectSignInLink } from '../signInLink';
+import { allowSignInLink } from '../signInLink';
 
 /** The only wallet that doesn't use WalletConnect. */
 const METAMASK = 'metamask';
@@ -27,7 +27,7 @@ function* getMessageToSignSaga({
 /** Sends the signed message. The sign-in continues in the browser, which returns to the app by a link. */
 function* checkSignedMessageSaga({ wallet, token, signedMessage, wallets }: ReturnType<typeof authCryptoWalletAction>) {
   const { UserAuthentication } = yield* context('API');
-  yield* call(expectSignInLink);
+  yield* call(allowSignInLink);
   const request = wallet === METAMASK ? 'loginByMetaMaskCallback' : 'loginByWalletConnectCallback';
   yield* call(() => UserAuthentication[request]({ token, signature: signedMessage, wallets }));
 }

@@ -37,7 +37,7 @@ import {
   setNewPasswordAction,
 } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
-import { expectSignInLink, takeSignInLink } from '../signInLink';
+import { allowSignInLink, takeSignInLink } from '../signInLink';
 import type { LoginData } from '../types';
 
 jest.mock('@/platform/biometrics');
@@ -244,7 +244,7 @@ describe('when the session is already signed in because a response was lost', ()
 });
 
 it('accepts no sign-in link from the browser after a sign-in', async () => {
-  await expectSignInLink();
+  await allowSignInLink();
   await signIn('emma');
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   await waitFor(async () => expect(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN)).toBeFalsy());

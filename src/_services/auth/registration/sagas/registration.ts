@@ -3,7 +3,7 @@ import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { expectSignInLink } from '../../authentication/signInLink';
+import { allowSignInLink } from '../../authentication/signInLink';
 import { signInCancelActions } from '../../signInActions';
 import {
   checkFieldValidationAction,
@@ -75,6 +75,6 @@ function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof check
 function* registerUserByGoogleOneTapSaga({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
   const { Registration } = yield* context('API');
   const partner = yield* select(getRegistrationPartner);
-  yield* call(expectSignInLink);
+  yield* call(allowSignInLink);
   yield* call(() => Registration.registerByOneTap({ token, partner }));
 }

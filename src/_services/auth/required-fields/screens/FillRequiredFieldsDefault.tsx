@@ -8,7 +8,7 @@ import { FillRequiredFieldsConstructor } from './FillRequiredFieldsConstructor';
 
 /** Shows the form for missing account details, or for the SMS code once the server requires one. */
 export function FillRequiredFieldsDefault() {
-  const { signUpButton } = useFillRequiredFieldsConstructorTranslationMessages();
+  const { signUpButton: heading } = useFillRequiredFieldsConstructorTranslationMessages();
   const phoneToConfirm = usePhoneToConfirm();
   const isLogged = useUserIsLogged();
 
@@ -22,7 +22,7 @@ export function FillRequiredFieldsDefault() {
   if (!isLogged) return null;
   return (
     <>
-      <PageHeading>{signUpButton}</PageHeading>
+      <PageHeading>{heading}</PageHeading>
       <FillRequiredFieldsConstructor />
     </>
   );

@@ -33,7 +33,10 @@ export function useSelectBonus() {
     hide();
   };
 
-  /** Also removes the gifts that the onboarding has put into the cart. They were never sent to the server. */
+  /**
+   * Also reverts the cart to the selection that the server last confirmed, since the onboarding may have changed it on
+   * the phone only.
+   */
   const closeModal = () => {
     hide();
     dispatch(undoGiftCartBonusAction('cash_bonus'));

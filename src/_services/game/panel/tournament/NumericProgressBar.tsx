@@ -47,15 +47,15 @@ export function NumericProgressBar({
       >
         {levels.map(([level, score]) => {
           // Levels with the same score are highlighted together.
-          const isReached = score === reached?.[1];
+          const isHighlighted = score === reached?.[1];
           return (
             <View key={level} style={[stylesBase.cell, cell]}>
-              <View style={[stylesBase.badge, themed.badge, isReached && themed[color]]}>
+              <View style={[stylesBase.badge, themed.badge, isHighlighted && themed[color]]}>
                 <Typography size="xs" strong kind="secondary-17">
                   {score}
                 </Typography>
               </View>
-              {!isReached && <View style={[stylesBase.divider, themed.divider]} />}
+              {!isHighlighted && <View style={[stylesBase.divider, themed.divider]} />}
             </View>
           );
         })}

@@ -37,7 +37,8 @@ export function Remove({
       {
         realCurrentBonusAmount: format(remaining),
         realAmountBalance: format(balance - bonusbalance),
-        // `bonusbalance` only includes the active bonus, and only if that is in the current wallet.
+        // An inactive bonus isn't part of `bonusbalance`. Nor is an active one in another wallet, so the difference can
+        // be negative.
         realBonusBalance: format(active ? Math.max(bonusbalance - remaining, 0) : bonusbalance),
       },
     ),

@@ -22,8 +22,10 @@ import { EditableNick } from './EditableNick';
 import { EditableAddressField, EditableProfileField } from './EditableProfileField';
 
 const nameRules = {
-  invalidRegEx: (value: string) =>
-    noSpecialSymbolsAndDigitAllowed(value) || noSpecialSymbolsAndDigitAllowed.mustNotContainSpecialSymbolsAndDigit(),
+  invalidRegEx: (value: string) => {
+    const errorText = noSpecialSymbolsAndDigitAllowed.mustNotContainSpecialSymbolsAndDigit();
+    return noSpecialSymbolsAndDigitAllowed(value) || errorText;
+  },
 };
 const MAX_NAME_LENGTH = 50;
 
@@ -121,7 +123,7 @@ function EmailRow({ user }: { user: LoggedUser }) {
       >
         <EditableEmail user={user} editor={editor} />
       </Row>
-      {/* While the address is edited, the editor sends the e-mail. */}
+      {/* While the e-mail address is edited, saving it also sends the confirmation e-mail. */}
       {email && !!isUnconfirmed && !editor.isEdit && (
         <Typography size="sm" underline onPress={() => dispatchAndWait(getUserEmailResend(email))}>
           {texts.resentConfirmation}

@@ -54,6 +54,7 @@ function saveShort({ service, transactional, promo, ...values }: PrivacyValues, 
     promo: toNumber(promo),
   } as const;
   const phoneChoices = phones.map(({ phone }) => [phone, String(isOn(values, phone))]);
+  // Despite its name, this action saves the settings.
   return getPrivacySettings(settings, Object.fromEntries(phoneChoices));
 }
 

@@ -4,7 +4,7 @@ import { Animated, Easing } from 'react-native';
 /** A size in pixels, or an angle such as "20deg". */
 type Value = number | string;
 
-/** One step of an animated property. `delay` and `duration` are in ms. */
+/** One step of an animated property. `end`, `on` and `to` all are its final value. `delay` and `duration` are in ms. */
 export interface Step {
   /** For `resize` and `rotate`: the initial size or angle. Only read in the first step. */
   start?: Value;
