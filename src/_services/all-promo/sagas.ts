@@ -19,10 +19,10 @@ import type { AllPromoRows } from './types';
 
 export function* getGamesAllPromoSaga() {
   yield* takeNewest(getCasinoAllPromo, loadCasinoPromo, {
-    status: (status) => setAllPromoStatus({ casino: status }),
+    storeStatus: (status) => setAllPromoStatus({ casino: status }),
   });
   yield* takeNewest(getLiveDealersAllPromo, loadLiveDealersPromo, {
-    status: (status) => setAllPromoStatus({ liveDealers: status }),
+    storeStatus: (status) => setAllPromoStatus({ liveDealers: status }),
   });
 }
 

@@ -6,7 +6,7 @@ import { getSliderItems, setGamesSliderItems, setSliderStatus } from './actions'
 import { parseBannerSliderItems } from './parsers';
 
 export function* bannerSliderSaga() {
-  yield* takeNewest(getSliderItems, getGameSliderItems, { status: setSliderStatus, survivesPlayerChange: true });
+  yield* takeNewest(getSliderItems, getGameSliderItems, { storeStatus: setSliderStatus, survivesPlayerChange: true });
 }
 
 function* getGameSliderItems() {

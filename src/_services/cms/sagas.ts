@@ -6,7 +6,7 @@ import { getCmsPage, removeCmsPage, setCmsPage, setCmsPageError, setCmsPageReque
 import { parseCmsPage } from './parsers';
 
 export function* cmsSaga() {
-  yield* takeNewest(getCmsPage, getCmsPageSaga, { status: setCmsPageRequestStatus, until: [removeCmsPage] });
+  yield* takeNewest(getCmsPage, getCmsPageSaga, { storeStatus: setCmsPageRequestStatus, until: [removeCmsPage] });
 }
 
 function* getCmsPageSaga({ params }: ReturnType<typeof getCmsPage>) {

@@ -29,14 +29,14 @@ function* getContestsSaga() {
   yield* takeNewest(getContestDetails, getContestSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    status: storeRequestFailed,
+    storeStatus: storeRequestFailed,
   });
   yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    status: storeRequestFailed,
+    storeStatus: storeRequestFailed,
   });
-  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, status: storeRequestFailed });
+  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, storeStatus: storeRequestFailed });
 }
 
 function* wsContestsSaga() {

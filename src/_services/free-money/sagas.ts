@@ -11,7 +11,7 @@ import { getFreeMoneyWidgets, setFreeMoneyWidgets } from './actions';
 import { parseFreeMoneyWidgets } from './parsers';
 
 export function* freeMoneySaga() {
-  yield* takeNewest(getFreeMoneyWidgets, getFreeMoneySaga, { status: storeRequestFailed });
+  yield* takeNewest(getFreeMoneyWidgets, getFreeMoneySaga, { storeStatus: storeRequestFailed });
 }
 
 /** Stores competitions in their own slices, so that live updates reach all of their cards. */

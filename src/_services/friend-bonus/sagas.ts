@@ -6,7 +6,7 @@ import { getFriendBonus, setFriendBonus, setFriendBonusRequestStatus } from './a
 import { parseRefer } from './parsers';
 
 export function* friendBonusSaga() {
-  yield* takeNewest(getFriendBonus, getFriendBonusSaga, { status: setFriendBonusRequestStatus });
+  yield* takeNewest(getFriendBonus, getFriendBonusSaga, { storeStatus: setFriendBonusRequestStatus });
 }
 
 function* getFriendBonusSaga() {

@@ -60,13 +60,13 @@ import { EGameSections } from './types';
 export function* gamesSaga() {
   yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
     key: ({ section }) => section,
-    status: (status, { section }) => setGamesForMainStatus(section, status),
+    storeStatus: (status, { section }) => setGamesForMainStatus(section, status),
     onError: createGamesForMainNotice,
     until: [clearGamesForMain],
   });
   yield* takeNewest(getGamesBySection, loadGamesBySection, {
     key: ({ dataForSections: { section, category, offset = 0 } }) => `${section}/${category}/${offset}`,
-    status: (status, { dataForSections }) => setGamesBySectionStatus(dataForSections, status),
+    storeStatus: (status, { dataForSections }) => setGamesBySectionStatus(dataForSections, status),
     onError: errorNotice,
     until: [removeGamesBySection],
   });
@@ -82,18 +82,21 @@ export function* gamesSaga() {
   });
   yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, {
     ...sharedOptions,
-    status: (status) => setTopGamesStatus(EGameSections.CASINO, status),
+    storeStatus: (status) => setTopGamesStatus(EGameSections.CASINO, status),
   });
   yield* takeNewest(getLiveDealersTopGames, loadLiveDealersTopGames, {
     ...sharedOptions,
-    status: (status) => setTopGamesStatus(EGameSections.LIVEDEALERS, status),
+    storeStatus: (status) => setTopGamesStatus(EGameSections.LIVEDEALERS, status),
   });
   yield* takeNewest(getLiveDealers, loadLiveDealers, sharedOptions);
   yield* takeNewest(getLiveDealersBySection, loadLiveDealersBySection, {
     ...sharedOptions,
     key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
   });
-  yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...sharedOptions, status: setLiveDealersPromoStatus });
+  yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, {
+    ...sharedOptions,
+    storeStatus: setLiveDealersPromoStatus,
+  });
   yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, sharedOptions);
 }
 

@@ -10,7 +10,7 @@ import { getJackpotsReceivedAt } from './selectors';
 
 export function* jackpotsSaga() {
   yield* takeInTurn([getJackpots, wsJackpotChanges], getJackpotsSaga, {
-    status: setJackpotsStatus,
+    storeStatus: setJackpotsStatus,
     survivesPlayerChange: true,
   });
   yield* takeEach([currencyChanged, eventsMissed], refetchForCards, { survivesPlayerChange: true });

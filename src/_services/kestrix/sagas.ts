@@ -7,7 +7,7 @@ import { clearKestrixData, getKestrixData, setKestrixData, setKestrixDataRequest
 
 export function* kestrixSaga() {
   yield* takeNewest(getKestrixData, getKestrixDataSaga, {
-    status: setKestrixDataRequestStatus,
+    storeStatus: setKestrixDataRequestStatus,
     until: [clearKestrixData],
     onError: errorNotice,
   });

@@ -23,9 +23,9 @@ function* getLotteriesSaga() {
   yield* takeNewest(getLotteryDetails, getLotterySaga, {
     key: ({ slug, date }) => `${slug}/${date}`,
     onError: errorNotice,
-    status: storeRequestFailed,
+    storeStatus: storeRequestFailed,
   });
-  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, status: storeRequestFailed });
+  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, storeStatus: storeRequestFailed });
   yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,

@@ -7,8 +7,8 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsRequestFailed } from './actions';
 
 /**
- * `status` option for sagas that load promotions: stores whether the request has failed. The list's own status doesn't
- * show that, since it stays "pending" until the list is loaded.
+ * `storeStatus` option for sagas that load promotions: stores whether the request has failed. The list's own status
+ * doesn't show that, since it stays "pending" until the list is loaded.
  */
 export const storeRequestFailed = (status: ERequestStatus, request: Action) =>
   status !== ERequestStatus.INIT &&

@@ -13,8 +13,8 @@ import { storeRequestFailed } from './failures';
 import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
 function* getPromotionsAllPromoSaga() {
-  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { status: storeRequestFailed });
-  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: storeRequestFailed });
+  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { storeStatus: storeRequestFailed });
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { storeStatus: storeRequestFailed });
 }
 
 function* wsPromotionsSaga() {

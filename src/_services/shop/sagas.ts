@@ -26,7 +26,7 @@ import { parseShop } from './parsers';
 import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
-  yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
+  yield* takeNewest(getShopListAction, getShopListSaga, { storeStatus: setShopListRequestStatusAction });
   yield* takeEach(getShopBuyProductAction, ignoreWhileRunning(getProductId, buyWithStatus), {
     onError: purchaseErrorNotices,
   });
@@ -52,8 +52,8 @@ function* getShopListSaga() {
 }
 
 /**
- * Stores the status of the purchase. The option `status` of `takeEach` can't do that: it would also store one for a
- * repeated press, which `ignoreWhileRunning` ignores.
+ * Stores the status of the purchase. The option `storeStatus` of `takeEach` can't do that: it would also store one for
+ * a repeated press, which `ignoreWhileRunning` ignores.
  */
 function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
   const setStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);

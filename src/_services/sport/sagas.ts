@@ -17,7 +17,7 @@ import { getBannersSelect } from './selectors';
 export function* sportSaga() {
   yield* takeNewest(getBanners, getSportBannersSaga, { onError: handleBannersError });
   yield* takeNewest(getSportDataAction, getSportDataSaga, {
-    status: setSportDataRequestStatus,
+    storeStatus: setSportDataRequestStatus,
     until: [clearSportData],
   });
   // Only a sign-out clears the selected bets: those of a visitor are kept after signing in. Without

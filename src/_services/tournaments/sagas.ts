@@ -34,13 +34,13 @@ import type { TournamentSubscription } from './types';
 function* getTournamentsSaga() {
   yield* takeNewest(getTournamentBySlug, getTournamentDetails, {
     key: ({ slug, date }) => `${slug}/${date}`,
-    status: storeRequestFailed,
+    storeStatus: storeRequestFailed,
   });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
-    status: storeRequestFailed,
+    storeStatus: storeRequestFailed,
   });
-  yield* takeNewest(getTournamentsList, loadTournaments, { status: storeRequestFailed });
+  yield* takeNewest(getTournamentsList, loadTournaments, { storeStatus: storeRequestFailed });
 }
 
 function* wsTournamentsSaga() {

@@ -280,7 +280,7 @@ describe('A background fetch', () => {
       jest.spyOn(console, 'error').mockImplementation();
       const seen: string[] = [];
       const store = start(
-        () => take(load, loadIt, { status: setStatus, onError: notice }),
+        () => take(load, loadIt, { storeStatus: setStatus, onError: notice }),
         () => takeEach(setStatus, ({ status }) => void seen.push(status)),
         () => takeEach(notice, ({ type }) => void seen.push(type)),
       );
@@ -328,7 +328,7 @@ describe('The status of a load', () => {
     jest.spyOn(console, 'error').mockImplementation();
     const seen: string[] = [];
     const store = start(
-      () => takeNewest(load, loadIt, { status: setStatus, onError: notice, until: [clear] }),
+      () => takeNewest(load, loadIt, { storeStatus: setStatus, onError: notice, until: [clear] }),
       () => takeEach(setStatus, ({ status }) => void seen.push(status)),
       () => takeEach(notice, ({ type }) => void seen.push(type)),
     );

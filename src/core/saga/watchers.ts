@@ -30,7 +30,7 @@ type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 
 interface Options<C extends Creator> {
   /** Creates the action that stores the request's status. */
-  status?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
+  storeStatus?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
   /**
    * Returns the notice that is dispatched for an error, or handles the error itself. Without it, errors of actions that
    * `useDispatchAndWait` has sent get the general notice, and all others are only logged.
@@ -156,9 +156,13 @@ function* addLoad<C extends Creator>(
 const getTypes = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
 
 /** Hides loading state and errors. Success is still stored, since it replaces an earlier error. */
-const toBackgroundOptions = <C extends Creator>({ status, onError, ...options }: LoadOptions<C>): LoadOptions<C> => ({
+const toBackgroundOptions = <C extends Creator>({
+  storeStatus,
+  onError,
+  ...options
+}: LoadOptions<C>): LoadOptions<C> => ({
   ...options,
-  status: status && ((now, action) => now === ERequestStatus.FULFILLED && status(now, action)),
+  storeStatus: storeStatus && ((status, action) => status === ERequestStatus.FULFILLED && storeStatus(status, action)),
 });
 
 /** Restarts the load when the currency or language changes. */
@@ -211,7 +215,7 @@ const errorNotices = new Map<string, Action[]>();
 function* handleWithStatus<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
-  { status, onError, until = [] }: Options<C>,
+  { storeStatus, onError, until = [] }: Options<C>,
 ) {
   const { type } = action;
   const callHandler = () => handler(action);
@@ -219,7 +223,9 @@ function* handleWithStatus<C extends Creator>(
   function* handle() {
     const earlierNotices = errorNotices.get(type) ?? [];
     try {
-      yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), callHandler) : call(callHandler);
+      yield* storeStatus
+        ? call(withStatus, (status: ERequestStatus) => storeStatus(status, action), callHandler)
+        : call(callHandler);
       // Closes only notices that were open before this attempt. A parallel attempt may have failed since.
       const notices = errorNotices.get(type) ?? [];
       const isEarlier = (notice: Action) => earlierNotices.includes(notice);

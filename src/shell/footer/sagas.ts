@@ -5,7 +5,7 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getFooterAction, setFooterAction, setFooterStatusAction } from './actions';
 
 export function* footerSaga() {
-  yield* takeNewest(getFooterAction, getFooterSaga, { status: setFooterStatusAction, survivesPlayerChange: true });
+  yield* takeNewest(getFooterAction, getFooterSaga, { storeStatus: setFooterStatusAction, survivesPlayerChange: true });
 }
 
 function* getFooterSaga() {

@@ -5,7 +5,7 @@ import { getCaptcha, setCaptcha, setCaptchaRequestStatus } from './actions';
 
 export function* captchaSaga() {
   // Only the latest picture is valid on the server.
-  yield* takeNewest(getCaptcha, loadPicture, { status: setCaptchaRequestStatus, survivesPlayerChange: true });
+  yield* takeNewest(getCaptcha, loadPicture, { storeStatus: setCaptchaRequestStatus, survivesPlayerChange: true });
 }
 
 function* loadPicture() {

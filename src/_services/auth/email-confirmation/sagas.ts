@@ -44,7 +44,7 @@ const UNEXPECTED_ERROR = 'An unexpected error occurred. Please try again later';
 export function* emailConfirmationSaga() {
   yield* takeEach(setUserLogged, endConfirmation);
   yield* takeEach(getUserEmailCode, userSendConfirmation, {
-    status: setUserEmailCodeStatus,
+    storeStatus: setUserEmailCodeStatus,
     until: signInCancelActions,
     onError: errorNotices(
       [[MaxConfirmEmailCodeAttempsExeptions, setCodeErrorRequestAttempts(true)], toFields(setUserEmailCodeError)],
@@ -53,14 +53,14 @@ export function* emailConfirmationSaga() {
   });
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     // Without an address no request is sent.
-    status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
+    storeStatus: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     onError: errorNotices(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
       (error) => createEmailMaybeSentNotice(error) || unexpectedErrorNotice(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
-    status: setUserEmailResendStatus,
+    storeStatus: setUserEmailResendStatus,
     onError: errorNotices(
       [
         [

@@ -28,7 +28,7 @@ import {
 
 export function* setRequiredFieldsSaga() {
   yield* takeEach(setRequiredFields, userSetRequiredFields, {
-    status: setRequiredFieldsRequestStatus,
+    storeStatus: setRequiredFieldsRequestStatus,
     onError: handleError,
   });
   yield* takeEach(callGoToSupportNotification, goToSupportNotification);

@@ -6,7 +6,7 @@ import { getCashierTransactionHistoryCacheRequestDateSelect } from '../selectors
 
 export function* getTransitionHistorySaga() {
   yield* takeNewest(getTransactionsHistoryAction, getCashierTransitionHistoryWorker, {
-    status: setTransactionsHistoryStatus,
+    storeStatus: setTransactionsHistoryStatus,
   });
 }
 

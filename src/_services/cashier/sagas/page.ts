@@ -29,7 +29,7 @@ import { cashierPostMessageSender } from './sendToPage';
 
 /** Runs the sagas for the cashier page: its URL, loading metrics, the notice about the deposit, and messages to it. */
 export function* getCashierIframeDataSaga() {
-  yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { status: setCashierIframeStatusAction });
+  yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { storeStatus: setCashierIframeStatusAction });
   yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);
   yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart, { survivesCurrencyChange: true });
   yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);

@@ -38,7 +38,7 @@ import {
 import { waitsForCommission } from '../types';
 
 export function* getCashierPayoutsSaga() {
-  yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, { status: setPayoutsListStatusAction });
+  yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, { storeStatus: setPayoutsListStatusAction });
   yield* takeEach(getCancelingCashierPayoutById, oncePerPayout(getCashierCancelingByPayoutIdWorker), {
     onError: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {
@@ -96,7 +96,7 @@ export function* getCashierPayoutHintSaga() {
   yield* takeNewest(getPayoutHintAction, getCashierPayoutHintWorker, {
     until: [clearPayoutHintAction],
     // An empty hint ends the loading state.
-    status: (status) => status === ERequestStatus.REJECTED && setPayoutHintAction({}),
+    storeStatus: (status) => status === ERequestStatus.REJECTED && setPayoutHintAction({}),
   });
 }
 

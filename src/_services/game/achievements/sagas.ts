@@ -21,7 +21,7 @@ import { getAllAchievementsByGameSlugSelect } from './selectors';
 
 export function* achievementsSaga() {
   yield* takeNewest(getAllAchievements, getAllAchievementsSaga, {
-    status: setAchievementsStatusAction,
+    storeStatus: setAchievementsStatusAction,
     onError: errorNotice,
   });
   yield* takeNewest(getAchievementsByGameSlugs, getAchievementsByGameSlugsSaga, {

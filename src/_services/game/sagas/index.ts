@@ -14,7 +14,7 @@ export function* gameSaga() {
   yield* takeNewest(getGameDataByGameSlug, getGameDataByGameSlugSaga, {
     key: ({ slug }) => slug,
     until: [removeGameData],
-    status: (status, { slug }) => setGameDataRequestStatus(slug, status),
+    storeStatus: (status, { slug }) => setGameDataRequestStatus(slug, status),
     onError: handleGameError,
   });
   // No `key`: each response replaces the lists of all games.

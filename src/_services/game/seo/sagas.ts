@@ -13,7 +13,7 @@ import {
 export function* seoSaga() {
   yield* takeNewest(getSEODataAction, getSeoDataSaga, { survivesPlayerChange: true });
   yield* takeNewest(getGameSEODataAction, getGameSeoDataSaga, {
-    status: setGameSeoDataRequestStatusAction,
+    storeStatus: setGameSeoDataRequestStatusAction,
     survivesPlayerChange: true,
   });
 }

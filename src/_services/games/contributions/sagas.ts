@@ -37,24 +37,24 @@ const PAGE_SIZE = 60;
 export function* contributionSaga() {
   const until = [clearContributions];
   yield* takeNewest(getContributionsAction, getContributionSaga, {
-    status: setContributionsStatus,
+    storeStatus: setContributionsStatus,
     onError: errorNotice,
     until,
   });
   yield* takeNewest(updateContributionsAction, loadNextPage, {
     key: ({ section }) => section,
-    status: (status, { section }) => setNextPageStatus(section, status),
+    storeStatus: (status, { section }) => setNextPageStatus(section, status),
     onError: errorNotice,
     until,
   });
   yield* takeNewest(getContributionSearch, searchBothSections, {
-    status: setContributionSearchStatus,
+    storeStatus: setContributionSearchStatus,
     onError: errorNotice,
     until,
   });
   yield* takeNewest(updateContributionSearch, loadNextResults, {
     key: ({ section }) => section,
-    status: (status, { section }) => setNextPageStatus(section, status),
+    storeStatus: (status, { section }) => setNextPageStatus(section, status),
     onError: errorNotice,
     until: [...until, getContributionSearch],
   });

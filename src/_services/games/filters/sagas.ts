@@ -21,7 +21,7 @@ import { parseFilters } from './parsers';
 export function* filtersSaga() {
   yield* takeNewest(getFiltersMenuItems, loadMenuItems, {
     key: ({ section, category }) => `${section}/${category}`,
-    status: (status, menu) => setFiltersMenuStatus(menu, status),
+    storeStatus: (status, menu) => setFiltersMenuStatus(menu, status),
   });
   yield* takeNewest(getMobileDraftAction, getMobileDraftSaga, {
     onError: handleDraftError,

@@ -16,7 +16,7 @@ import {
 } from './actions';
 
 export function* promoActiveBonusesSaga() {
-  yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
+  yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { storeStatus: setActiveBonusesRequestStatusAction });
   yield* takeNewest(getActiveBonusesRemoveCallAction, askBeforeRemoval, { onError: handleRemoveError });
   const removeOnce = ignoreWhileRunning(
     ({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId,

@@ -11,7 +11,7 @@ import { EPromoNotificationNames as names, sagaPromoNotification } from '../noti
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {
-  yield* takeNewest(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, onError: createNotice });
+  yield* takeNewest(getBonusHistoryAction, loadPage, { storeStatus: setBonusHistoryStatus, onError: createNotice });
 }
 
 const createNotice = errorNotices([

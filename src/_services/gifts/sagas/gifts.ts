@@ -46,7 +46,7 @@ import type { Gift } from '../types';
 
 export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, {
-    status: setGiftsRequestStatusAction,
+    storeStatus: setGiftsRequestStatusAction,
     until: [clearGifts],
   });
   yield* takeNewest(setGiftsAction, removeExpired, { until: [clearGifts] });
@@ -59,7 +59,7 @@ export function* promoGiftsSaga() {
     onError: handleAcceptError,
   });
   yield* takeEach(getGiftCartDepositGiftAction, getGiftCartDepositGiftSaga, {
-    status: setGiftCartDepositGiftStatusAction,
+    storeStatus: setGiftCartDepositGiftStatusAction,
     onError: handleError,
   });
   yield* takeEach(showDialogAboutForgottenGiftsAction, checkToShowDialogAboutForgottenGiftsSaga);

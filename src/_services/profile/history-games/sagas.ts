@@ -4,7 +4,7 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getHistoryGames, setHistoryGames, setHistoryGamesStatus } from './actions';
 
 export function* getHistoryGamesSaga() {
-  yield* takeNewest(getHistoryGames, getHistoryGamesRequest, { status: setHistoryGamesStatus });
+  yield* takeNewest(getHistoryGames, getHistoryGamesRequest, { storeStatus: setHistoryGamesStatus });
 }
 
 function* getHistoryGamesRequest({ requestParams }: ReturnType<typeof getHistoryGames>) {

@@ -4,7 +4,9 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getHistoryTransactions, setHistoryTransactions, setHistoryTransactionsStatus } from './actions';
 
 export function* getHistoryTransactionsSaga() {
-  yield* takeNewest(getHistoryTransactions, getHistoryTransactionsRequest, { status: setHistoryTransactionsStatus });
+  yield* takeNewest(getHistoryTransactions, getHistoryTransactionsRequest, {
+    storeStatus: setHistoryTransactionsStatus,
+  });
 }
 
 function* getHistoryTransactionsRequest({ requestParams }: ReturnType<typeof getHistoryTransactions>) {

@@ -14,7 +14,7 @@ import {
 
 export function* getPrivacySettingsSaga() {
   yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
-    status: setSubscriptionSettingsRequestStatus,
+    storeStatus: setSubscriptionSettingsRequestStatus,
   });
   yield* takeEach(updateSubscriptionSettings, updateSubscriptionSettingsWorker, { onError: errorNotice });
   yield* takeEach(getPrivacySettings, getPrivacySettingsAction, { onError: errorNotice });

@@ -25,12 +25,12 @@ import { getUserPasswordRequestStatus } from './selectors';
 export function* securitySaga() {
   yield* takeEach(changeUserPasswordAction, changePasswordWorker, { onError: showPasswordErrors });
   yield* takeNewest(getAuthHistoryAction, getAuthHistoryWorker, {
-    status: setAuthHistoryRequestStatusAction,
+    storeStatus: setAuthHistoryRequestStatusAction,
     until: [clearAuthHistory],
     onError: errorNotice,
   });
   yield* takeEach(changePaymentConfirmAction, changePaymentConfirmWorker, {
-    status: setPaymentConfirmAction,
+    storeStatus: setPaymentConfirmAction,
     onError: errorNotice,
   });
 }

@@ -17,7 +17,7 @@ import {
 } from './actions';
 
 export function* userTwoFactorAuthSaga() {
-  yield* takeNewest(getQrCode, userQrCodeSaga, { status: setQrCodeRequestStatus, until: [clearQrCode] });
+  yield* takeNewest(getQrCode, userQrCodeSaga, { storeStatus: setQrCodeRequestStatus, until: [clearQrCode] });
   yield* takeEach(postAuthCodeAction, userPostAuthCodeSaga, {
     // All errors are shown at the input. Those that aren't the server's, such as a lost connection, are also logged.
     onError: errorNotices([[ServerErrorException, showFieldError]], showFieldError),

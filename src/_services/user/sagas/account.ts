@@ -43,11 +43,11 @@ export function* accountSaga() {
   yield* takeEach(setUserUpdateNick, changeUserNickname, { onError: errorNotice });
   yield* takeEach(setUserProfileInfo, changeUserProfileInfo, { onError: errorNotice });
   yield* takeEach(checkUserPasswordAction, checkUserPassword, {
-    status: setUserPasswordRequestStatusAction,
+    storeStatus: setUserPasswordRequestStatusAction,
     onError: errorNotice,
   });
-  yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction });
-  yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, { status: setUserInfoStatusRequestStatusAction });
+  yield* takeNewest(getUserStatusesAction, getUserStatuses, { storeStatus: setUserStatusesStatusAction });
+  yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, { storeStatus: setUserInfoStatusRequestStatusAction });
   yield* takeEach(setUserLogged, userLoggedSaga);
   yield* takeEach(sendCustomizerData, onlineCustomizerSendDataSaga);
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);

@@ -20,7 +20,7 @@ import {
 
 /** Handles what the player has to confirm: changed terms, reminders and other texts in modals. */
 export function* confirmationsSaga() {
-  yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, onError: closeTerms });
+  yield* takeNewest(getTermsData, getUserTermsSaga, { storeStatus: setTermsStatus, onError: closeTerms });
   yield* takeEach(acceptTerms, acceptTermsSaga, { onError: closeTerms });
   const confirmFunds = createConfirmSaga('cashier_popup', (User) => User.confirmSafetyUserFunds());
   yield* takeEach(getConfirmSafetyUserFunds, confirmFunds, { onError: errorNotice });

@@ -34,18 +34,18 @@ const RETRY_DELAY = 3000;
 export function* currenciesSaga() {
   // In turn, so that the response to an older choice can't overwrite the newest one.
   yield* takeInTurn(setUserCurrenciesAction, setUserCurrenciesSaga, {
-    status: setUserCurrenciesRequestStatus,
+    storeStatus: setUserCurrenciesRequestStatus,
     onError: errorNotice,
     survivesCurrencyChange: true,
   });
   yield* takeInTurn(setUserActiveCurrencyAction, setUserActiveCurrencySaga, {
-    status: setUserActiveCurrencyRequestStatusAction,
+    storeStatus: setUserActiveCurrencyRequestStatusAction,
     onError: errorNotice,
     survivesCurrencyChange: true,
   });
   yield* takeInTurn(setUserGameCurrencyAction, setUserGameCurrencySaga, {
     // `changeStatus` is false when a game is opened in another currency. Screens then only show a failure.
-    status: (status, { changeStatus }) =>
+    storeStatus: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
     onError: errorNotice,
     survivesCurrencyChange: true,

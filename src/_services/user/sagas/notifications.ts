@@ -22,7 +22,7 @@ const NOTICE_DURATION = 10_000;
 
 /** Loads the player's notifications and shows new ones. */
 export function* notificationsSaga() {
-  yield* takeNewest(getNotificationsList, loadNotifications, { status: setNotificationsRequestStatus });
+  yield* takeNewest(getNotificationsList, loadNotifications, { storeStatus: setNotificationsRequestStatus });
   yield* takeEach(setNotificationsViewed, markAsViewed);
   yield* takeEach(wsNotificationAdd, showNewNotification);
   yield* takeEach(wsNotificationDelete, removeNotification);

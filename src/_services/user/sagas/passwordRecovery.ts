@@ -18,17 +18,17 @@ import { createEmailMaybeSentNotice } from '../createEmailMaybeSentNotice';
 
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
-    status: setPasswordRecoveryRequestStatusAction,
+    storeStatus: setPasswordRecoveryRequestStatusAction,
     onError: errorNotices(
       [toFields(setPasswordRecoveryRequestErrorsAction)],
       (error) => createEmailMaybeSentNotice(error) || errorNotice(error),
     ),
   });
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {
-    status: setCheckPasswordTokenRequestStatusAction,
+    storeStatus: setCheckPasswordTokenRequestStatusAction,
   });
   yield* takeEach(setNewUserPasswordAction, setUserPasswordSaga, {
-    status: setNewUserPasswordRequestStatusAction,
+    storeStatus: setNewUserPasswordRequestStatusAction,
     onError: errorNotices([toFields(setNewUserPasswordErrorAction)]),
   });
 }

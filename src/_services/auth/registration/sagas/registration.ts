@@ -30,17 +30,17 @@ const once = <Action>(register: (action: Action) => Generator) => ignoreWhileRun
 
 export function* registrationSaga() {
   yield* takeNewest(getRegistrationConstructorAction, loadRegisterConstructor, {
-    status: setRegistrationStatusAction,
+    storeStatus: setRegistrationStatusAction,
     survivesPlayerChange: true,
   });
   yield* takeEach(checkFieldValidationAction, checkFieldValidationSaga);
   yield* takeEach(startRegistrationAction, once(registerUserSaga), {
-    status: setRegistrationStatusAction,
+    storeStatus: setRegistrationStatusAction,
     onError: showRegistrationError,
     until: signInCancelActions,
   });
   yield* takeEach(startRegistrationShortAction, once(registerUserShortSaga), {
-    status: setRegistrationStatusAction,
+    storeStatus: setRegistrationStatusAction,
     onError: showShortRegistrationError,
     until: signInCancelActions,
   });

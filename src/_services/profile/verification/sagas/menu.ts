@@ -6,7 +6,7 @@ import { getVerification, setVerification, setVerificationStatus } from '../acti
 
 /** Loads the verification menu. */
 export function* menuSaga() {
-  yield* takeNewest(getVerification, loadVerification, { status: showStatus });
+  yield* takeNewest(getVerification, loadVerification, { storeStatus: showStatus });
 }
 
 /** Ignores the status of silent loads, and the reset of one that a newer load has cancelled. */

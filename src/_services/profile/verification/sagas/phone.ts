@@ -49,13 +49,13 @@ const TYPING_DELAY = 250;
 /** Confirms a phone number by a code, for players and during registration. */
 export function* phoneSaga() {
   yield* takeEach(getVerificationPhone, verificationPhone, {
-    status: setVerificationPhoneStatus,
+    storeStatus: setVerificationPhoneStatus,
     onError: onPhoneError,
     // Dispatched when the phone screen unmounts.
     until: [resetVerificationPhone],
   });
   yield* takeEach(getVerificationSmsCode, verificationSms, {
-    status: setVerificationSmsCodeStatus,
+    storeStatus: setVerificationSmsCodeStatus,
     until: signInCancelActions,
     onError: onCodeError,
   });
