@@ -26,8 +26,10 @@ export function useConstructorSources({ isSignedIn, texts, config }: Options): F
   const { t } = useTranslation();
   const { backendCheck } = useBackendCheck();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
-  const defaultCurrency = useSelector(getDefaultCurrencySelector);
-  const currencyList = useSelector(getInitDataCurrencyListSelector);
+  const brandCurrency = useSelector(getDefaultCurrencySelector);
+  const brandCurrencies = useSelector(getInitDataCurrencyListSelector);
+  const currencyList = config?.CURRENCY_LIST ?? brandCurrencies ?? [];
+  const defaultCurrency = config?.currency_preset ?? (isOntario ? ECurrency.CAD : brandCurrency);
   return {
     isSignedIn,
     texts,
@@ -35,8 +37,9 @@ export function useConstructorSources({ isSignedIn, texts, config }: Options): F
     isOntario,
     countries: getGlobalRecord()?.COUNTRIES_DATA ?? [],
     currentCountry: useSelector(getInitDataCurrentCountryIso),
-    defaultCurrency: config?.currency_preset ?? (isOntario ? ECurrency.CAD : defaultCurrency),
-    currencyList: config?.CURRENCY_LIST ?? currencyList ?? [],
+    // The form may not offer the default, for example if its currencies depend on the country.
+    defaultCurrency: currencyList.find((code) => code === defaultCurrency) ?? currencyList[0] ?? defaultCurrency,
+    currencyList,
     allowedAge: useSelector(getInitDataAllowedAgeSelector),
     translate: t,
     onlyCountries: getCustomProps(config).onlyCountries,
