@@ -105,7 +105,7 @@ it('returns directly to the page that required the sign-in', async () => {
 it('accepts phone numbers, and e-mail addresses that start with digits', async () => {
   const { page } = phone;
   await phone.open('/login');
-  for (const email of ['1989anna@velmora.example', '11.1-anna@velmora.example', '007bond@velmora.example']) {
+  for (const email of ['1989+anna@velmora.example', '11.1-anna@velmora.example', '007bond@velmora.example']) {
     await page.getByPlaceholder('Email').fill('');
     await page.keyboard.type(email);
     expect(await page.getByPlaceholder('Email').inputValue()).toBe(email);

@@ -20,7 +20,10 @@ export interface PhoneInputProps
   defaultValue?: string;
   /** Called with the formatted text: "+", dialling code and number, separated by spaces. */
   onChangePhoneNumber?: (text: string) => void;
-  /** Called instead if the text contains a letter or "@". For fields that also accept an e-mail address or a name. */
+  /**
+   * Called instead if the text contains a letter, "@", or a "+" after a digit. For fields that also accept an e-mail address
+   * or a name.
+   */
   onOtherText?: (typed: string) => void;
   /** ISO codes of the countries to choose from. Default: all. */
   onlyCountries?: string[];
@@ -68,7 +71,7 @@ export function PhoneInput({
         ref={input}
         value={text}
         onChangeText={(newText) =>
-          onOtherText && /[\p{L}@]/u.test(newText) ? onOtherText(getTypedText(newText)) : handleText(newText)
+          onOtherText && /[\p{L}@]|\d.*\+/u.test(newText) ? onOtherText(getTypedText(newText)) : handleText(newText)
         }
         editable={!disabled}
         autoComplete="tel"

@@ -1,6 +1,6 @@
 import { CountryList } from '@/ui/phone-input';
 
-const PHONE_NUMBER = /^[\d+()./\s-]*$/;
+const PHONE_NUMBER = /^\+*[\d()./\s-]*$/;
 
 /** Finds the country by the calling code of a phone number. Returns none for e-mail addresses. */
 export function findCountry(login: string) {
