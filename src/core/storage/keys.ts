@@ -19,6 +19,8 @@ export enum ELocalStorageKeys {
   /** Set until the server has confirmed a sign-out. */
   PENDING_SIGN_OUT = 'pending_sign_out',
   CHAT_ACTIVE_TAB = 'activeTab',
+  /** Time of the last navigation in any browser tab, in ms. */
+  LAST_NAVIGATION = 'last_navigation',
   USER_BLOCKED = 'user_blocked',
   /** Connected wallets, stored by the crypto wallet library. */
   CONNECTED_WALLETS = 'connected_wallets',

@@ -145,6 +145,16 @@ test('signs out an inactive player once', async () => {
   expect(events.filter((type) => type === '@authentication/POST_LOGOUT')).toHaveLength(1);
 });
 
+test('keeps a player signed in who is active in another browser tab', async () => {
+  const { events } = await start('/casino', {}, { logout_after_inactive_minutes: 1 });
+  await act(async () => jest.advanceTimersByTime(50_000));
+  await localStorageManager.setValue(ELocalStorageKeys.LAST_NAVIGATION, String(Date.now()));
+  await act(async () => jest.advanceTimersByTime(50_000));
+  expect(events).not.toContain('@authentication/POST_LOGOUT');
+  await act(async () => jest.advanceTimersByTime(20_000));
+  expect(events).toContain('@authentication/POST_LOGOUT');
+});
+
 test('shows the reminder to confirm the e-mail address once a day, and the notice about a blocked account once', async () => {
   await localStorageManager.setValue(ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   const first = await start('/casino', { confirm_alert: true, should_confirm_email: false });

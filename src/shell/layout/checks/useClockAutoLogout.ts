@@ -4,6 +4,8 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLogoutAfterSelector } from '@/core/init-data/selectors';
 import { useLocation } from '@/core/routing/Router';
 import { userAuthLogout } from '@/core/session/actions';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
 import { useEffectOn } from '@/core/useEffectOn';
 
 const CHECK_INTERVAL = 1_000;
@@ -17,19 +19,29 @@ export function useClockAutoLogout() {
   const minutes = Number(useSelector(getLogoutAfterSelector));
 
   const lastNavigationAt = useRef(0);
-  // Navigation counts as activity.
+  // Navigation counts as activity. The time is stored because browser tabs share the session: an idle tab must not sign
+  // out a player who is active in another one.
   useEffectOn(() => {
     lastNavigationAt.current = Date.now();
+    void localStorageManager.setValue(ELocalStorageKeys.LAST_NAVIGATION, String(lastNavigationAt.current));
   }, pathname);
 
   useEffect(() => {
     if (!isLogged || !minutes) return;
-    const clock = setInterval(() => {
-      if (Date.now() - lastNavigationAt.current <= minutes * MS_PER_MINUTE) return;
-      // Prevents a second sign-out while the first one is running.
+    const isIdleSince = (time: number) => Date.now() - time > minutes * MS_PER_MINUTE;
+    let isRunning = true;
+    const stop = () => {
+      isRunning = false;
       clearInterval(clock);
+    };
+    const clock = setInterval(async () => {
+      if (!isIdleSince(lastNavigationAt.current)) return;
+      const inAnyTab = Number((await localStorageManager.getValue(ELocalStorageKeys.LAST_NAVIGATION)) ?? 0);
+      if (!isRunning || !isIdleSince(Math.max(lastNavigationAt.current, inAnyTab))) return;
+      // Prevents a second sign-out while the first one is running.
+      stop();
       dispatch(userAuthLogout());
     }, CHECK_INTERVAL);
-    return () => clearInterval(clock);
+    return stop;
   }, [dispatch, isLogged, minutes]);
 }
