@@ -8,6 +8,7 @@ import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ECookiesNames } from '@/core/storage/keys';
+import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
 import { ESystemNotificationNames, errorNotice, sagaSystemNotification } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
@@ -33,7 +34,7 @@ import {
 import { ProfileInfoFieldsException } from '../exceptions';
 import { parseUserFields } from '../parsers';
 import type { UserRecord } from '../records';
-import { getUserField, getUserIsLogged } from '../selectors';
+import { getFreezed, getUserField, getUserIsLogged } from '../selectors';
 
 const COOKIE_DAYS = 1800;
 const SIGN_OUT_TIMEOUT = 30_000;
@@ -148,6 +149,8 @@ function* onlineCustomizerSendDataSaga({ data: { callback, ...colors } }: Return
 function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   if (!user.blocked) {
     yield* put(setUserLoggedCookie());
+    // The event that the account is no longer frozen may have been missed.
+    if (!(yield* select(getFreezed))) yield* put(sagaSystemModalClose(ESystemModalNames.userFrozenModal));
   } else if (yield* select(getUserIsLogged)) {
     yield* put(wsUserBlocked());
   } else {

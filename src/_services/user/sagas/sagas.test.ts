@@ -400,6 +400,11 @@ describe('an event shows that the player', () => {
     dispatch(wsUserUnfrozen());
     await waitFor(() => expect(modals()).toEqual([]));
     expect(player()?.freezed).toBe(false);
+    dispatch(wsUserFrozen());
+    await waitFor(() => expect(modals()).toEqual([ESystemModalNames.userFrozenModal]));
+    // The second event that ends it is missed.
+    dispatch(getUserInfo());
+    await waitFor(() => expect(modals()).toEqual([]));
   });
 
   it('has reached another VIP level', async () => {
