@@ -69,7 +69,8 @@ export function Modal({
   const widths = { s: 328, m: window.width - 32, full: '100%' } as const;
   const { maxHeight: preferredMaxHeight = window.height - 100, ...boxStyle } = StyleSheet.flatten(modalStyles) ?? {};
   const availableHeight = window.height - top - bottom - keyboardHeight;
-  const maxHeight = Math.min(Number(preferredMaxHeight), availableHeight);
+  // Grows with the phone's text size, or the buttons of a low modal would be out of sight.
+  const maxHeight = Math.min(Number(preferredMaxHeight) * Math.max(1, window.fontScale), availableHeight);
 
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const [isAtEnd, setAtEnd] = useState(false);
