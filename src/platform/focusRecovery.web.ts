@@ -16,8 +16,10 @@ export function useFocusRecovery() {
       const [focused] = path;
       const wasRemoved = focused && !focused.isConnected;
       if (!wasRemoved || document.activeElement !== document.body) return;
-      // Focusing has no effect on elements that can't take the focus, so try one after the other.
-      for (const container of path) {
+      // A scroll view would take the focus, too, but screen readers would then read out its whole content.
+      const containers = path.filter((element) => element.hasAttribute('tabindex'));
+      // Focusing has no effect on elements that can't take the focus, such as hidden ones, so try one after the other.
+      for (const container of containers) {
         if (document.activeElement === document.body) container.focus({ preventScroll: true });
       }
     });

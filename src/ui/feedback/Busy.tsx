@@ -9,11 +9,12 @@ interface BusyProps {
 
 /**
  * Disables and dims a form while it is being saved. The form's button shows the spinner. Code can focus the form
- * (`tabIndex`), so that the keyboard focus stays there when the focused element is removed.
+ * (`tabIndex`), so that the keyboard focus stays there when the focused element is removed. Without a role, screen readers
+ * would then read out its whole content.
  */
 export function Busy({ isBusy, style, children }: BusyProps) {
   return (
-    <View tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
+    <View role="group" tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
       {children}
     </View>
   );

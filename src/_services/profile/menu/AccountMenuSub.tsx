@@ -1,3 +1,4 @@
+import i18n from 'i18next';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
@@ -15,6 +16,13 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
   pending: 'warning-500',
 };
 
+/** Returns what a status icon means, for screen readers. */
+export function getStatusText(name?: IconName) {
+  if (name === 'checkmark-success') return i18n.t('confirmed');
+  if (name === 'checkmark-error') return i18n.t('unconfirmed');
+  return name === 'pending' ? i18n.t('Pending') : undefined;
+}
+
 /** Links to the subpages of the current page, on phones. */
 export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
   const themed = useStylesTheme(getStylesTheme);
@@ -25,6 +33,7 @@ export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
           key={to}
           // The rows adjoin, so they have no room for a larger touch area.
           hitSlop={null}
+          accessibilityLabel={[title(), getStatusText(name)].filter(Boolean).join(', ')}
           onPress={() => go(to)}
           style={[stylesBase.row, index > 0 && themed.divided]}
         >

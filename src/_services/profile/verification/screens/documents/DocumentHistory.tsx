@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { ICON_COLORS_BY_NAME } from '../../../menu/AccountMenuSub';
+import { getStatusText, ICON_COLORS_BY_NAME } from '../../../menu/AccountMenuSub';
 import { useVerificationTranslationMessages } from '../../../profileTranslationMessages';
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
@@ -49,7 +49,7 @@ function HistoryItem({ record: { side, status, data, reason }, type }: { record:
           {getDocumentSideText(side, texts)}
         </Typography>
         <Typography kind="primary-1-300">{getHistoryDate(data)}</Typography>
-        <Icon name={icon} size={28} color={ICON_COLORS_BY_NAME[icon]} />
+        <Icon name={icon} size={28} color={ICON_COLORS_BY_NAME[icon]} aria-label={getStatusText(icon)} />
       </View>
       {reason ? <Typography kind="error-500">{t(unescapeHtml(reason))}</Typography> : null}
     </View>

@@ -19,6 +19,7 @@ import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
 import { PhoneInput } from '@/ui/phone-input';
 import { Typography } from '@/ui/typography';
+import { getStatusText } from '../../../menu/AccountMenuSub';
 import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 import {
   getVerificationFirstUnconfirmedPhone,
@@ -56,7 +57,12 @@ export function VerificationPhonesList(props: VerificationPhonesListProps) {
     <View style={stylesBase.list}>
       {phones.map(({ phone }) => (
         <View key={phone} style={stylesBase.phone}>
-          <Icon name="checkmark-success" size={24} color="success-500" />
+          <Icon
+            name="checkmark-success"
+            size={24}
+            color="success-500"
+            aria-label={getStatusText('checkmark-success')}
+          />
           <Typography>{formatPhone(phone, '### ## #### ####')}</Typography>
         </View>
       ))}
