@@ -4,7 +4,7 @@ const phone = startPhone();
 
 async function open(page: string) {
   await phone.open(`/console/gallery/#${page}`);
-  await phone.page.getByRole('button', { name: page }).waitFor();
+  await phone.page.getByRole('button', { name: page, exact: true }).waitFor();
 }
 
 /** Returns a position on the current slide of a swiper, above its dots and arrows. */
