@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
@@ -89,9 +89,11 @@ interface RowProps {
 function Row({ label, value, children }: RowProps) {
   // A large font scale leaves no room for two columns.
   const isNarrow = useWindowDimensions().fontScale > 1.3;
+  const labelId = useId();
   return (
-    <View style={!isNarrow && stylesBase.row}>
-      <Typography kind="primary-1-300" style={!isNarrow && stylesBase.label}>
+    // The group tells screen reader users which field an "Edit" button belongs to.
+    <View role="group" aria-labelledby={labelId} style={!isNarrow && stylesBase.row}>
+      <Typography id={labelId} kind="primary-1-300" style={!isNarrow && stylesBase.label}>
         {label}:
       </Typography>
       <View style={!isNarrow && stylesBase.value}>{value ? <Typography>{value}</Typography> : children}</View>
