@@ -3,7 +3,7 @@ import type { Translations } from '../feature';
 /** The app's shell, and texts shared by several features. */
 export const shared: Translations = {
   Back: { de: 'Zurück', es: 'Atrás', 'pt-br': 'Voltar', ja: '戻る' },
-  'Bet slip': { de: 'Wettschein', es: 'Cupón', 'pt-br': 'Bilhete', ja: 'ベットスリップ' },
+  'Bet slip': { de: 'Wettschein', es: 'Cupón', 'pt-br': 'Bilhete', ja: 'ベット' },
   Casino: { de: 'Casino', es: 'Casino', 'pt-br': 'Cassino', ja: 'カジノ' },
   Close: { de: 'Schließen', es: 'Cerrar', 'pt-br': 'Fechar', ja: '閉じる' },
   Deposit: { de: 'Einzahlen', es: 'Depositar', 'pt-br': 'Depositar', ja: '入金' },

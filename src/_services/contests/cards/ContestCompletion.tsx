@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { List, ListItemText } from '@/ui/list';
 import type { ColorToken } from '@/ui/theme';
@@ -32,14 +33,19 @@ export function ContestCompletion({ status, completion, finalists, userStatus }:
           firstElement={`${t('Your status')}:`}
           secondElement={playerStatus[0]}
           secondElementKind={playerStatus[1]}
-          style={{ flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 }}
+          style={stylesBase.line}
         />
       )}
       <ListItemText
         // Finished contests always show the number of finalists.
         firstElement={completion.type === 'rounds' && status !== 'finished' ? t('Rounds') : t('Finalists')}
         secondElement={counts[status]}
+        style={stylesBase.line}
       />
     </List>
   );
 }
+
+const stylesBase = StyleSheet.create({
+  line: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
+});
