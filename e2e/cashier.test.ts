@@ -216,6 +216,10 @@ it('guides a new player through the selection of deposit bonuses', async () => {
   const gift = (name: RegExp) => page.getByRole('checkbox', { name }).last();
   await gift(/100%/).tap();
   await waitForText(/^Select additional free spins/);
+  // The selection isn't on the server yet, and must survive a refetch.
+  const refetched = page.waitForResponse(/promo\/gifts\?/);
+  server.emit('user_gifts_updated', { present_ids: [] });
+  await refetched;
   await gift(/30/).tap();
   await button('Close').waitFor({ state: 'detached' });
   expect(await page.getByRole('checkbox', { checked: true }).count()).toBe(2);

@@ -38,7 +38,8 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     })
 
     .addCase(setGameDataByGameSlug, ({ realityCheck }, { data }) => {
-      realityCheck.period = data.rcPeriod;
+      // Demo games have no period. The timer of the last real game continues during a demo.
+      if (data.rcPeriod) realityCheck.period = data.rcPeriod;
     })
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;

@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction, undoGiftCartBonusAction } from '@/_services/gifts/actions';
 import { getGiftDataSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
-import { useSyncedState } from '@/ui/useSyncedState';
+import { useEffectOn } from '@/core/useEffectOn';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
 /** State of the modal that selects bonuses. The cart only changes when the player confirms the selection. */
@@ -12,8 +13,8 @@ export function useSelectBonus() {
   const gifts = useSelector(getGiftDataSelector);
   const cashInCart = useSelector(getGiftsChosenSelector('cash_bonus'));
   const additionalInCart = useSelector(getGiftsChosenSelector('additional_bonus'));
-  const [cashId, setCashId] = useSyncedState(cashInCart?.id);
-  const [additionalId, setAdditionalId] = useSyncedState(additionalInCart?.id);
+  const [cashId, setCashId] = useSelectedId(cashInCart);
+  const [additionalId, setAdditionalId] = useSelectedId(additionalInCart);
   const currentCashBonus = gifts.find(({ id }) => id === cashId);
   const currentAdditionBonus = gifts.find(({ id }) => id === additionalId);
 
@@ -44,4 +45,14 @@ export function useSelectBonus() {
   };
 
   return { currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal };
+}
+
+/**
+ * The id of the selected gift, at first the one in the cart. It stays selected when it leaves the cart: the onboarding's
+ * selection isn't on the server yet, so each refetch of the gifts removes it from the cart.
+ */
+function useSelectedId(inCart?: Gift) {
+  const [id, setId] = useState(inCart?.id);
+  useEffectOn(() => inCart && setId(inCart.id), inCart?.id);
+  return [id, setId] as const;
 }
