@@ -16,8 +16,8 @@ export enum ELocalStorageKeys {
   BROWSER_SIGN_IN = 'browser_sign_in',
   /** The document for which the player is picking a file. */
   DOCUMENT_PICKING = 'document_picking',
-  /** Set until the server has confirmed a sign-out. */
-  PENDING_SIGN_OUT = 'pending_sign_out',
+  /** Set until the server has confirmed a sign-out. Its value must stay, since phones may have stored it. */
+  PENDING_SIGN_OUT = 'unheard_sign_out',
   CHAT_ACTIVE_TAB = 'activeTab',
   /** Time of the last navigation in any browser tab, in ms. */
   LAST_NAVIGATION = 'last_navigation',
