@@ -3,11 +3,11 @@ import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
-  /** The button's target: an in-app path, or with `isExternal` an outside URL. Without it, nothing is rendered. */
+  /** An in-app path or, with `isExternal`, an outside URL. The button only shows if there is a link. */
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Called on every press. Has to navigate to an in-app path itself; outside URLs are opened here. */
+  /** Called on every press. For an in-app path it must navigate: `MainBannerActions` only opens outside URLs. */
   onClick?: () => void;
   /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;

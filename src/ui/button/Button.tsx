@@ -49,10 +49,9 @@ export function Button({
   return (
     <Pressable
       accessibilityRole="button"
-      // Left out if not active, since most buttons aren't entries of a menu.
       {...(active && ariaCurrent(true))}
       hitSlop={hitSlops[size]}
-      // Constant for `useKeepFocusWhenDisabled`. By default it changes when the button is disabled.
+      // `useKeepFocusWhenDisabled` needs a constant `tabIndex`.
       tabIndex={0}
       {...rest}
       disabled={disabled}

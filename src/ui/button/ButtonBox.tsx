@@ -19,7 +19,7 @@ export function ButtonBox({ onPress, style, children, ...rest }: ButtonBoxProps)
       accessibilityRole="button"
       // Extends the touch area of a small icon to 44 x 44.
       hitSlop={12}
-      // Constant for `useKeepFocusWhenDisabled`. By default it changes when the button is disabled.
+      // `useKeepFocusWhenDisabled` needs a constant `tabIndex`.
       tabIndex={0}
       {...rest}
       aria-busy={isBusy || undefined}

@@ -3,7 +3,7 @@ import type { GestureResponderEvent, PressableProps } from 'react-native';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 
-/** Delay before the busy state shows, in ms. Promises that settle sooner show none. */
+/** Delay before the busy state shows, in ms, so that the button doesn't flicker for fast responses. */
 const BUSY_DELAY = 150;
 
 /**
@@ -26,7 +26,7 @@ export function usePress(onPress: PressableProps['onPress'], once = false) {
       isLocked.current = once;
       showBusy.cancel();
       setBusy(false);
-      // The second tap of a double tap would press what is under the finger now, such as the next row of a list.
+      // The layout may have changed, so the second tap of a double tap could press another button.
       ignoreRepeatedPress();
     });
   };

@@ -2,7 +2,7 @@ import { Children } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface CardFooterProps extends ViewProps {
-  /** Gives all children the same width. */
+  /** Centres each child in a column. All columns have the same width. */
   center?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
-/** The records of one round. Only the first one is shown. */
+/** Result of one round. The server sends a list, of which only the first entry is shown. */
 export type LiveDealersResult = { value: string | number; color?: string }[];
 
 export interface CardLiveDealersResultsProps extends ViewProps {
@@ -37,7 +37,6 @@ export function CardLiveDealersResults({ results, style, ...rest }: CardLiveDeal
 }
 
 const stylesBase = StyleSheet.create({
-  // High enough for the first square, which extends 3 above the others.
   row: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 30, margin: 8, marginTop: 4, overflow: 'hidden' },
   // No left border, so that neighbours share a single line.
   square: {

@@ -49,7 +49,7 @@ const stylesBase = StyleSheet.create({
   },
   big: { height: 48, padding: 8, alignItems: 'flex-start' },
   group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // One line high: if there isn't enough space, the title wraps and is clipped, while the limits stay visible.
+  // If there isn't enough space, the title wraps to a second line and is clipped, so that the limits stay visible.
   limitsGroup: {
     flexShrink: 1,
     flexDirection: 'row-reverse',

@@ -13,9 +13,9 @@ export interface CountdownProps {
   onComplete?: () => void;
   /** Calls `onComplete` a minute late. */
   debounce?: boolean;
-  /** Shows the hours of `ttl` without counting down. */
+  /** Shows `ttl` instead of counting down. */
   freezed?: boolean;
-  /** Time to show if `freezed`, in hours. */
+  /** In hours. */
   ttl?: number;
   /** Shows `completedText` at the end. */
   withComplete?: boolean;

@@ -13,8 +13,8 @@ const DEBOUNCE = 60_000;
  * Counts down to a point in time.
  * @param totalTime The end of the countdown, as a timestamp in ms or a date.
  * @param isExpired Remaining time from which `isCountdownExpired` is true, in ms.
- * @param freezed Returns the hours of `ttl` as the remaining time, without counting down.
- * @param debounce Calls `onComplete` a minute late, when the server has prepared the next event.
+ * @param freezed Returns `ttl`, in hours, as the remaining time instead of counting down.
+ * @param debounce Calls `onComplete` a minute late, so that the server has the next event ready.
  */
 export function useCountdown(
   totalTime: number | Date,
@@ -27,7 +27,7 @@ export function useCountdown(
   const end = Number(totalTime);
   const [count, setCount] = useState(() => startCount(end));
   const [completed, setCompleted] = useState(false);
-  // `Object.is`, because the end is NaN for an invalid date.
+  // An invalid date is NaN, which `!==` would take for a new end on every render.
   if (!Object.is(count.end, end)) setCount(startCount(end));
 
   const frozenSeconds = freezed && ttl ? ttl * 3600 : undefined;
@@ -47,7 +47,7 @@ export function useCountdown(
     return () => clearTimeout(timer);
   }, [secondsLeft, isCounting]);
 
-  // Timers are paused while the app is in the background.
+  // Timers are paused in the background, so the countdown is corrected when the app returns.
   useEffect(() => onAppState((state) => state === 'active' && setCount((current) => lowerCount(current))), []);
 
   const shownSeconds = frozenSeconds ?? secondsLeft;
@@ -70,7 +70,7 @@ const getSecondsUntil = (end: number) => Math.max(Math.floor((end - Date.now()) 
 
 const startCount = (end: number): Count => ({ end, secondsLeft: getSecondsUntil(end) });
 
-/** Updates the remaining time by the clock, up to `maxSeconds`. It never rises, even if the clock is changed. */
+/** Reads the remaining time from the clock, up to `maxSeconds`, so that it never rises, even if the clock is changed. */
 function lowerCount(count: Count, maxSeconds = count.secondsLeft): Count {
   const secondsLeft = Math.min(maxSeconds, getSecondsUntil(count.end));
   return secondsLeft === count.secondsLeft ? count : { ...count, secondsLeft };
