@@ -13,7 +13,7 @@ export class GiftsAPI extends ServerApi {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
     const response = await this.get(path, giftsResponse, { exceptions: readAuthError });
-    // Elsewhere `error: null` isn't an error. Here it means that the player isn't signed in.
+    // Usually `error: null` means success, but in this response it means that the player isn't signed in.
     if ('error' in response) throw new GiftAuthRequiredException();
     return response;
   }

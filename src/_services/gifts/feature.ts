@@ -70,7 +70,8 @@ RegisterModal(EPromoModalNames, {
   giftAttention: withInactiveGift(GiftAttention),
   giftInfo: withInactiveGift(GiftInfo),
   giftDetails: modalForRecord(
-    (state, { activated, giftId }: GiftDetailsModalSettings) => activated?.gift ?? getGiftsByIdSelector(giftId)(state),
+    (state, { activationEvent, giftId }: GiftDetailsModalSettings) =>
+      activationEvent?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),
   giftSelectGame: withGift(GiftSelectGame),
   giftDialogSelectTournament: withGift(GiftSelectTournament),
@@ -86,7 +87,6 @@ RegisterModal(EPromoModalNames, {
   activeBonusHistoryDetails: HistoryDetails,
 });
 
-// Amounts in the settings are already formatted.
 RegisterNotification(EPromoNotificationNames, {
   messages: {
     giftAreActive: (t) => t('Only one extra cashback can be activated at the same time'),

@@ -195,10 +195,10 @@ it('shows an activated bonus in the gift’s open modal, before other queued mod
   const { giftDetails, giftsDepositFulfilled } = EPromoModalNames;
   app.dispatch(sagaPromoModal(giftDetails, { giftId: 'reload' }));
   app.dispatch(sagaPromoModal(giftsDepositFulfilled));
-  const activated = activatedGift({ gift: { id: 'reload' }, bonus: { bonustransaction: 'bonus' } });
-  app.dispatch(wsPromoUserCshBonusPresentActivated(activated));
+  const activationEvent = activatedGift({ gift: { id: 'reload' }, bonus: { bonustransaction: 'bonus' } });
+  app.dispatch(wsPromoUserCshBonusPresentActivated(activationEvent));
   expect(app.state().systemModal).toMatchObject([
-    { id: giftDetails, settings: { activated } },
+    { id: giftDetails, settings: { activationEvent } },
     { id: giftsDepositFulfilled },
   ]);
 });

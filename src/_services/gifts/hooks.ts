@@ -11,16 +11,14 @@ export function useShowDialogAboutForgottenGifts() {
   const dispatch = useDispatch();
   const status = useSelector(getGiftsRequestStatusSelector);
   const showForgottenGifts = useEffectEvent(() => {
-    if (status === ERequestStatus.INIT) dispatch(getGiftsAction());
-    if (status === ERequestStatus.INIT || status === ERequestStatus.FULFILLED) {
-      const afterSetGifts = status === ERequestStatus.INIT;
-      dispatch(showDialogAboutForgottenGiftsAction(afterSetGifts));
-    }
+    const isFirstLoad = status === ERequestStatus.INIT;
+    if (isFirstLoad) dispatch(getGiftsAction());
+    if (isFirstLoad || status === ERequestStatus.FULFILLED) dispatch(showDialogAboutForgottenGiftsAction(isFirstLoad));
   });
   useEffect(showForgottenGifts, []);
 }
 
-/** Flattens the groups of props and translates them. */
+/** Translates the labels and values of a gift's `props`, and flattens their groups. */
 export function useTranslatedProps(lines: Props) {
   const { t } = useTranslation();
   return lines.flat().map(({ key, value, template_variables }) => ({
@@ -30,7 +28,7 @@ export function useTranslatedProps(lines: Props) {
   }));
 }
 
-/** Fetches the gifts on mounting. `useGiftsLabelCounter`, which the same screens use, keeps them up to date. */
+/** Fetches the gifts on mounting. Later updates come from `useGiftsLabelCounter`. */
 export function useGifts() {
   const dispatch = useDispatch();
   const gifts = useSelector(getGiftDataSelector);

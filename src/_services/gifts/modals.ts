@@ -28,8 +28,8 @@ export interface TournamentsModalSettings extends GiftModalSettings {
 }
 
 export interface GiftDetailsModalSettings extends DepositGiftModalSettings {
-  /** The activated gift and its bonus, as received by the event: the state no longer contains the gift. */
-  activated?: { gift: Gift; bonus?: ActiveBonus };
+  /** The activated gift, which is no longer in the state, and its bonus. */
+  activationEvent?: { gift: Gift; bonus?: ActiveBonus };
 }
 
 export interface BonusModalSettings {

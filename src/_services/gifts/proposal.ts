@@ -10,7 +10,10 @@ export function getCurrentAndNextDep(amount: number, tiers: DepositTier[]) {
   return [current, current.t === -1 ? undefined : highestFirst[index - 1]];
 }
 
-/** Returns `[amount to add, additional bonus]` for reaching the next tier, in whole units of the currency. */
+/**
+ * Proposes a higher deposit that reaches the next tier. Returns `[amount to add, additional bonus]`, in whole units of
+ * the currency.
+ */
 export function getProposalBonus(
   tiers: DepositTier[],
   amount: number,

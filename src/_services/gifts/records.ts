@@ -10,7 +10,7 @@ const variables = optional(byKey(unchecked<string | number>()));
 const prop = record({ key: text(), value: text(), template_variables: variables });
 type Prop = Read<typeof prop>;
 
-/** Labels with values, single or in groups. A group is a list, so it has no `key`. */
+/** Labels with their values. Some of them are grouped in lists. */
 export const props = list<Prop | Prop[]>((value, name) =>
   'key' in Object(value) ? prop(value, name) : list(prop)(value, name),
 );
@@ -19,11 +19,11 @@ export type Props = Read<typeof props>;
 /** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {
   max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(),
-  /** In hundredths. In deposit tiers with the type `bonus` or `bonus_dep`, a percentage instead. */
+  /** In hundredths, or a percentage in deposit tiers with the type `bonus` or `bonus_dep`. */
   max_bet_amount: number(),
   penalty_type: text(),
   penalty_amount: number(),
-  /** Maximum withdrawal; 0 means no limit. In hundredths for active bonuses and their tiers. */
+  /** Maximum withdrawal; 0 means no limit. In hundredths, but in a gift's tiers in whole units. */
   cap: number(),
 };
 

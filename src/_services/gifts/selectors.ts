@@ -16,7 +16,7 @@ export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
 const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
-/** Other types also belong to the additional slot, but only offers can be selected for a deposit. */
+/** Whether the gift can be selected for the slot. In the additional slot, only offers can. */
 const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? getCartSlot(gift) === slot : gift.type === 'user_offer';
 

@@ -4,7 +4,7 @@ import { useIfMounted } from '@/core/saga/useIfMounted';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
 
-/** Accepted gifts that the list still contains. The next fetch creates new objects, which can be accepted again. */
+/** Accepted gifts. The list contains them until the next fetch. */
 const accepted = new WeakSet<Gift>();
 
 /** Requests that activate a gift. They return a promise, which keeps the pressed button busy. */
@@ -13,7 +13,7 @@ export function useGiftRequests() {
   const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    // Updates the list, which still shows the accepted gift, instead of accepting the gift again.
+    // The gift is already accepted, so only the list is updated.
     if (accepted.has(gift)) return dispatchAndWait(getGiftsAction());
     const onEnd = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);

@@ -13,14 +13,12 @@ export function useGoToCashier() {
   };
 }
 
-/**
- * Returns a function that closes all modals and opens the cashier. `stayOnPage` prevents the navigation, for modals on
- * the cashier page. During the cashier's onboarding only the current modal closes, by `hide`.
- */
+/** Like `useGoToCashier`, for the details of a gift. With `stayOnPage`, it only closes the modals. */
 export function useReturnToCashier(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();
   const hint = useSelector(getOnboardingRegistrationState);
   return () => {
+    // The cashier's onboarding explains another modal, which must stay open.
     if (hint === EOnboardingHintTypes.CASHIER_GIFT_HINT) hide();
     else dispatch(removeAllModal());
     if (!stayOnPage) go('/account/cashier');

@@ -34,7 +34,7 @@ export function useOnClickActivate(gift: Gift | undefined) {
           if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
         });
       default:
-        // Without `additionalAction`, so that a surrounding modal stays open.
+        // Doesn't call `additionalAction`, which could close the surrounding modal.
         return needsDeposit(gift) ? showAttention(settings, isChildWindow) : accept(gift);
     }
   };

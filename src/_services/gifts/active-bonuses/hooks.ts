@@ -32,13 +32,16 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const dispatchAndWait = useDispatchAndWait();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Called when the countdown ends, up to a second early. Refetches the bonuses a second after the bonus's end. */
+    /**
+     * Called when the countdown ends, which may be up to a second early. So the bonuses are refetched a second after
+     * `timestamp_till_end`.
+     */
     handleGetPromoData: () => {
       const { bonustransaction, timestamp_till_end } = bonus;
       const endKey = `${bonustransaction} ${timestamp_till_end}`;
       if (handledEnds.has(endKey)) return;
       handledEnds.add(endKey);
-      // By then another player may have signed in.
+      // Another player may sign in before the timeout.
       const session = getPlayerSession();
       const refetch = () => session === getPlayerSession() && dispatch(getActiveBonusesAction());
       setTimeout(refetch, Math.max(timestamp_till_end + 1000 - Date.now(), 0));

@@ -21,7 +21,7 @@ export const activeBonus = record({
   /** Hours. */
   ttl: number(),
   wager: number(),
-  /** What has to be wagered: "bonus", or else bonus and deposit. */
+  /** "bonus" if only the bonus has to be wagered. Otherwise the deposit has to be wagered, too. */
   wager_type: text(),
   wager_target: number(),
   /** Wagered amount, as a negative number. */

@@ -27,7 +27,7 @@ export function* promoActiveBonusesSaga() {
 
 function* getActiveBonuses() {
   const { PromoActiveBonuses } = yield* context('API');
-  // The list doesn't name its currency. If that has changed on another device, this restarts the load.
+  // The amounts are in the player's currency. If another device has changed it, loading the new one restarts this saga.
   yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
   const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
   yield* put(setActiveBonusesAction(bonuses));
@@ -52,10 +52,11 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
   const { PromoActiveBonuses } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),
-    // If the response is lost, the list shows whether the bonus was removed. Returns `{}` in place of the response.
+    // If the response is lost, the list shows whether the bonus was removed. `{}` replaces the response.
     function* () {
       const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
-      return !bonuses.some(({ bonustransaction }) => bonustransaction === bonusId) && {};
+      const isStillActive = bonuses.some(({ bonustransaction }) => bonustransaction === bonusId);
+      return isStillActive ? false : {};
     },
     { announcesSuccess: true },
   );

@@ -16,8 +16,8 @@ export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
 }
 
 /**
- * Returns the requirement for sports bets, such as "x20 - x50 (Bonus)". It is lower than the one for games, since
- * sports bets count several times. How many times depends on the coupon, so this is a range.
+ * Returns the requirement for sports bets, such as "x20 - x50 (Bonus)": a range, since the multiplier of a sports bet
+ * depends on its coupon.
  */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
   const multipliers = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
@@ -27,7 +27,7 @@ export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) 
   return `x${low}${low === high ? '' : ` - x${high}`} ${getWagerBase(bonus, wording)}`;
 }
 
-/** Returns label and value of the maximum bet. With the type `fixed_percent`, only delayed bonuses have one. */
+/** Returns label and value of the maximum bet. `fixed_percent` is a limit only for delayed bonuses. */
 export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Wording): [label: string, value: string] {
   const { max_bet_type, max_bet_amount } = bonus;
   const amount = formatAmount(max_bet_amount);
@@ -57,7 +57,7 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {
   const { penalty_type, penalty_amount, max_bet_type } = bonus;
   if (penalty_type === 'purge') return isDelayed(bonus) ? texts.bonus : texts.bonusFund;
-  // Without a penalty type, the amount only counts if the type of the maximum bet is `fixed_percent`.
+  // An empty `penalty_type` means no penalty, unless `max_bet_type` is `fixed_percent`.
   if (!penalty_type && max_bet_type !== 'fixed_percent') return texts.noPenalty;
   return penalty_amount > 0 ? String(penalty_amount) : penalty_type;
 }

@@ -18,7 +18,7 @@ export class BonusHistoryAPI extends ServerApi {
     const response = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
       exceptions: createException,
     });
-    // A response without the field `success` isn't treated as an error, but contains no bonuses either.
+    // If `success` is missing, the response contains no bonuses.
     if (!response.success) throw new NoBonusesException();
     return response;
   }
@@ -26,7 +26,7 @@ export class BonusHistoryAPI extends ServerApi {
 
 function createException({ success, errors }: ErrorBody) {
   if (errors[0] === 'too soon') return new TooSoonError();
-  // If there are no bonuses, the server sends `success: false` instead of an empty list.
+  // `success: false` means that there are no bonuses. Other errors don't contain the field.
   if (success !== undefined) return new NoBonusesException();
 }
 

@@ -33,7 +33,7 @@ export function useBonusHistory() {
   const query = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
   const request = useFetch(status, query);
 
-  // The first list of active bonuses causes no refetch: the server rejects a second request so soon.
+  // The first list of active bonuses causes no refetch, since the server would reject a second request so soon.
   const lastActiveIds = useRef<string>(undefined);
   const refetchOnChange = () => {
     if (!areBonusesLoaded || lastActiveIds.current === activeIds) return;
@@ -42,7 +42,7 @@ export function useBonusHistory() {
   };
   useEffectOn(refetchOnChange, areBonusesLoaded, activeIds);
 
-  // If a new date range has fewer pages than the previous one, shows its last page.
+  // If a new date range has fewer pages, selects its last page.
   const pageCount = useSelector(getBonusHistoryPageCount);
   const isPageMissing = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
   useEffect(() => {

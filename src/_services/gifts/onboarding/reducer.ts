@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
-// Hints stay open at a change of currency and at a sign-in. The sign-in only removes the registration hint (see below).
+// Hints stay open when the player signs in or changes the currency.
 preserve('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;

@@ -69,7 +69,7 @@ function* checkRegistration() {
   if (!(yield* select(getUserIsLogged))) yield* put(showOnboardingRegistration());
 }
 
-/** Shows the hints about bonuses in the cashier and about free gifts. Without free gifts, checks the deposit hint. */
+/** Shows the hints about bonuses in the cashier and about free gifts. Without free gifts, may show the deposit hint. */
 function* checkGifts() {
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
   if (!(yield* select(getIsMobileSelector))) return;
@@ -97,7 +97,7 @@ function* checkCashier() {
   const playerId = yield* getIdIfBalanceIsLow();
   if (!playerId || (yield* isSnoozed(ONBOARDING_CASHIER_CHECK_DATE))) return;
 
-  // New gifts start another check.
+  // Gifts that arrive during the delay may be free, so they cancel the hint.
   const { isOver } = yield* race({ isOver: delay(HINT_DELAY), newGifts: take(setGiftsAction.type) });
   if (isOver && playerId === (yield* getIdIfBalanceIsLow())) yield* put(showOnboardingCashier());
 }

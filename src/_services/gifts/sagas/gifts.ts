@@ -65,7 +65,7 @@ export function* promoGiftsSaga() {
   yield* takeEach(showDialogAboutForgottenGiftsAction, checkToShowDialogAboutForgottenGiftsSaga);
 }
 
-/** Runs until the gifts are loaded, so that the caller can wait for them. */
+/** Runs until the gifts are loaded, so that `dispatchAndWait(getGiftsAction())` waits for them. */
 function* refreshUnlessLoading() {
   if (!(yield* isLoading())) yield* put(refreshGiftsAction());
   yield* waitForGiftsStatus(ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT);
@@ -127,8 +127,9 @@ function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (g
   function* verify() {
     if (undo) yield* put(undo);
     if (!(yield* call(getUserGifts))) return undefined;
-    // `{}` stands for the lost response, which would have contained no data.
-    return isDone(yield* select(getGiftsByIdSelector(giftId))) && {};
+    const hasChanged = isDone(yield* select(getGiftsByIdSelector(giftId)));
+    // `{}` replaces the lost response.
+    return hasChanged ? {} : false;
   }
   yield* requestAndVerify(request, verify, { announcesSuccess: true });
 }

@@ -95,7 +95,7 @@ function* refreshAll() {
 
 function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
   const { FULFILLED, REJECTED, INIT } = ERequestStatus;
-  // Waits from before the refresh, so as not to miss its end.
+  // Starts waiting before the refresh is dispatched, so as not to miss its end.
   yield* all([waitForGiftsStatus(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
   yield* showNewGifts(data.present_ids);
   yield* put(getActiveBonusesAction());
@@ -140,7 +140,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
   if (!name) return;
   yield* delay(NOTICE_DELAY);
   yield* put(createWarning(name));
-  // The address can be changed until it is confirmed.
+  // `can_change_email` is true until the address is confirmed.
   const { can_change_email, email } = user || {};
   if (can_change_email && email && condition.includes('email')) {
     // `true` also opens the modal for the code in the e-mail.
@@ -163,8 +163,8 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 /** Shows the new bonus, in place of the gift's details if they are open. */
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
   const gift = parseGift(data.gift, ...(yield* select(getParserArguments)));
-  const activated = { gift, bonus: data.bonus };
-  yield* showOrUpdateModal(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activated }));
+  const activationEvent = { gift, bonus: data.bonus };
+  yield* showOrUpdateModal(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activationEvent }));
   // The gift may have been activated on another device.
   yield* refreshAll();
 }

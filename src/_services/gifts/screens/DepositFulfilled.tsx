@@ -30,7 +30,7 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSetti
         ))}
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        {/* The activate button in a gift's details only selects the gift here. */}
+        {/* The details of a gift have an activate button, which only selects the gift here. */}
         <DepositSettingsContext value={{ customActivate: onSelectBonus }}>
           <DepositGiftList
             showOnlyDepositFulfilledGifts

@@ -37,8 +37,7 @@ export function Remove({
       {
         realCurrentBonusAmount: format(remaining),
         realAmountBalance: format(balance - bonusbalance),
-        // An inactive bonus isn't part of `bonusbalance`. Nor is an active one in another wallet, so the difference can
-        // be negative.
+        // `bonusbalance` contains only active bonuses in the current currency, so the difference can be negative.
         realBonusBalance: format(active ? Math.max(bonusbalance - remaining, 0) : bonusbalance),
       },
     ),

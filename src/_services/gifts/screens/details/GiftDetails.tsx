@@ -23,7 +23,7 @@ const tabProps = {
 
 /** Modal with the terms of a cash bonus, in a tab for each product. */
 export function GiftDetails({
-  settings: { activated, customActivate, stayOnPage },
+  settings: { activationEvent, customActivate, stayOnPage },
   record: gift,
 }: RecordModalProps<GiftDetailsModalSettings, Gift>) {
   const { t } = useTranslation();
@@ -69,7 +69,7 @@ export function GiftDetails({
           />
         ))}
       </Tabs>
-      <ModalContent>{Card && <Card key={tab} gift={gift} bonus={activated?.bonus} />}</ModalContent>
+      <ModalContent>{Card && <Card key={tab} gift={gift} bonus={activationEvent?.bonus} />}</ModalContent>
       <ModalFooter>
         {gift.is_activated ? (
           <ModalFooterItem>
