@@ -99,7 +99,7 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
   liveDealers,
 }));
 
-/** Loads the latest changes at the live tables. The event `wsLiveDealersUpdate` does the same. */
+/** Loads the latest changes at the live tables. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
 export const updateLiveDealers = defineReappliedPatch(
@@ -107,6 +107,7 @@ export const updateLiveDealers = defineReappliedPatch(
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
 );
 
+/** Sent by the server when live tables have changed. The app then loads the changes. */
 export const wsLiveDealersUpdate = defineAction(EGamesActionTypes.WS_LIVE_DEALERS_UPDATE);
 
 export const getLiveDealersPromo = defineAction(
@@ -200,5 +201,5 @@ export const setTopGamesStatus = defineAction(
   (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
-/** Dispatched when the player leaves a game, which changes the list of last played games. */
+/** Dispatched when the player leaves a game. The list of last played games is then reloaded. */
 export const gameLeft = defineAction(EGamesActionTypes.GAME_LEFT);

@@ -19,7 +19,7 @@ export class GamesAPI extends ServerApi {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
 
-  // `get…GamesBySections` returns the whole response, `get…BySections` only the games of its own section.
+  // `get…GamesBySections` returns the whole response, `get…BySections` only the games and count of one section.
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {
     return this.getBySection(params);

@@ -13,7 +13,7 @@ export function mergeGames<Game extends { gid: string }>(records: Records<Game>,
 /** Merges a newer record into the stored one. Unchanged fields keep their identity, so that cards don't rerender. */
 export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
   const stored = records[game.gid];
-  // Copies new records: the parsers have deleted keys from them, and such objects take three times the memory.
+  // The parsers delete undefined keys. Objects with deleted keys take three times the memory, so they are copied.
   records[game.gid] = stored ? mergeFields(stored, game) : { ...game };
 }
 

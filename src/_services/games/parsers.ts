@@ -167,7 +167,7 @@ export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion
     ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
     : parseLiveDealers(game, mediaUrl, layoutVersion);
 
-/** Parses search results from both sections. Without a `section` a game is a casino game. */
+/** Parses search results. Unlike in `parseGameOfSection`, a game without a `section` is a casino game. */
 export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments) =>
   games.map((game) =>
     game.section === EGameSections.LIVEDEALERS

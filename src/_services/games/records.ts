@@ -1,6 +1,6 @@
 import { byKey, flag, list, nullable, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-// Most fields are optional, since a newer record is merged into the stored one.
+// Most fields are optional. Records are merged into the stored ones, so a missing field keeps its stored value.
 
 const limits = byKey(record({ min: number(), max: required(number()) }));
 /** Smallest and largest bet by currency code. */
@@ -8,10 +8,7 @@ export type BetLimits = Read<typeof limits>;
 
 /** Fields of a live table that change often. */
 const liveFields = {
-  /**
-   * Results of the latest rounds. The table's tile shows the first one. null deletes the stored results. Without this
-   * field, the tile also hides limits, seats and players.
-   */
+  /** Results of the latest rounds. null deletes the stored results. Without this field, cards hide all live details. */
   results: nullable(list(list(record({ value: text(), color: optional(text()) })))),
   /** In whole units. */
   betLimits: optional(limits),

@@ -20,7 +20,7 @@ export const getLiveDealersTopGamesStatus = (state: RootState) => state.games.li
 export const getLiveDealersPromoSelector = (state: RootState) => state.games.liveDealersPromo;
 
 // Factories of memoized selectors. Call them once per component: `useSelector(useMemo(() => getIt(slug), [slug]))`.
-// They return the same object until one of its games changes.
+// The returned lists keep their identity until one of their games changes.
 
 /** Rows of the casino lobby by category. */
 export const getCasinoGamesForMainBySelector = () =>

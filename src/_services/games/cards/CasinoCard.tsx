@@ -58,7 +58,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   );
 }
 
-/** Time between updates of a jackpot without a period of its own, in ms. */
+/** Used for jackpots without an `updatePeriod`, in ms. */
 const DEFAULT_UPDATE_PERIOD = 100;
 
 /** Shows the game's jackpot if the jackpots are loaded. Doesn't load them itself. */

@@ -20,8 +20,12 @@ interface GameOfMonthCardProps {
 
 interface CardLayout {
   card: ViewStyle;
-  /** `hasPlural`: whether several games have the title "GAMES OF MONTH". */
-  heading: { size: TypographyProps['size']; hasPlural: boolean; style?: ViewStyle };
+  heading: {
+    size: TypographyProps['size'];
+    /** Whether the title is "GAMES OF MONTH" if there are several games. */
+    hasPlural: boolean;
+    style?: ViewStyle;
+  };
   row: ViewStyle;
   CasinoCard: ComponentType<CasinoCardProps>;
   casino: ViewStyle;

@@ -67,7 +67,7 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
   );
 }
 
-/** Results, limits, dealer, seats and players. Renders nothing if there is nothing to show. -1 is an unknown number. */
+/** Renders nothing if all details are missing. `freeSeats` and `players` are -1 if unknown. */
 function TableDetails({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
   const { t } = useTranslation();
   const limitsValue = useTableLimits(betLimits);

@@ -14,7 +14,7 @@ import { useCardGrid } from './useCardGrid';
 /** A category's page: all of its games, or the results of a search or filters. */
 export function FilterBlock({ section }: { section: EGameSections }) {
   const logic = useFiltersLogic(section);
-  // `isRestored`: the player has returned to a search, whose results are loading again.
+  // `isRestored`: the player has returned to the page, and its previous search is repeated.
   const { isRestored, ...field } = useFiltersSearchGroupMobile(logic);
   const openMenu = useFilterModal(EFilterModalNames.FILTERS_MENU);
   const hasFilters = logic.filtersUrlManager.getUrl() !== '';
@@ -32,7 +32,7 @@ export function FilterBlock({ section }: { section: EGameSections }) {
 
 interface ResultsProps {
   logic: FiltersLogic;
-  /** During a search the category's own games are not shown. */
+  /** Whether to show search results instead of the category's games. */
   isSearch: boolean;
 }
 
@@ -44,21 +44,28 @@ function Results({ logic, isSearch }: ResultsProps) {
   // `error` means that nothing was found. A search by filters has no search word.
   if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filtersLabel} />;
 
-  // The category's games are shown until the search starts.
-  const showsSearch = isSearch || gamesFromSearch.length > 0;
-  const games = showsSearch ? gamesFromSearch : list.games;
-  const hasListFailed = !showsSearch && list.status === ERequestStatus.REJECTED;
-  const retryList = hasListFailed ? logic.fetchMoreGames : undefined;
-  const onRetry = hasSearchFailed ? retrySearch : retryList;
+  const shown = isSearch
+    ? {
+        games: gamesFromSearch,
+        count: countFromSearch,
+        fetchMore: logic.fetchMoreGamesForSearch,
+        onRetry: hasSearchFailed ? retrySearch : undefined,
+      }
+    : {
+        games: list.games,
+        count: list.count,
+        fetchMore: logic.fetchMoreGames,
+        onRetry: list.status === ERequestStatus.REJECTED ? logic.fetchMoreGames : undefined,
+      };
 
-  if (games.length === 0) return onRetry ? <LoadingFailed retry={onRetry} /> : <Preloader />;
+  if (shown.games.length === 0) return shown.onRetry ? <LoadingFailed retry={shown.onRetry} /> : <Preloader />;
   return (
     <InfinityGamesList
-      filteredGames={games}
+      filteredGames={shown.games}
       grid={grid}
-      remoteCount={showsSearch ? countFromSearch : list.count}
-      fetchMoreGames={showsSearch ? logic.fetchMoreGamesForSearch : logic.fetchMoreGames}
-      onRetry={onRetry}
+      remoteCount={shown.count}
+      fetchMoreGames={shown.fetchMore}
+      onRetry={shown.onRetry}
     >
       {renderCard}
     </InfinityGamesList>

@@ -63,7 +63,9 @@ function useSearchField() {
     casino.changeHandler({ value, limit: FIRST_PAGE_SIZE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE_SIZE });
   };
-  return { text, onChangeText, isSearch: isRestored || Boolean(casino.searchWord) };
+  // Both sections have the same search word.
+  const isSearch = isRestored || Boolean(casino.searchWord);
+  return { text, onChangeText, isSearch };
 }
 
 const stylesBase = StyleSheet.create({ field: { marginTop: 24, marginBottom: 20 } });

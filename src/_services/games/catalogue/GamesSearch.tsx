@@ -41,9 +41,9 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
     },
   ];
   if (lists.every(({ filteredGames }) => filteredGames.length === 0)) {
-    const failed = lists.flatMap(({ onRetry }) => onRetry ?? []);
-    if (failed.length === 0 || lists.some(({ isPending }) => isPending)) return <Preloader />;
-    return <LoadingFailed retry={() => failed.forEach((retry) => void retry())} />;
+    const retries = lists.flatMap(({ onRetry }) => onRetry ?? []);
+    if (retries.length === 0 || lists.some(({ isPending }) => isPending)) return <Preloader />;
+    return <LoadingFailed retry={() => retries.forEach((retry) => void retry())} />;
   }
 
   return (

@@ -31,7 +31,7 @@ export function InfinityGamesList<Game>({
 }: InfinityGamesListProps<Game>) {
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
-  // Batches from `first` to `end` are near the visible area, which has space for at most `slots` batches.
+  // Only the batches from `first` up to `end` are rendered, never more than `slots` at once.
   const { list, first, end, slots } = useRowsInView({
     count: Math.ceil(rows / ROWS_PER_BATCH),
     height: ROWS_PER_BATCH * cellHeight,

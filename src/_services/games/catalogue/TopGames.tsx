@@ -8,8 +8,11 @@ import { useCardGrid } from './useCardGrid';
 /** Most played games of a section. */
 export function TopGames({ gameType }: { gameType: EGameSections }) {
   const { topGames, request } = useTopGames(gameType);
-  if (topGames.length === 0) return <Loaded {...request} hasNoContent />;
-  return <GamesList gameType={gameType} gamesList={topGames} />;
+  return (
+    <Loaded {...request} hasNoContent={topGames.length === 0}>
+      <GamesList gameType={gameType} gamesList={topGames} />
+    </Loaded>
+  );
 }
 
 interface GamesListProps {

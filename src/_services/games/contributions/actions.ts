@@ -3,6 +3,7 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CasinoGame, EGameSections, LiveDealersGame } from '../types';
 import type { Contributions, ContributionsPage, FoundContributions } from './types';
 
+/** A contribution is the share of a bet that counts towards wagering or rebate. It depends on the game. */
 export enum EContributionActionTypes {
   GET_CONTRIBUTIONS = '@contributions/GET_CONTRIBUTIONS',
   UPDATE_CONTRIBUTIONS = '@contributions/UPDATE_CONTRIBUTIONS',

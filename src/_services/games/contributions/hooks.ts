@@ -51,7 +51,7 @@ export function useContributionPage() {
   }, lang);
 
   const { text, setText } = useSearchText();
-  // Repeats the search when the language changes, because that clears the results.
+  // A restored text is searched at once. A change of language clears the results, so the search is repeated.
   useEffectOn(() => {
     if (text) search(text);
   }, lang);
@@ -66,10 +66,9 @@ export function useContributionPage() {
   };
 
   const nextPageStatus = useSelector(getNextPageStatus);
-  /** Loads the next page of a section, unless all games are loaded (`offset` of `count`) or a page is still loading. */
-  const fetchNext = (section: EGameSections, offset = 0, count = 0) => {
+  const fetchNext = (section: EGameSections, offset = 0, total = 0) => {
     const isPending = nextPageStatus[section] === ERequestStatus.PENDING;
-    if (offset >= count || isPending) return;
+    if (offset >= total || isPending) return;
     dispatch(
       searchWord
         ? updateContributionSearch(section, offset)

@@ -16,7 +16,7 @@ import { contributionsState } from './types';
 
 preserve('contributions', 'onAnySessionChange');
 
-/** Total number of games in a list. After a page without new games the list is complete, whatever the server's count. */
+/** Total number of games in a list. The server's count can be too high, so a page without new games ends the list. */
 const getTotal = (ids: string[], previousIds: string[] = [], serverCount = 0) =>
   ids.length > previousIds.length ? serverCount : ids.length;
 
@@ -57,7 +57,7 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
     .addCase(setContributionSearchStatus, (state, { status }) => {
       state.searchStatus = status;
     })
-    // The live tables' results and the counts stay until the next search. Without a search word, the page ignores them.
+    // Without a search word, the page ignores the other fields of the search.
     .addCase(removeContributionSearch, (state) => {
       state.casinoSearch = {};
       state.searchWord = '';

@@ -30,8 +30,8 @@ import { getCasinoSearchGames, getContributionSearchWord, getLivedealersSearchGa
 import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
-/** Number of games in the first page of the casino, and in all other pages. */
 const FIRST_CASINO_PAGE_SIZE = 70;
+/** Number of games in all other pages. */
 const PAGE_SIZE = 60;
 
 export function* contributionSaga() {
@@ -132,7 +132,7 @@ function* fetchResults(value: string, section: EGameSections, offset?: number) {
   );
 }
 
-/** Appends a page of results. After a page without new games the list is complete, whatever the server's count. */
+/** Appends a page of results. The server's count can be too high, so a page without new games ends the list. */
 function append<Game extends { gid: string }>(loaded: Game[], { games, count }: FoundContributions<Game>) {
   const loadedIds = new Set(loaded.map(({ gid }) => gid));
   const added = games.filter(({ gid }) => !loadedIds.has(gid));

@@ -5,7 +5,7 @@ type Game = CasinoGame | LiveDealersGame;
 const NO_CONTRIBUTION = '—';
 /** Refers to the note above the live tables, which explains the range. */
 const NOTE_MARK = '*';
-/** In this provider's games, a bet's contribution depends on how much of the table the bet covers. So it is a range. */
+/** Provider whose contributions depend on how much of the table a bet covers, so they are shown as a range. */
 const BET_COVERAGE_OPERATOR = 'eg';
 
 /** Formats the share of a bet that is returned as rebate. */
@@ -17,7 +17,7 @@ export function getWagering(game: Game, giftId?: string) {
   const { allowed_with_bonus, wager } = giftWager ?? game;
   if (!allowed_with_bonus || !wager) return NO_CONTRIBUTION;
 
-  // Without a gift, only this provider's games have a range, even if others set `use_bet_coverage`.
+  // `use_bet_coverage` can also be set for other providers. Their games have a range only for gifts.
   const hasRange = game.use_bet_coverage && (giftWager || game.operator === BET_COVERAGE_OPERATOR);
   const range = hasRange && 'wager_range' in game ? game.wager_range : undefined;
   return range
@@ -25,7 +25,6 @@ export function getWagering(game: Game, giftId?: string) {
     : `${scalePercentage(wager, 100)}%`;
 }
 
-/** Applies a share to a percentage: half of 100 % is 50 %. */
 const scalePercentage = (share: number | string, percentage: number | string) =>
   Math.floor(round(Number(share) * Number(percentage), 6));
 

@@ -13,7 +13,7 @@ import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSe
 
 /** Delay between a change of the filters and the request that counts the matching games, in ms. */
 const DRAFT_DELAY = 500;
-/** Number of games to load with the count. They are stored only if the player applies the filters. */
+/** Number of games to load with the count. */
 const DRAFT_LIMIT = 40;
 
 const getDraft = getMobileDraftFiltersSelector();
@@ -33,16 +33,18 @@ export function useFiltersMenuItems(section: EGameSections, category: string) {
  * server counts the matching games. The page gets the filters when the player presses "Show results".
  */
 export function useFiltersMenu({
-  FiltersUrlManagerContext: page,
+  FiltersUrlManagerContext: pageFilters,
   filtersMenuItems = [],
   filter: category,
 }: FiltersMenuSettings & { filtersMenuItems?: FilterMenuItem[] }) {
-  const { SECTION: section, SEARCH_GROUP_NAME: searchGroupName } = page;
+  const { SECTION: section, SEARCH_GROUP_NAME: searchGroupName } = pageFilters;
   const dispatch = useDispatch();
   const closeMenu = useFilterModalClose(EFilterModalNames.FILTERS_MENU);
   const draft = useSelector(getDraft);
   const delayed = useDelayedCall(DRAFT_DELAY);
-  const [localUrlManager, setLocalUrlManager] = useState(() => new FiltersUrlManager(page.filtersUrlManager.getUrl()));
+  const [localUrlManager, setLocalUrlManager] = useState(
+    () => new FiltersUrlManager(pageFilters.filtersUrlManager.getUrl()),
+  );
 
   /** Call this after each change of `localUrlManager`. */
   const setLocalAndDraftQuery = () => {
@@ -119,15 +121,14 @@ export function useFiltersMenu({
   };
 }
 
-/**
- * Returns a function that toggles a value of a filter group in `filtersUrlManager`, and returns the new URL. The value
- * "0" means "all" and clears the group.
- */
+/** Returns a function that handles a checkbox: it updates the filter group and returns the new URL. */
 export function useFilterSettingList(filtersUrlManager: FiltersUrlManager) {
   const createCheckBoxQuery = (slug: string, id: string, isChecked: boolean) => {
+    const isSelected = filtersUrlManager.getValuesBySlag(slug)?.has(id);
+    // "0" means "all".
     if (id === '0') filtersUrlManager.removeValuesBySlug(slug);
-    else if (isChecked || !filtersUrlManager.getValuesBySlag(slug)?.has(id)) filtersUrlManager.setValueBySlug(slug, id);
-    else filtersUrlManager.removeValue(slug, id);
+    else if (isSelected && !isChecked) filtersUrlManager.removeValue(slug, id);
+    else filtersUrlManager.setValueBySlug(slug, id);
     return filtersUrlManager.getUrl();
   };
   return { createCheckBoxQuery };

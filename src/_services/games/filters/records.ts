@@ -3,9 +3,9 @@ import type { ByLang } from '@/core/media/types';
 import { serverGame } from '../records';
 
 const filterValue = record({
-  /** By `filter_type`. "array": "0" means "all". "minmax": a bound in hundredths. "volatility": the level, from 1. */
+  /** "array" groups: "0" means "all". "minmax" groups: a bound in hundredths. "volatility" groups: the level. */
   id: text<string>('0'),
-  /** "array": a translation key. "volatility": a text by language. */
+  /** "array" groups: a translation key. "volatility" groups: a text by language. */
   label: unchecked<string | ByLang<string> | undefined>(),
   icon: optional(text()),
   disabled: flag(),

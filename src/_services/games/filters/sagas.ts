@@ -52,7 +52,7 @@ function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>
   const { section, category, searchGroupName } = params;
   if (filters) yield* put(setFiltersMenuItems({ section, category, menuItems: parseFilters(filters) }));
 
-  // Shows the games only when the player applies the filters.
+  // The games are stored only after this action.
   yield* take(applyMobileDraftAction);
   const found = parseGamesSearch(games, ...(yield* select(getParserArguments)));
   yield* put(setGamesBySearch(found, count, searchGroupName, section));

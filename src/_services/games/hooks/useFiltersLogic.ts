@@ -55,7 +55,7 @@ export function useFiltersLogic(section: EGameSections) {
   const list = useSelector(useMemo(() => getFilterGamesBySectionSelector({ section, category }), [section, category]));
   const getPage = (offset?: number) =>
     getGamesBySection({ section, category: [category], limit: GAMES_CHUNK_COUNT, offset });
-  // The last played games are loaded on each visit, all others once.
+  // The last played games are loaded on each visit (`useFetch`), other categories only once (`useFetchOnce`).
   const isLastPlayed = category === LAST_PLAYED;
   useFetch(list.status, isLastPlayed ? getPage() : undefined);
   useFetchOnce(list.status, isLastPlayed ? undefined : getPage());
@@ -64,18 +64,18 @@ export function useFiltersLogic(section: EGameSections) {
     ownSearch.clearSearch();
     otherSearch.clearSearch();
   });
-  // Each category starts without search results, and removes its own when the player leaves it.
+  // Removes the search results when the player opens or leaves a category.
   useEffectOn(() => {
     clearSearches();
     return () => clearSearches();
   }, category);
 
-  /** Shows the results of the filters, or removes them if no filters are left. */
+  /** Searches by the selected filters. Without filters, clears the results, unless they are from a search by word. */
   const searchByFilters = () => {
     if (hasFilters) applyFilters();
     else if (!ownSearch.searchWord) clearSearches();
   };
-  // Repeats the search when the language changes, because that removes all games from the store.
+  // A change of language removes all games from the store, so the search is repeated.
   useEffectOn(searchByFilters, category, filtersPath, lang);
 
   // A search by word ignores the filters, so it removes them from the URL.
@@ -88,8 +88,9 @@ export function useFiltersLogic(section: EGameSections) {
 
   const fetchMoreGames = () => {
     const offset = list.games.length;
-    // If the total number is unknown, the first page has failed. This loads it again.
-    if (list.status !== ERequestStatus.PENDING && offset < (list.count ?? 1)) dispatch(getPage(offset));
+    // `count` is undefined if the first page failed to load.
+    const hasMore = list.count === undefined || offset < list.count;
+    if (list.status !== ERequestStatus.PENDING && hasMore) dispatch(getPage(offset));
   };
 
   const fetchMoreGamesForSearch = () =>

@@ -9,7 +9,7 @@ const FIRST_PAGE_SIZE = 40;
 export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search }: FiltersLogic) {
   const { text, setText, isRestored } = useSearchText();
 
-  // Repeats the search when the player returns to the page, which restores the text.
+  // Repeats the search when the player returns to the page and the text is restored.
   const searchAgain = useEffectEvent(() => {
     if (text) search({ value: text, limit: FIRST_PAGE_SIZE });
   });

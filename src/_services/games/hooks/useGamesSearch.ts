@@ -8,10 +8,10 @@ import { useLazyGamesSearch } from './useLazyGamesSearch';
 /** Number of results in a page. The casino has smaller pages on phones. */
 const PAGE_SIZE = 60;
 const MOBILE_PAGE_SIZE = 40;
-/** In ms. Must be shorter than the delay of a search, otherwise it would cancel the search for the new text, too. */
+/** In ms. Must be shorter than `SEARCH_DELAY`, so that the search for the new text isn't cancelled. */
 const CANCEL_DELAY = 300;
 
-/** Returns a debounced function for changes of the text. It cancels the running searches for the previous text. */
+/** Returns a debounced function that cancels the running searches. Call it when the player changes the text. */
 export function useCancelSearch() {
   const dispatch = useDispatch();
   const delayed = useDelayedCall(CANCEL_DELAY);

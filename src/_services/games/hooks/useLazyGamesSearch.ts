@@ -19,7 +19,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   );
   const delayed = useDelayedCall(SEARCH_DELAY);
   // Until the first page has loaded, the store still contains the results of the previous search.
-  const isFirstPageMissing = unfinishedRequest && !unfinishedRequest.offset;
+  const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
 
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
@@ -47,7 +47,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     /** Whether there is a search by a word or by filters, running or finished. */
     isSearch: current.status !== undefined,
     /** Whether the first page is loading. */
-    isPending: Boolean(isFirstPageMissing) && current.status === ERequestStatus.PENDING,
+    isPending: isFirstPageMissing && current.status === ERequestStatus.PENDING,
     hasFailed: current.status === ERequestStatus.REJECTED,
     changeHandler,
     clearSearch,

@@ -30,14 +30,13 @@ export function ContributionPage() {
       fetchNext: page.fetchNextLivedealersChunk,
     },
   };
-  /** Whether a section isn't empty. During a search, the casino is always visible, to say if nothing was found. */
+  /** Hides empty sections. An empty casino stays visible during a search, because it says that nothing was found. */
   const isVisible = (type: EGameSections) => {
     const { loaded, found } = lists[type];
     if (searchWord) return type === EGameSections.CASINO || found?.length !== 0;
     return loaded?.length !== 0;
   };
 
-  // While a search runs or has failed, the page shows its status instead of previous results.
   const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
   const request = isSearch
     ? { status: page.searchStatus, retry: page.retrySearch }

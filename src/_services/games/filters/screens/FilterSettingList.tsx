@@ -31,11 +31,12 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
   const renderValue = ({ id: value, label, icon, disabled }: FilterValue) => {
     // Without any filters, all values can be selected.
     const isDisabled = disabled && hasFilters;
+    const isChecked = isAll ? value === '0' : selected.has(value);
     return (
       <Checkbox
         key={value}
-        checked={isAll ? value === '0' : selected.has(value)}
-        disabled={isDisabled || (value === '0' && (isAll || selected.has('0')))}
+        checked={isChecked}
+        disabled={isDisabled || (value === '0' && isChecked)}
         onChange={(checked) => {
           createCheckBoxQuery(menuItem.slug, value, checked);
           setLocalQuery();
