@@ -54,7 +54,7 @@ const stylesBase = StyleSheet.create({
   gallery: { flex: 1 },
   titles: { flexGrow: 0, flexShrink: 0 },
   titlesRow: { gap: 8, padding: 12 },
-  // Without this, browsers position fixed elements, such as a modal, relative to this view.
+  // Removes the transform that scroll views have in a browser, since fixed elements inside would move with the view.
   scroller: { transform: 'none' },
   page: { padding: 16, paddingBottom: 96, gap: 32 },
 });

@@ -17,8 +17,8 @@ import { Gallery, isGalleryPage } from './Gallery';
  * `/console/gallery/#Buttons`. It isn't part of the app.
  */
 async function start() {
-  // Many modules read the server's address when they load, so they are imported after this. The first one creates the
-  // global record, which the store reads.
+  // Modules read the server's address when they load, so they are imported after `setApiUrl`. `G` comes first, since the
+  // store reads it.
   setApiUrl(localServer);
   await import('@/core/global/G');
   const { default: store } = await import('@/app/store');
@@ -58,7 +58,7 @@ function RoutedGallery() {
     <Gallery
       page={isGalleryPage(title) ? title : 'Type'}
       onOpen={(page) => {
-        // Doesn't add a history entry, since "back" would be taken for the phone's back button.
+        // Adds no history entry, since the browser's "back" stands for the phone's back button.
         history.replaceState(null, '', `#${page}`);
         dispatchEvent(new Event('hashchange'));
       }}

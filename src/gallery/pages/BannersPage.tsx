@@ -11,7 +11,7 @@ const texts = {
 
 export function BannersPage() {
   return (
-    // Makes the banners as wide as in the app, where they end 8 from the edges of the screen.
+    // Reduces the page's padding from 16 to 8, the margin of banners in the app.
     <View style={stylesBase.page}>
       <Section title="With a button">
         <MainBanner

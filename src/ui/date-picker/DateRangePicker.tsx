@@ -163,7 +163,7 @@ const GAP = 4;
 /** Height of the row with the names of the weekdays. */
 const WEEKDAYS_HEIGHT = 30;
 
-/** Height of the panel without the days, and of its margins. */
+/** Height of everything but the days: the panel's other rows and its margins. */
 const HEIGHT_WITHOUT_DAYS = 190;
 
 /** Places the calendar below the field, or above it if there isn't enough space. */

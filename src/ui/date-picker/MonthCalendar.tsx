@@ -48,7 +48,7 @@ export function MonthCalendar({
 }: MonthCalendarProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { i18n } = useTranslation();
-  const accessibleDate = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(i18n.language), {
+  const labelFormat = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(i18n.language), {
     day: 'numeric',
     month: 'long',
     year: 'numeric',
@@ -79,7 +79,7 @@ export function MonthCalendar({
               {day && (
                 <Pressable
                   accessibilityRole="button"
-                  accessibilityLabel={accessibleDate.format(getUTCDate(year, month, day))}
+                  accessibilityLabel={labelFormat.format(getUTCDate(year, month, day))}
                   {...ariaPressed(isDateActive(day))}
                   disabled={isDateDisabled(day)}
                   onPress={onDateClick(day)}
@@ -106,9 +106,14 @@ export function MonthCalendar({
 
 /** The first two letters of each weekday, starting with Monday. */
 function getWeekdays(locale: string) {
-  const name = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), { weekday: 'short', timeZone: 'UTC' });
+  const weekdayFormat = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), {
+    weekday: 'short',
+    timeZone: 'UTC',
+  });
   // 1 January 2001 was a Monday.
-  return Array.from({ length: DAYS_PER_WEEK }, (_, index) => name.format(getUTCDate(2001, 0, index + 1)).slice(0, 2));
+  return Array.from({ length: DAYS_PER_WEEK }, (_, index) =>
+    weekdayFormat.format(getUTCDate(2001, 0, index + 1)).slice(0, 2),
+  );
 }
 
 /** Returns the month as a table with a row for each week. In the cells before and after the month, `day` is undefined. */

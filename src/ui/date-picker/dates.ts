@@ -5,8 +5,8 @@ export const getUTCDate = (year: number, month: number, day = 1, hours = 0, minu
   new Date(Date.UTC(year, month, day, hours, minutes, seconds, ms));
 
 /**
- * Returns a time that falls on this day both in local time and in UTC, since some callers read the local date and others
- * the UTC date. In every time zone, that holds for the middle between local noon and noon in UTC.
+ * Returns a time that is on the given day both in local time and in UTC, since some callers read the local date and
+ * others the UTC date. Halfway between local noon and noon in UTC is such a time in every time zone.
  */
 export function getDayMoment(year: number, month: number, day: number) {
   const utcNoon = getUTCDate(year, month, day, 12).getTime();
@@ -14,7 +14,7 @@ export function getDayMoment(year: number, month: number, day: number) {
   return new Date((utcNoon + localNoon) / 2);
 }
 
-/** Returns the time of a date's text, in ms. For an invalid date it is NaN, which counts as false. */
+/** Returns the parsed time in ms, or NaN for an invalid date. */
 export const isValidDate = (text: string) => Date.parse(text);
 
 /** Formats a date in local time, such as 05.01.1990. Returns an empty string without a valid date. */

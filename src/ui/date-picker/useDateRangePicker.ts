@@ -15,10 +15,7 @@ export interface DateRange {
 export interface DateRangePickerOptions {
   startDate?: Date;
   endDate?: Date | null;
-  /**
-   * The date that the player chose earlier, also given as `startDate`. If set, the field shows it on mount. Otherwise the
-   * field is empty until the player confirms a date.
-   */
+  /** If set, the field shows the given dates on mount. Otherwise it is empty until the player confirms a date. */
   defaultValue?: string;
   /** Selects a single day, at least 18 years ago. */
   birthdayDateMode?: boolean;
@@ -28,13 +25,15 @@ export interface DateRangePickerOptions {
   onChange?: (range: DateRange) => void;
 }
 
-/** Days as timestamps of midnight in UTC, which can be compared in any time zone. */
+/** Midnight of a day in UTC, so that days can be compared in any time zone. */
+type DayTimestamp = number;
+
 interface Days {
-  start?: number;
-  end?: number;
+  start?: DayTimestamp;
+  end?: DayTimestamp;
 }
 
-/** The state and handlers of the calendar. Its selection is applied by "OK", and discarded if it closes in another way. */
+/** The state and handlers of the calendar. Only "OK" applies the selected days. */
 export function useDateRangePicker({
   startDate,
   endDate,
@@ -70,10 +69,10 @@ export function useDateRangePicker({
   const showMonth = (nextYear: number, nextMonth: number) =>
     setShownMonth(getMonth(Math.min(Date.UTC(nextYear, nextMonth), lastDay)));
   /** Converts a day of the shown month, from 1 to 31, to its timestamp. */
-  const toTimestamp = (day: number) => Date.UTC(year, month, day);
+  const toTimestamp = (day: number): DayTimestamp => Date.UTC(year, month, day);
 
   /** The first press selects a single day, and the second one completes the range. A third one starts a new selection. */
-  const selectDay = (day: number) => {
+  const selectDay = (day: DayTimestamp) => {
     const { start, end } = pressedDays ?? {};
     const completesRange = !birthdayDateMode && start !== undefined && end === undefined && start !== day;
     setPressedDays(completesRange ? { start: Math.min(start, day), end: Math.max(start, day) } : { start: day });
@@ -87,7 +86,7 @@ export function useDateRangePicker({
     }
     setOpen(false);
   };
-  // A birthday can only be confirmed while its month is shown: a player who has just changed the year hasn't selected a day yet.
+  // A birthday can only be confirmed while its month is shown. After changing the year, the player has to select a day.
   const isDayVisible = !yearIsOpen && days.start !== undefined && isSameMonth(getMonth(days.start), shownMonth);
 
   return {
@@ -128,22 +127,22 @@ const isRange = (days: Days): days is Required<Days> =>
   days.start !== undefined && days.end !== undefined && days.start < days.end;
 
 /** Returns the last day that can be selected: today, or for a birthday the same date 18 years ago. */
-function getLastDay(isBirthday: boolean) {
+function getLastDay(isBirthday: boolean): DayTimestamp {
   const now = new Date();
   return Date.UTC(now.getFullYear() - (isBirthday ? ADULT_AGE : 0), now.getMonth(), now.getDate());
 }
 
-/** Converts the local date of a time to the timestamp of its day. */
-const toDay = (date?: Date | null) =>
+/** Returns the day of a date in local time. */
+const toDay = (date?: Date | null): DayTimestamp | undefined =>
   date && !Number.isNaN(date.getTime()) ? Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) : undefined;
 
-function toDate(day?: number) {
+function toDate(day?: DayTimestamp) {
   if (day === undefined) return undefined;
   const date = new Date(day);
   return getDayMoment(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
 }
 
-function getMonth(day: number) {
+function getMonth(day: DayTimestamp) {
   const date = new Date(day);
   return { year: date.getUTCFullYear(), month: date.getUTCMonth() };
 }
@@ -152,4 +151,5 @@ type Month = ReturnType<typeof getMonth>;
 const isSameMonth = (a: Month, b: Month) => a.year === b.year && a.month === b.month;
 
 /** Returns the month of the selected days, or the last selectable one. */
-const getInitialMonth = ({ start, end }: Days, lastDay: number) => getMonth(Math.min(end ?? start ?? lastDay, lastDay));
+const getInitialMonth = ({ start, end }: Days, lastDay: DayTimestamp) =>
+  getMonth(Math.min(end ?? start ?? lastDay, lastDay));

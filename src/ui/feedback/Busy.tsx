@@ -7,13 +7,11 @@ interface BusyProps {
   children?: ReactNode;
 }
 
-/**
- * Disables and dims a form while it is being saved. The form's button shows the spinner. Code can focus the form
- * (`tabIndex`), so that the keyboard focus stays there when the focused element is removed. Without a role, screen readers
- * would then read out its whole content.
- */
+/** Disables and dims a form while it is being saved. The form's button shows the spinner. */
 export function Busy({ isBusy, style, children }: BusyProps) {
   return (
+    // `useFocusRecovery` focuses this view when its focused element is removed. The role keeps screen readers from reading
+    // out the whole form then.
     <View role="group" tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
       {children}
     </View>

@@ -3,7 +3,7 @@ import { logFailure } from '@/core/log';
 import { reportFailure } from '@/platform/crashReports';
 
 interface ErrorCatcherProps {
-  /** Resets the error when it changes. */
+  /** A new key resets the error. */
   resetKey?: string;
   /** Rendered after an error. Default: nothing. */
   renderFailure?: (retry: () => void) => ReactNode;
@@ -17,8 +17,8 @@ interface ErrorCatcherState {
 }
 
 /**
- * An error boundary without a look of its own: logs and reports the error, and renders what the caller wants instead.
- * For pages there is `ErrorBoundary`, which shows the error screen.
+ * An error boundary that logs and reports the error, and renders `renderFailure`. For pages, use `ErrorBoundary`, which
+ * shows the error screen.
  */
 export class ErrorCatcher extends Component<ErrorCatcherProps, ErrorCatcherState> {
   state: ErrorCatcherState = { resetKey: this.props.resetKey, failed: false };

@@ -12,8 +12,8 @@ export interface LoadedProps {
   /** Loads the content again. Called by "Try again" and when the network is back. */
   retry: () => void;
   /**
-   * Whether there is nothing to show yet. A placeholder then replaces the children. Otherwise these stay visible during a
-   * refetch, even if that fails.
+   * Whether there is nothing to show yet, so that a placeholder replaces the children. Content that was loaded earlier
+   * stays visible, even if a refetch fails.
    */
   hasNoContent?: boolean;
   /** Placeholder for a request that succeeded but returned nothing. */

@@ -22,7 +22,7 @@ export function Spinner({ ref, size = 's', style }: SpinnerProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  // Centres the small spinner. The larger one starts at the same height, so it extends further down.
+  // Centres the small spinner. The larger one extends further down.
   spinner: { position: 'absolute', top: '50%', left: 0, right: 0, marginTop: -20, pointerEvents: 'none' },
   spinner_size_s: { width: '100%', height: 40 },
   spinner_size_m: { width: '100%', height: 80 },

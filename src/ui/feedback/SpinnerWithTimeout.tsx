@@ -5,7 +5,7 @@ import { Spinner } from './Spinner';
 
 interface SpinnerWithTimeoutProps {
   retry: () => void;
-  /** Whether the web view has finished loading. This shortens the timeout, since it may have loaded an error page. */
+  /** Whether the web view has finished loading. The timeout is shorter then, since the page may be an error page. */
   isLoaded?: boolean;
   /** Style of the error message. */
   style?: StyleProp<ViewStyle>;

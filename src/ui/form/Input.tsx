@@ -91,7 +91,7 @@ export function Input({
           ref={input}
           editable={editable}
           aria-disabled={!editable}
-          // An object, since React Native's types lack this prop.
+          // Spread, since React Native's types lack this prop.
           {...{ 'aria-invalid': isInvalid }}
           underlineColorAndroid="transparent"
           keyboardAppearance="dark"

@@ -36,7 +36,7 @@ export function MultipleNumberInput({
     latest.current = next;
     setCells(next);
   };
-  /** Updates the cells and focuses one of them: the given one, or the last one if that is beyond the end. */
+  /** Updates the cells and focuses the cell at `focusedIndex`, or the last cell if the index is too high. */
   const changeCode = (next: string[], focusedIndex: number) => {
     updateCells(next);
     inputs.current[Math.min(focusedIndex, fieldsNumber - 1)]?.focus();
@@ -54,12 +54,12 @@ export function MultipleNumberInput({
     const characters = [...newText].filter((character) => (onlyNumber ? /\d/.test(character) : character.trim()));
     if (!characters.length) return;
     const cells = latest.current;
-    // A complete code has been submitted already, so further typing starts a new one and clears the cells after it.
+    // A complete code was already submitted, so typing in a cell starts a new code and clears the cells to its right.
     const isComplete = cells.every(Boolean);
     const remaining = isComplete ? cells.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : cells;
     changeCode(replaceCells(remaining, index, characters), index + characters.length);
   };
-  /** Handles a key that equals the cell's character. The text stays the same then, so `onChangeText` isn't called. */
+  /** Handles typing the character that the cell already has. `onChangeText` may not be called for an unchanged text. */
   const handleSameKey = (index: number, key: string) => {
     const before = latest.current;
     if (key !== before[index]) return;

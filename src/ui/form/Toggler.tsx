@@ -30,7 +30,7 @@ export function Toggler({
 }: TogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
   const duration = useReducedMotion() ? 1 : 160;
-  // The animation leads from the initial state to the other one, so that nothing moves on mount.
+  // The animation starts at the initial state, so that nothing moves on mount. With `forward: false` it returns there.
   const [initialCheck] = useState(isCheck);
   const [from, to] = initialCheck ? [on, off] : [off, on];
   const motion = { duration, forward: isCheck !== initialCheck };

@@ -25,7 +25,7 @@ export function ValidatedCheckbox({ style, containerStyle, ...props }: Validated
           id={field.name}
           ref={field.ref}
           checked={field.value === true}
-          // By default the field is required, without a message. That error prevents submitting, but doesn't mark the box.
+          // An error without a message, such as that of the default rule, prevents submitting but doesn't mark the box.
           invalid={isInvalid && Boolean(error?.message)}
           onChange={(checked) => field.onChange(checked)}
           onBlur={field.onBlur}

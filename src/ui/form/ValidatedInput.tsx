@@ -34,7 +34,7 @@ export function ValidatedInput({
   const [typed, setTyped] = useState<{ text: string; value: unknown }>();
   const textProps = bindText(field, controlProps, {
     toValue: transformOutput ?? format,
-    // Shows the typed text only while the form has the value made from it. Other code may have set a new value.
+    // If other code has set a new value in the form, that value replaces the typed text.
     toText: (value) => (typed && typed.value === value ? typed.text : format(transformInput(value))),
   });
   const caret = useCaret(textProps.value, format);

@@ -40,37 +40,36 @@ export function ValidatedSearchInput({
   const occupations = useSelector(getInitDataOccupationListSelector);
   const options = optionsExternal ?? occupations ?? {};
 
-  /**
-   * The part of the typed text that the form's value doesn't contain. Until the text matches an option, that value is
-   * empty, so this is the whole text. After that, it is only the spaces that some keyboards add.
-   */
-  const [extraText, setExtraText] = useState('');
-  const isNoOption = extraText.trim() !== '';
-  // If the form has a value although the text is no option, other code has set it since. It replaces the text.
-  const text: string = isNoOption && field.value ? field.value : `${field.value ?? ''}${extraText}`;
+  const value: string = field.value ?? '';
+  /** The typed text, and the form's value for it: the matching option or an empty string. */
+  const [typed, setTyped] = useState({ text: '', value: '' });
+  // If other code has set a new value in the form, that value replaces the typed text.
+  const text = typed.value === value ? typed.text : value;
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSE_DELAY);
   const closeLater = () => closing.call(() => setOpen(false));
 
   const handleText = (text: string) => {
     const allOptions = Object.values(options).flat();
-    const typed = text.trimEnd().toLowerCase();
-    const match = allOptions.length ? allOptions.find((option) => option.toLowerCase() === typed) : text;
-    setExtraText(match ? text.slice(match.length) : text);
+    // Keyboards add a space after a suggested word.
+    const query = text.trimEnd().toLowerCase();
+    const match = allOptions.length ? (allOptions.find((option) => option.toLowerCase() === query) ?? '') : text;
+    // Adopts the option's capital letters.
+    setTyped({ text: match + text.slice(match.length), value: match });
     setOpen(text !== '');
-    field.onChange(match ?? '');
+    field.onChange(match);
     controlProps.onChangeText?.(text);
   };
   const selectOption = (option: string) => {
-    setExtraText('');
+    setTyped({ text: option, value: option });
     setOpen(false);
     setValue(field.name, option, { shouldValidate: true, shouldDirty: true });
-    // Validation ends later, so the old error would stay for a moment.
+    // Validation is asynchronous, so the old error would stay for a moment.
     clearErrors(field.name);
   };
 
-  // For a text that is no option, the form's value is empty. The rules would only report that it is missing.
-  const needsOption = isNoOption && error?.type !== SERVER_ERROR;
+  // For a text that matches no option, the rules would only report that the value is missing.
+  const needsOption = text.trim() !== '' && !value && error?.type !== SERVER_ERROR;
   const shownError = error && needsOption ? { ...error, message: t('Please choose one from the list') } : error;
   const isValid = hasRules && !error && text !== '';
   const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);
@@ -98,8 +97,8 @@ export function ValidatedSearchInput({
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />
       {/*
-        The list stays open while an option has the keyboard focus. When it closes, this view takes the focus, and screen
-        readers read the selected option, which is its label.
+        The list stays open while an option has the keyboard focus. When it closes, `useFocusRecovery` focuses this view, so
+        that screen readers read its label, the selected option.
       */}
       <View
         role="group"

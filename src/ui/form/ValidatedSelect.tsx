@@ -7,7 +7,7 @@ interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
   /**
-   * Whether the form stores the option's label (default) or its value. Only with "value" does the select also show options
+   * Whether the form stores the option's label (default) or its value. With "value", the select also shows an option
    * that other code has set in the form.
    */
   stores?: 'label' | 'value';

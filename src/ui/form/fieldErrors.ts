@@ -4,15 +4,13 @@ import { useFormContext } from 'react-hook-form';
 /** Type of errors reported by the server. They stay until the field changes. */
 export const SERVER_ERROR = 'server';
 
-/** Key in the `types` of an error, which marks it as already shown at another field. */
+/** Marks an error whose text another field already shows. Set as a key in the error's `types`. */
 export const REPEATED_ERROR = 'repeated';
 
-/** Number of mounted controls by field, for each form. The form itself also knows fields that aren't on the screen. */
+/** Number of mounted controls by field name, for each form. `useForm` also knows fields that aren't on the screen. */
 const renderedFields = new WeakMap<object, Map<string, number>>();
 
-/**
- * Registers a control that shows its field's errors. Otherwise the server's errors for the field appear as a notice.
- */
+/** Registers a control that shows its field's errors. The server's errors for other fields appear as a notice. */
 export function useRenderedField(name: string) {
   const { control } = useFormContext();
   useEffect(() => {

@@ -41,7 +41,7 @@ export const isNickName = createValidator((value) => /^[\w@!.\u2E80-\u2FD5\u3400
   invalidMainName: () => i18n.t('No special symbols and digits allowed'),
 });
 
-// A player who types "+" before a complete number gets "++".
+// Accepts "++", since players may type a "+" before a number that already has one.
 export const isPhone = createValidator(
   (value) => /^\+[1-9]\d{6,14}$/.test(value.replace('++', '+').replaceAll(' ', '')),
   {
@@ -127,7 +127,7 @@ const CURP_STATES =
 export const isValidCurpSymbols = createValidator(
   (value) => {
     const [, year, month, day, state = ''] = CURP.exec(value.toUpperCase()) ?? [];
-    // The year has two digits. The century makes no difference, since it only decides about 29 February 1900.
+    // The century isn't known. It only matters for 29 February, which existed in 2000 but not in 1900.
     const date = { year: 2000 + Number(year), month: Number(month), day: Number(day) };
     return CURP_STATES.includes(state) && isRealDate(date);
   },
@@ -140,7 +140,7 @@ interface CalendarDate {
   day: number;
 }
 
-/** Parses "DD/MM/YYYY", also before other text. `Date.parse` would accept invalid days on some JavaScript engines. */
+/** Parses a text that starts with "DD/MM/YYYY". On some JavaScript engines, `Date.parse` would accept invalid days. */
 function readDate(value: string): CalendarDate | undefined {
   if (!isDate(value)) return undefined;
   const [day = '', month = '', year = ''] = value.split('/').map((part) => part.trim());

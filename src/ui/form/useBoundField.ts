@@ -39,9 +39,9 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { name, validateOptions = required, defaultValue, style, showAllErrors, errorStyle, ...controlProps } = props;
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
-  // `FieldFrame` shows the field's errors.
+  // The control shows the server's errors, so that they need no notice.
   useRenderedField(name);
-  // Errors of the server have to stay until the field changes. `field.onBlur` would validate the rules and remove them.
+  // The server's errors stay until the field changes. `field.onBlur` would remove them, since it validates the rules.
   const { getFieldState, clearErrors } = useFormContext();
   const hasServerError = () => getFieldState(name).error?.type === SERVER_ERROR;
   const hasRules = Boolean(validateOptions);

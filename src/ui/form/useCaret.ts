@@ -21,7 +21,7 @@ export function useCaret(text: string, format: (text: string) => string) {
     /** Call this with the field's new text after each change. */
     handleChange(typed: string) {
       if (format(typed) === typed) return;
-      // An edit leaves the characters after the caret as they are, so their number gives the caret's new position.
+      // An edit doesn't change the characters after the caret, so the caret's distance from the end stays the same.
       const charactersAfter = text.length - (caret.current ?? text.length);
       const typedBefore = typed.slice(0, Math.max(0, typed.length - charactersAfter));
       const position = format(typedBefore).length;

@@ -31,7 +31,7 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
   const themed = useStylesTheme(getStylesTheme);
   const placedRows = placeCells(rows);
   const columns = measureColumns(placedRows.flat());
-  /** Returns the style that makes a view as wide as the columns from `start` up to `end`, by default the last one. */
+  /** Returns the style that makes a view as wide as the columns from `start` up to, but not including, `end`. */
   const getWidthStyle = (start: number, end?: number): ViewStyle => {
     const spanned = columns.slice(start, end);
     return { flexBasis: sum(spanned.map(({ width }) => width)), flexGrow: sum(spanned.map(({ share }) => share)) };

@@ -103,7 +103,7 @@ export function ServerHtml({
   );
 }
 
-/** Adds a line height that suits the font size. */
+/** Replaces a font size by the closest step of the type scale, which has a line height. */
 const withLineHeight = (style: TextStyle = {}) =>
   style.fontSize && !style.lineHeight ? { ...style, ...findNearestStep(style.fontSize) } : style;
 
@@ -113,7 +113,7 @@ function Stack({ nodes, inherited }: GroupProps) {
     const Group = groupComponents[flow];
     return (
       <Fragment key={id}>
-        {/* The column has a gap between its children, so an empty one doubles the gap above a heading. */}
+        {/* The column has a gap between its children, so an empty view doubles the gap above a heading. */}
         {index > 0 && getElements(nodes).some(({ tag }) => getHeadingLevel(tag)) && <View />}
         <Group nodes={nodes} inherited={inherited} />
       </Fragment>
@@ -159,7 +159,7 @@ function InlineElement({ element }: { element: HtmlElement }) {
   );
 }
 
-/** Renders pictures in a row. Elements that contain only pictures, such as a link, are part of it. */
+/** Renders pictures in a row. Elements that contain only pictures, such as a link, are in the same row. */
 function Pictures({ nodes, inherited }: GroupProps) {
   const { font, inherit, openLink } = useContext(HtmlContext);
   const { href, style } = inherited;

@@ -101,7 +101,7 @@ export function isEmpty(node: HtmlNode): boolean {
   return 'text' in node ? !node.text : !tagsWithoutContent.has(node.tag) && node.children.every(isEmpty);
 }
 
-/** Groups adjacent nodes of the same flow. Empty nodes are left out. */
+/** Groups adjacent nodes of the same flow, such as a row of pictures. Empty nodes are left out. */
 export function groupByFlow(nodes: HtmlNode[]) {
   const groups: { id: number; flow: Flow; nodes: HtmlNode[] }[] = [];
   let startsNewGroup = true;
@@ -118,7 +118,7 @@ export function groupByFlow(nodes: HtmlNode[]) {
   return groups;
 }
 
-/** Returns the flow of a node. An inline element has the flow of its content, or is a block if that is mixed. */
+/** Returns the flow of a node. An inline element has the flow of its content, or "block" for mixed content. */
 function getFlow(node: HtmlNode): Flow {
   if ('text' in node) return 'text';
   const flow = tags.get(node.tag);

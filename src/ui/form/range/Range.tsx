@@ -97,8 +97,8 @@ export function Range({
   const handleTap = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     if (!drag.current) return;
     const distance = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
-    // With a longer distance it wasn't a tap: the touch has dragged a thumb or scrolled the page.
-    if (distance > DRAG_THRESHOLD) return;
+    const isTap = distance <= DRAG_THRESHOLD;
+    if (!isTap) return;
     moveTo(locationX);
     endDrag();
   };
@@ -128,7 +128,7 @@ export function Range({
         onEnd={endDrag}
         style={[stylesBase.area, verticalScrollOnly]}
       >
-        {/* Receives each touch first and selects the nearest thumb. Then a tap moves it, or `DragArea` drags it. */}
+        {/* Every touch first selects the nearest thumb here. A tap then moves the thumb at once, `DragArea` drags it. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
@@ -156,7 +156,7 @@ export function Range({
   );
 }
 
-/** In a browser, leaves only vertical gestures to scrolling. */
+/** Browsers handle vertical gestures, which scroll the page. All others are left to the slider. */
 const verticalScrollOnly = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({

@@ -15,7 +15,7 @@ export function RangeItems({ items, bounds }: RangeItemsProps) {
         const isEnd = position === 0 || position === lastPosition;
         const isSelected = index >= bounds[0] && index <= bounds[1];
         return (
-          // Inner names are twice as wide as the outer ones, which centres them below their step.
+          // Inner columns are twice as wide as the outer ones, so that each inner name is centred below its step.
           <View key={index} style={isEnd ? stylesBase.end : stylesBase.inner}>
             <Typography
               size="xs"
