@@ -45,7 +45,7 @@ export function usePromotionsWidgetsGetData() {
     isPromotionsLoaded:
       isListLoaded(widgetsStatus, promotionsWidget.length + promotionsSportWidget.length) &&
       isListLoaded(questsStatus, promotionsSportQuest.length),
-    /** For `Loaded`, which ignores the status once `isPromotionsLoaded` is true. So the status is never "fulfilled". */
+    /** Status and retry to show until `isPromotionsLoaded` is true. */
     request: {
       status: failedRequests.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
       retry: () => {

@@ -6,7 +6,7 @@ import { inBackground } from '@/core/queries/backgroundFetch';
 
 /** Time that the server needs to start the next round, in ms. The first refetch waits for it. */
 const START_DELAY = 1000;
-/** Delay before the first retry, in ms. Doubles with each retry, since a phone whose clock is fast may need many. */
+/** Delay before the first retry, in ms. Doubles with each retry. */
 const RETRY_DELAY = 10_000;
 const MAX_RETRY_DELAY = 300_000;
 /** Longest delay that `setTimeout` supports, in ms. */
@@ -45,7 +45,7 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     };
 
     const timeLeft = nextStateCounter - Date.now();
-    // If the change is already due, the screen's own fetch was the first attempt, so this is a retry.
+    // If the change is already due, the screen has just fetched the competition, so the next fetch is a retry.
     schedule(timeLeft > 0 ? timeLeft + START_DELAY : RETRY_DELAY);
     return () => clearTimeout(timer);
   }, [nextStateCounter, currentState]);

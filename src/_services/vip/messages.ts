@@ -10,7 +10,7 @@ export function useVipMessages() {
     playerPerksDescription: t('Player Perks description'),
     statusBonuses: t('Status Bonuses'),
     current: t('Current'),
-    // Has its own key: on buttons "Next" may need another translation.
+    // Separate from the key "Next" of buttons, which may need another translation.
     next: t(['Next_status', 'Next']),
     rebateFrequency: t('Rebate Frequency'),
     cashbackFrequency: t('Cashback Frequency'),

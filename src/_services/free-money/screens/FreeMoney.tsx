@@ -11,7 +11,7 @@ import type { FreeMoneyWidget } from '../types';
 /** Free-money section of the promotions page. */
 export function FreeMoney() {
   const { freeMoneyWidgets, isFreeMoneyLoaded } = useFreeMoneyGetData();
-  // The page shows this section only if it has promotions, so an empty list means that they are still loading.
+  // `CasinoPromoPage` hides empty sections, so an empty list is still loading.
   if (!isFreeMoneyLoaded || !freeMoneyWidgets.length) return <Preloader />;
   return <View>{freeMoneyWidgets.map(renderCard)}</View>;
 }

@@ -5,9 +5,8 @@ import { useGiftRequests } from './useGiftRequests';
 import { useReturnToCashier } from './useGoToCashier';
 
 /**
- * Handlers for a cash bonus, in its details modal and in `GiftAntiLooserCard`. If the bonus needs a deposit,
- * `onActivate` puts it into the deposit cart and opens the cashier, unless the player is already there (`stayOnPage`).
- * `customActivate` replaces the activation.
+ * Handlers for a cash bonus. If the bonus needs a deposit, `onActivate` puts it into the deposit cart and opens the
+ * cashier, unless `stayOnPage` is set. `customActivate` replaces the activation.
  */
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);

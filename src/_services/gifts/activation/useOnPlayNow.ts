@@ -6,8 +6,8 @@ import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
 /**
- * Returns a function that starts the gift's game. If there are several games, it opens a modal to choose one. `onTop`
- * keeps the current modal open below it.
+ * Returns a function that starts the gift's game. If there are several games, it opens a modal to choose one, with
+ * `onTop` on top of the current modal.
  */
 export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, { onTop = false } = {}) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);

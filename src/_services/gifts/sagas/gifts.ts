@@ -121,7 +121,7 @@ function* getLastSection() {
 
 /**
  * Sends a request that changes a gift. If the response is lost, the list of gifts shows whether the change was made.
- * Until that is known, the `undo` action reverts the local state.
+ * While the outcome is unknown, the `undo` action reverts the local state.
  */
 function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
   function* verify() {

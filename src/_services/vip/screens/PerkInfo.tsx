@@ -56,11 +56,12 @@ export function PerkInfo({ id }: ModalProps) {
   );
 }
 
-/** Fetches how the status was calculated. `getUserInfoStatus` is the record from the server, not a function. */
+/** Fetches how the status was calculated. */
 export function usePerkInfoModal() {
-  const { status: getUserInfoStatus, requestStatus } = useSelector(getUserInfoStatusState);
+  const { status: info, requestStatus } = useSelector(getUserInfoStatusState);
   const request = useFetch(requestStatus, getUserInfoStatusAction());
-  return { getUserInfoStatus, request };
+  // Despite its name, `getUserInfoStatus` is a record.
+  return { getUserInfoStatus: info, request };
 }
 
 const arrows = {

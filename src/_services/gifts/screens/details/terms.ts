@@ -14,7 +14,7 @@ export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wordin
   const { wager_schema } = bonus ?? gift.wagering_setting;
   const terms: Terms = {
     needsDeposit: gift.deposit > 0,
-    isBonus: Boolean(bonus),
+    isActivated: Boolean(bonus),
     isPercentage: amount_type === 'percentage',
     isDelayed: wager_schema === 'delayed_bonus',
     hasFixedPercent: tiers.some(({ max_bet_type }) => max_bet_type === 'fixed_percent'),
@@ -26,7 +26,7 @@ export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wordin
 
 /** Properties of the gift and of all its tiers together. */
 type Terms = Record<
-  'needsDeposit' | 'isBonus' | 'isPercentage' | 'isDelayed' | 'hasFixedPercent' | 'hasPenalty' | 'hasPurge',
+  'needsDeposit' | 'isActivated' | 'isPercentage' | 'isDelayed' | 'hasFixedPercent' | 'hasPenalty' | 'hasPurge',
   boolean
 >;
 
@@ -48,11 +48,11 @@ function describeTier(tier: DepositTier, terms: Terms, wording: Wording): Row[] 
 
 function describeBonus(
   { bonus, bonus_amount }: DepositTier,
-  { isPercentage, isBonus }: Terms,
+  { isPercentage, isActivated }: Terms,
   { formatAmount }: Wording,
 ) {
   if (isPercentage) return `${bonus} %`;
-  return formatAmount(isBonus ? bonus_amount : bonus * 100);
+  return formatAmount(isActivated ? bonus_amount : bonus * 100);
 }
 
 /** Maximum withdrawal from the bonus. */
