@@ -1,6 +1,6 @@
 import { EGameActionTypes } from '@/_services/games/play';
 import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
-import type { ContestEvent, ContestLeaderboardPage } from './lateRecords';
+import type { ContestEvent, ContestLeaderboardPage } from './lazyRecords';
 import type { Contest, ContestStatusUpdate } from './types';
 
 export enum EContestDetailsActionTypes {

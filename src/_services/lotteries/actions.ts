@@ -1,5 +1,5 @@
 import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
-import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './lateRecords';
+import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './lazyRecords';
 import type { Lottery, LotteryTickets } from './types';
 
 export enum ELotteryDetailsActionTypes {

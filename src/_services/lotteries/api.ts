@@ -2,7 +2,7 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address, encodePath } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { lotteryBoard, lotteryTickets } from './lateRecords';
+import { lotteryBoard, lotteryTickets } from './lazyRecords';
 import { parseLotteryLeaderboard, parseLotteryTickets } from './parsers';
 import { serverLottery } from './records';
 

@@ -1,5 +1,5 @@
 import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
-import type { SportQuestProgressEvent } from './lateRecords';
+import type { SportQuestProgressEvent } from './lazyRecords';
 import type { PromotionsWidget, SportQuest } from './types';
 
 export enum EPromotionsActionTypes {

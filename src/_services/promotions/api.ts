@@ -1,6 +1,6 @@
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { serverQuest } from './lateRecords';
+import { serverQuest } from './lazyRecords';
 import { serverWidget } from './records';
 
 /** Promotional widgets and sport quests. */

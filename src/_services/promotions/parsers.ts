@@ -1,6 +1,6 @@
 import { parseImage, parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { ServerSportQuest } from './lateRecords';
+import type { ServerSportQuest } from './lazyRecords';
 import type { ServerPromotionsWidget } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
 

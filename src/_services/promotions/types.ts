@@ -1,7 +1,7 @@
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EAllPromoType } from './enums';
-import type { ServerSportQuest } from './lateRecords';
+import type { ServerSportQuest } from './lazyRecords';
 import type { CompetitionState, ServerPromotionsWidget } from './records';
 
 export interface PromotionsWidget

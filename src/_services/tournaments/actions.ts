@@ -5,7 +5,7 @@ import type {
   TournamentLeaderboardEvent,
   TournamentPrizeFundEvent,
   TournamentTriggerEvent,
-} from './lateRecords';
+} from './lazyRecords';
 import type { GameTournament, Tournament, TournamentPrize, TournamentSubscription } from './types';
 
 export enum ETournamentsActionTypes {

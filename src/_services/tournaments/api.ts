@@ -2,7 +2,7 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { tournamentBoard } from './lateRecords';
+import { tournamentBoard } from './lazyRecords';
 import { parseLeadBoardByTournamentSlug } from './parsers';
 import { serverTournament } from './records';
 

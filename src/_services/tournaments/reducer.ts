@@ -10,7 +10,7 @@ import {
   updateTournamentPrize,
   updateWSTournamentTrigger,
 } from './actions';
-import type { TournamentLeaderboard } from './lateRecords';
+import type { TournamentLeaderboard } from './lazyRecords';
 import type { Tournament, TournamentsState } from './types';
 
 const initialState: TournamentsState = {

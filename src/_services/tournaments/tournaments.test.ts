@@ -7,7 +7,7 @@ import {
   setTournamentsByGamesSlugs,
   updateWSTournamentLeaderboard,
 } from './actions';
-import type { TournamentLeaderboardEntry } from './lateRecords';
+import type { TournamentLeaderboardEntry } from './lazyRecords';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';

@@ -4,7 +4,7 @@ import type { PreviousRounds } from '@/_services/promotions/records';
 import type { Competition } from '@/_services/promotions/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './lateRecords';
+import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './lazyRecords';
 import type { TournamentUserStatus } from './records';
 
 /** One round of a tournament. Amounts are in hundredths, except for `bankDelta`. */

@@ -1,7 +1,7 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './lateRecords';
+import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
 import type { UserRecord } from './records';
 import type { CustomColors, LoggedUser, TermsData } from './types';
 

@@ -1,5 +1,5 @@
 import { ActionRequiredException, ServerErrorException } from '@/core/http/exceptions';
-import { accountErrors } from './lateRecords';
+import { accountErrors } from './lazyRecords';
 
 export class ConfirmEmailWithEnterCodeException extends ActionRequiredException {
   constructor(

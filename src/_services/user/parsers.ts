@@ -2,7 +2,7 @@ import { parseServerDate } from '@/core/date/serverDate';
 import type { Read } from '@/core/http/readers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { PopupRecord } from '@/system/modals/system';
-import type { serverTerms, UserBalance, UserNotification } from './lateRecords';
+import type { serverTerms, UserBalance, UserNotification } from './lazyRecords';
 import type { RunningBonus, UserChange, UserRecord } from './records';
 import { EPhoneConfirmation } from './records';
 import type { LoggedUser, TermsData } from './types';

@@ -9,7 +9,7 @@ import {
   setUserUpdateData,
   wsUserBalance,
 } from './actions';
-import type { UserBalance } from './lateRecords';
+import type { UserBalance } from './lazyRecords';
 import { updateUserLimitsFieldsAction } from './limits';
 import { parseUser } from './parsers';
 import type { UserRecord } from './records';

@@ -9,7 +9,7 @@ import {
   updateUserStatusAction,
   wsUserBalance,
 } from './actions';
-import type { UserNotification, UserStatus } from './lateRecords';
+import type { UserNotification, UserStatus } from './lazyRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 

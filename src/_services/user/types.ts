@@ -1,6 +1,6 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { UserInfoStatus, UserNotification, UserStatuses } from './lateRecords';
+import type { UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
 import type { CasinoLimits, CasinoStatus, PhoneEntry, RunningBonus, UserRecord } from './records';
 
 /** The signed-in player: the server's record with derived fields. */

@@ -23,7 +23,7 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '@/_services/user/actions';
-import { currentUserStatus, userBalance, userNotification } from '@/_services/user/lateRecords';
+import { currentUserStatus, userBalance, userNotification } from '@/_services/user/lazyRecords';
 import { parseUserFields } from '@/_services/user/parsers';
 import { userChange } from '@/_services/user/records';
 import { wsUpdateExchangeRatesAction } from '@/core/exchange-rates/actions';

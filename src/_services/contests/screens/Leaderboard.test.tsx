@@ -4,7 +4,7 @@ import { promotions } from '@/_services/promotions/reducer';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { setContests, updateWSContestQualified } from '../actions';
-import type { ContestLeaderboardEntry } from '../lateRecords';
+import type { ContestLeaderboardEntry } from '../lazyRecords';
 import { contestDetails } from '../reducer';
 import { contestsSaga } from '../sagas';
 import type { Contest } from '../types';

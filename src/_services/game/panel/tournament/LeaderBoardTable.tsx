@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import type { TournamentLeaderboardEntry } from '@/_services/tournaments/lateRecords';
+import type { TournamentLeaderboardEntry } from '@/_services/tournaments/lazyRecords';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { TruncatedText } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
-import type { TournamentLeaderboardEntry } from '../../lateRecords';
+import type { TournamentLeaderboardEntry } from '../../lazyRecords';
 import type { BoardColumn } from './boards';
 
 interface TournamentTableCellProps {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { TournamentLeaderboardEntry } from '../../lateRecords';
+import type { TournamentLeaderboardEntry } from '../../lazyRecords';
 
 export function useTournamentTableMessages() {
   const { t } = useTranslation();

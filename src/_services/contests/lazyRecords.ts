@@ -1,4 +1,4 @@
-import { boardPage, boardRowFields } from '@/_services/promotions/lateRecords';
+import { boardPage, boardRowFields } from '@/_services/promotions/lazyRecords';
 import { unlessEmpty } from '@/_services/promotions/records';
 import { list, type Read, record, required, text, unchecked } from '@/core/http/readers';
 import type { ByLang } from '@/core/media/types';

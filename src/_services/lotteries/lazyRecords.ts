@@ -1,4 +1,4 @@
-import { boardPage, boardRowFields } from '@/_services/promotions/lateRecords';
+import { boardPage, boardRowFields } from '@/_services/promotions/lazyRecords';
 import { list, number, type Read, record, text } from '@/core/http/readers';
 
 // Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.

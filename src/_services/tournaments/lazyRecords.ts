@@ -1,4 +1,4 @@
-import { boardPage, boardRowFields } from '@/_services/promotions/lateRecords';
+import { boardPage, boardRowFields } from '@/_services/promotions/lazyRecords';
 import { byKey, list, number, type Read, record, text, unchecked } from '@/core/http/readers';
 import { trigger } from './records';
 
