@@ -6,8 +6,8 @@ import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
 /**
- * Returns a function that starts the gift's game. If there are several games, it opens a modal to choose one, with
- * `onTop` on top of the current modal.
+ * Returns a function that starts the gift's game, or opens a modal with its games if there are several. `onTop` opens
+ * that modal on top of the current one.
  */
 export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, { onTop = false } = {}) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);

@@ -21,7 +21,7 @@ export function useBonusHistory() {
   const [pageNum, setPageNum] = useState(1);
   const today = useToday();
   const [selectedRange, setSelectedRange] = useState<readonly [Dayjs, Dayjs]>();
-  // Ends with the day, so that it includes bonuses that start while the page is open.
+  // The default range ends with the day, so that it includes bonuses that start while the page is open.
   const dateRange = selectedRange ?? [dayjs(today).subtract(1, 'month'), dayjs(today).endOf('day')];
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
   const activeIds = useSelector(getActiveBonusesSelector)

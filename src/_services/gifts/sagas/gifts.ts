@@ -93,14 +93,14 @@ function* getUserGifts() {
   }
 }
 
-/** Removes each gift when it expires, then fetches the list again, since the phone's clock may be ahead. */
+/** Removes each gift when it expires. If the phone's clock is ahead, the refetch restores the gift. */
 function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
   const deadlines = gifts.map((gift) => ({ giftId: gift.id, end: getDeadline(gift) ?? 0 }));
   const upcoming = deadlines.filter(({ end }) => end > Date.now()).sort((a, b) => a.end - b.end);
   for (const { giftId, end } of upcoming) {
     yield* sleep(end - Date.now());
     yield* put(removeGiftAction(giftId));
-    // This delay ensures that the gift doesn't reappear if the phone's clock is only slightly ahead.
+    // Without this delay, the gift would reappear if the clock is only slightly ahead.
     yield* delay(1000);
     yield* put(refreshGiftsAction());
   }

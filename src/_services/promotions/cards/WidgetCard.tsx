@@ -82,6 +82,6 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360 },
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
-  // The picture is at least 152 high, and cards in a list are 256 high.
+  // Height of cards in lists (256) minus that of the picture (152).
   content: { minHeight: 104 },
 });
