@@ -17,8 +17,8 @@ import { Gallery, isGalleryPage } from './Gallery';
  * `/console/gallery/#Buttons`. It isn't part of the app.
  */
 async function start() {
-  // Modules read the server's address when they load, so they are imported after `setApiUrl`. `G` comes first, since the
-  // store reads it.
+  // Modules read the server's address when they load, so they are imported after `setApiUrl`. `G` comes first, since
+  // the store reads it.
   setApiUrl(localServer);
   await import('@/core/global/G');
   const { default: store } = await import('@/app/store');

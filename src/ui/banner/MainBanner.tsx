@@ -92,7 +92,7 @@ export function MainBanner({
 
 /** Minimum width of a banner on a wide screen, and maximum width of its caption. */
 const CONTENT_WIDTH = 344;
-/** Space on both sides of a banner together. */
+/** Left and right margin of a banner together. */
 const MARGINS = 16;
 
 const stylesBase = StyleSheet.create({

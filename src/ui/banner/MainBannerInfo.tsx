@@ -10,7 +10,7 @@ export interface MainBannerInfoProps {
   descriptionTitle?: ReactNode;
   descriptionSubtitle?: string;
   countdownTitle?: string;
-  /** End of the countdown, as a timestamp in ms. Defaults to a time in the past. */
+  /** End of the countdown, as a timestamp in ms. By default the countdown has already ended. */
   countdownTotalTime?: number;
   countdownOnComplete?: () => void;
   /** Remaining time from which the countdown turns red, in ms. */

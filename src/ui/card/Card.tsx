@@ -10,8 +10,8 @@ export interface CardProps extends ViewProps {
 }
 
 /**
- * The frame of all cards. Both views have the shadow style: iOS needs it on the outer one, which doesn't clip, and Android
- * on the inner one, which has a background.
+ * The frame of all cards. Both views have the shadow style: iOS needs it on the outer view, which doesn't clip, and
+ * Android on the inner view, which has a background.
  */
 export function Card({ hasShadow = false, style, styleInner, children, ...rest }: CardProps) {
   const themed = useStylesTheme(getStylesTheme);

@@ -27,7 +27,7 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   );
 }
 
-/** Returns the width of a text in Latin letters. East Asian characters are twice as wide. */
+/** Returns the number of letters in a text. East Asian characters count twice, since they are wider. */
 const getTextWidth = (text: string) => [...text].reduce((sum, character) => sum + (character > '\u2e80' ? 2 : 1), 0);
 
 const stylesBase = StyleSheet.create({

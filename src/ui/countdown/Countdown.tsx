@@ -11,7 +11,7 @@ export interface CountdownProps {
   /** Remaining time from which the numbers are red, in ms. */
   isExpired?: number;
   onComplete?: () => void;
-  /** Calls `onComplete` a minute late. */
+  /** Calls `onComplete` a minute late, so that the server has the next event ready. */
   debounce?: boolean;
   /** Shows `ttl` instead of counting down. */
   freezed?: boolean;

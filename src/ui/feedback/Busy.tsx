@@ -10,8 +10,8 @@ interface BusyProps {
 /** Disables and dims a form while it is being saved. The form's button shows the spinner. */
 export function Busy({ isBusy, style, children }: BusyProps) {
   return (
-    // `useFocusRecovery` focuses this view when its focused element is removed. The role keeps screen readers from reading
-    // out the whole form then.
+    // `useFocusRecovery` focuses this view when its focused element is removed. The role then keeps screen readers from
+    // reading out the whole form.
     <View role="group" tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
       {children}
     </View>

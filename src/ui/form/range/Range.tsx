@@ -60,7 +60,7 @@ export function Range({
 }: RangeProps) {
   const themed = useStylesTheme(getStylesTheme);
   const clamp = (value: number) => Math.min(max, Math.max(min, Math.round(value)));
-  // Joined to a string, so that a new array with the same values changes nothing.
+  // Joined to a string, since `useSyncedState` would reset the bounds for every new array.
   const joinedDefaults = [defaultValues[0] ?? min, defaultValues.at(-1) ?? max].map(clamp).join(' ');
   const [joinedBounds, setJoinedBounds] = useSyncedState(joinedDefaults);
   const bounds = joinedBounds.split(' ').map(Number) as unknown as Bounds;
@@ -128,7 +128,7 @@ export function Range({
         onEnd={endDrag}
         style={[stylesBase.area, verticalScrollOnly]}
       >
-        {/* Every touch first selects the nearest thumb here. A tap then moves the thumb at once, `DragArea` drags it. */}
+        {/* Each touch first selects the nearest thumb here. A tap then moves the thumb at once, `DragArea` drags it. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
