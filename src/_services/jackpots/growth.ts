@@ -14,13 +14,10 @@ export interface Growth {
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at a time in ms. Platform rule: it starts to grow one period later than a prize fund. */
+/** Returns a jackpot's amount at a time in ms. Unlike with prize funds, the first period adds nothing. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
-/**
- * Returns a prize fund's amount at a time in ms. It never decreases: if the server sends a smaller amount, it continues to
- * grow from the one that was shown. All cards of a fund show the same amount, computed from the latest response.
- */
+/** Returns a prize fund's amount at a time in ms. If the server sends less than is shown, the shown amount grows on. */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
   if (!stored || stored.receivedAt < latest.receivedAt) {

@@ -16,10 +16,7 @@ export function* jackpotsSaga() {
   yield* takeEach([currencyChanged, eventsMissed], refetchForCards, { survivesPlayerChange: true });
 }
 
-/**
- * Refetches the jackpots for game cards, which show them without fetching them. Not needed while a screen is mounted that
- * fetches the jackpots itself.
- */
+/** Game cards show loaded jackpots without fetching them. So this saga refetches them, unless a mounted screen does. */
 function* refetchForCards() {
   const isLoaded = (yield* select(getJackpotsReceivedAt)) > 0;
   if (isLoaded && !isQueryActive(getJackpots())) yield* put(getJackpots());

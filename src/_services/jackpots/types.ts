@@ -2,7 +2,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { JackpotEntry, JackpotTotal, JackpotWidgetGroup } from './records';
 
 export interface JackpotsState {
-  /** Set before the first response, too, so that its card shows a spinner. Undefined if the server sends no total. */
+  /** The initial value has a card with a spinner. Undefined if the server sends no total. */
   jackpotTotal?: JackpotTotal;
   /** Jackpots by id. Undefined until they are loaded. */
   jackpots?: Record<string, JackpotEntry>;

@@ -16,7 +16,7 @@ type Request = Pick<LoadedProps, 'status' | 'retry'>;
 interface LobbyBlocksProps {
   widgetsList: PageWidget[];
   categories?: GameCategory[];
-  /** Games by category. Loaded rows stay visible during a refetch. */
+  /** Games by category. */
   rows: Record<string, (CasinoGame | LiveDealersGame)[]>;
   gamesRequest: Request;
   promoRows: JoinedPromoRows;
@@ -66,7 +66,7 @@ export function LobbyBlocks({
     );
   };
 
-  // The first render contains only the widgets that are visible without scrolling. The others follow with a lower priority.
+  // The first render contains only the widgets that are visible without scrolling.
   const renderedWidgets = useDeferredValue(widgetsList, widgetsList.slice(0, FIRST_SCREENFUL));
 
   return (

@@ -29,11 +29,11 @@ export function useSuperMain() {
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
 
-  /** Returns the URL to redirect to, or undefined to stay here. `storedUrl` is that of the section that was open last. */
-  const findStartUrl = useEffectEvent((storedUrl = '') => {
+  /** Returns the URL to redirect to, or undefined to stay here. */
+  const findStartUrl = useEffectEvent((lastSectionUrl = '') => {
     const { casino, livedealers, sport, finance } = enabledServices;
-    // Null if that section is no longer enabled.
-    const lastUrl = getCurrentSection(storedUrl, enabledServices);
+    // Null if the section is no longer enabled.
+    const lastUrl = getCurrentSection(lastSectionUrl, enabledServices);
     if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
 
     // The trading page redirects here if the player may not use it. Redirecting back would cause a loop.
@@ -45,12 +45,12 @@ export function useSuperMain() {
 
   const openStartPage = () => {
     let isCancelled = false;
-    // The timer makes several changes in a row cause only one redirect.
+    // Delayed, so that several changes in a row cause only one redirect.
     const timer = setTimeout(() => {
       getRawLocationSectionUrl()
-        .then((lastUrl) => {
+        .then((lastSectionUrl) => {
           if (isCancelled) return;
-          const url = findStartUrl(lastUrl);
+          const url = findStartUrl(lastSectionUrl);
           if (url) go(url, { replace: true });
         })
         .catch(logFailure);

@@ -55,10 +55,7 @@ export const setLeadBoardByTournamentSlug = defineReappliedPatch(
 /** Removes the boosters of all games. */
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
-/**
- * Stores rounds without changing the list of tournaments. A patch, so that the late response to an older request can't
- * remove their details.
- */
+/** Stores rounds without changing the list of tournaments. Older responses that arrive later don't replace them. */
 export const setTournaments = defineReappliedPatch(
   ETournamentsActionTypes.SET_TOURNAMENTS,
   (tournaments: Tournament[]) => ({
@@ -82,6 +79,8 @@ export const wsTournamentUnsubscription = defineAction(
   (data: string[]) => ({ data }),
 );
 
+// Events from the server
+
 export const updateWSTournamentLeaderboard = defineAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_LEADERBOARD,
   (data: TournamentLeaderboardEvent) => ({ data }),
@@ -98,7 +97,9 @@ export const updateWSTournamentPrizeFund = defineAction(
   (data: TournamentPrizeFundEvent) => ({ data }),
 );
 
-/** Fetches the tournaments that include these games. */
+// Tournaments of a game
+
+/** Fetches the tournaments that include one of the games. */
 export const getTournamentsByGamesSlugs = defineAction(
   EGameActionTypes.GET_TOURNAMENTS_BY_GAMES_SLUGS,
   (slugs: string[]) => ({ slugs }),

@@ -7,7 +7,7 @@ import { parseLeadBoardByTournamentSlug } from './parsers';
 import { serverTournament } from './records';
 
 export class Tournaments extends ServerApi {
-  /** For the date "undefined", the server chooses the round. */
+  /** Without a `date`, the server chooses the round. It expects the text "undefined". */
   async getTournament(slug: string, date = 'undefined') {
     const path = address`/jsapi/tournament-details/${slug}/${date}`;
     return (await this.get(path, record({ tournament_details: unlessEmpty(serverTournament) }))).tournament_details;

@@ -129,7 +129,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }
 
-/** Refetches the tournaments after the player's first bet in a round. Until then it has no `userStatus` to update. */
+/** Refetches the tournaments after the player's first bet in a round, because the round has no `userStatus` yet. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
   const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
   if (round && !round.userStatus) yield* refetchTournamentsOfOpenGames();

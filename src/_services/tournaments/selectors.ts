@@ -18,7 +18,7 @@ export const getYouInLeadBoardByTournamentSlug = (slug: string) => (state: RootS
   getLeadBoardByTournamentSlug(slug)(state)?.find(({ is_you }) => is_you);
 
 export const getBoosters = (state: RootState) => state.tournaments.booster;
-/** Returns the booster of the last of these games that has one in the round. */
+/** Returns the booster for a round. If several games have a booster, the last game counts. */
 export const getBoosterByGameAndTournament = (games: string[], round: string) => (state: RootState) => {
   const game = games.findLast((slug) => getBoosters(state)[slug]?.[round]?.multiplier);
   return game === undefined ? undefined : getBoosters(state)[game]?.[round];

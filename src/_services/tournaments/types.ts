@@ -30,7 +30,7 @@ export interface Tournament extends Competition {
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  /** By score formula: the score that each level of the progress strip needs. */
+  /** Score that each level of the progress strip needs, by score formula. */
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;

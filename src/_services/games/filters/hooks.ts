@@ -79,8 +79,8 @@ export function useFiltersMenu({
   };
 
   /**
-   * Handles a slider. For the volatility, `values` contains all selected levels. For amounts, it contains the minimum
-   * and the maximum. The full range removes the filter.
+   * Handles a slider. `values` contains all selected levels of the volatility, or the minimum and maximum of an amount.
+   * The full range removes the filter.
    */
   const slidersChangeHandler = (values: number[], slug: string) => {
     const selected = localUrlManager.getValuesBySlag(slug);
@@ -90,12 +90,11 @@ export function useFiltersMenu({
         ? values.length === choices.length
         : values[0] === Number(choices[0]?.id) && values.at(-1) === Number(choices[1]?.id);
 
-    if (isFullRange) {
-      if (selected?.size) setGroup(slug, []);
-      // The slider also reports values that haven't changed.
-    } else if (selected?.size !== values.length || values.some((value) => !selected.has(String(value)))) {
-      setGroup(slug, values);
-    }
+    const newValues = isFullRange ? [] : values;
+    // The slider also reports values that haven't changed.
+    const isSame =
+      newValues.length === (selected?.size ?? 0) && newValues.every((value) => selected?.has(String(value)));
+    if (!isSame) setGroup(slug, newValues);
   };
 
   return {

@@ -32,7 +32,7 @@ export function JackpotsWidgets() {
 }
 
 interface JackpotsCarouselProps {
-  /** Before the first response, a placeholder whose card shows a spinner. */
+  /** Before the first response, an initial value. Its card shows a spinner. */
   total?: JackpotTotal;
   groups: JackpotWidgetGroup[];
   isLoaded: boolean;

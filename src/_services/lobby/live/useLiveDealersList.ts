@@ -13,16 +13,15 @@ const narrowCards = { breakpoint: 769, cardWidth: 192 };
 const MARGINS = 192;
 const GAP = 8;
 
-/**
- * Returns the number of tables in the grid: four, or two rows in wide windows. Platform rule: each of these rows has
- * two tables fewer than would fit.
- */
+/** Returns the number of tables in the grid: four, or two rows in wide windows. */
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
   const { breakpoint, cardWidth } =
     useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
-  const columns = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP)) - 2;
+  const fitting = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP));
+  // Each row has space for two more tables.
+  const columns = fitting - 2;
   return 2 * columns;
 }
 

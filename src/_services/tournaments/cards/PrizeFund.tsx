@@ -14,12 +14,13 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);
   const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
+  // Converts displayed units, such as mBTC, to hundredths of the currency unit, which has `multiplier` displayed units.
+  const difference = (bankDelta * 100) / multiplier;
   return (
     <RunningAmount
       amount={prizeFundAmount}
       receivedAt={prizeFundSince}
-      // `bankDelta` is in displayed units, such as mBTC (`multiplier` per currency unit). Other amounts are in hundredths.
-      difference={(bankDelta * 100) / multiplier}
+      difference={difference}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}
       // An id, so that all cards of the tournament show the same amount.

@@ -23,32 +23,33 @@ import { TournamentTableSlider } from './table/TournamentTableSlider';
 
 /** Page of one tournament round, with a live prize fund. */
 export function TournamentPage() {
-  const { t } = useTranslation();
-  const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
   // Without a date, no round is found here. The request below then redirects to the URL with the date.
-  const roundSlug = `${slug}/${date}`;
-  const tournament = useSelector(getTournamentBySlugSelector(roundSlug));
-  const showsGames = useShowGameBlock(tournament?.games ?? []);
-
+  const tournament = useSelector(getTournamentBySlugSelector(`${slug}/${date}`));
   // Rounds that were stored from a list may lack their games.
   const hasDetails = Boolean(tournament?.games.length);
   const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
-  if (!tournament || !hasDetails) {
-    return (
-      <DetailsPage>
-        <Loaded {...request} hasNoContent />
-      </DetailsPage>
-    );
-  }
-  const { games, previousRounds } = tournament;
   return (
     <DetailsPage>
+      <Loaded {...request} hasNoContent={!hasDetails}>
+        {tournament && <TournamentDetails tournament={tournament} />}
+      </Loaded>
+    </DetailsPage>
+  );
+}
+
+function TournamentDetails({ tournament }: { tournament: Tournament }) {
+  const { t } = useTranslation();
+  const pick = usePickByLang();
+  const { games, previousRounds } = tournament;
+  const showsGames = useShowGameBlock(games);
+  return (
+    <>
       <TournamentPageMainBanner tournament={tournament} />
       <TournamentPageInfo tournament={tournament} />
-      <TournamentTableSlider slug={roundSlug} leaderboardTypes={tournament.leaderboard_types} />
+      <TournamentTableSlider slug={tournament.slug} leaderboardTypes={tournament.leaderboard_types} />
       {showsGames && <GamesSection games={games} title={`${t('Tournament games')} (${games.length})`} />}
       <TextCollapse title={t('Tournament rules')} html={pick(tournament.description)} />
       {previousRounds.length > 0 && (
@@ -56,7 +57,7 @@ export function TournamentPage() {
           <TournamentPageRounds rounds={previousRounds} />
         </TextCollapse>
       )}
-    </DetailsPage>
+    </>
   );
 }
 
