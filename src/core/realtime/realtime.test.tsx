@@ -86,9 +86,11 @@ it('joins each room once per connection, and receives each event once', async ()
   server = await startServer(server.port);
   await expectOneJoin();
 
-  server.commands.length = 0;
-  disconnectSocket();
-  await expectOneJoin();
+  for (const disconnect of [disconnectSocket, () => server.io.disconnectSockets()]) {
+    server.commands.length = 0;
+    disconnect();
+    await expectOneJoin();
+  }
 
   server = await startServer();
   await connect(server.url);

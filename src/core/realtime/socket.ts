@@ -1,4 +1,5 @@
 import type { io, Socket } from 'socket.io-client';
+import { createBackoff } from '@/core/backoff';
 import { logInfo } from '@/core/log';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 
@@ -90,11 +91,14 @@ function connect(createSocket: typeof io) {
   // socket.io would queue messages while disconnected, and send them later, when another player may be signed in.
   const send = socket.send.bind(socket);
   socket.send = (...command) => (socket.connected ? send(...command) : socket);
+  // Grows, in case the server rejects this app each time.
+  const nextDelay = createBackoff(RECONNECT_DELAY, 30_000);
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
-    if (reason === 'transport close' || reason === 'io client disconnect') {
-      setTimeout(() => connectAfterSignOut(socket), RECONNECT_DELAY);
-    }
+    const reconnect = (delay: number) => setTimeout(() => connectAfterSignOut(socket), delay);
+    if (reason === 'transport close' || reason === 'io client disconnect') reconnect(RECONNECT_DELAY);
+    // The server has closed the connection, for example to restart. After that, socket.io doesn't reconnect by itself.
+    if (reason === 'io server disconnect') reconnect(nextDelay());
   });
   connectAfterSignOut(socket);
   return socket;
