@@ -39,6 +39,11 @@ it('keeps the keys of an object, also if they are numbers', () => {
   expect(byKey(number())([])).toStrictEqual({});
 });
 
+it('leaves out an optional number that is an empty text', () => {
+  const birthday = record({ year: optional(number()), month: optional(number()), city: optional(text()) });
+  expect(birthday({ year: '', month: '0', city: '' })).toStrictEqual({ month: 0, city: '' });
+});
+
 it('distinguishes null from an absent field only with `nullable`', () => {
   const answers = record({ accepted: nullable(flag()), other: unchecked() });
   expect(answers({ accepted: null, other: null })).toStrictEqual({ accepted: null });

@@ -93,7 +93,9 @@ export const optional =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) => {
     if (isAbsent(value)) return undefined;
-    return readOrLog(() => read(value, name));
+    const result = readOrLog(() => read(value, name));
+    // Some servers send an empty text for a missing number, such as the year of birth.
+    return value === '' && typeof result === 'number' ? undefined : result;
   };
 
 /** Like `optional`, but returns null for null. For fields in which null has a meaning of its own. */
