@@ -59,7 +59,7 @@ describe('an error response to a sign-in', () => {
     [
       'reports an e-mail address to be confirmed by link',
       { errors: { ...email, confirm_by_code: false } },
-      new ConfirmEmailException(),
+      new ConfirmEmailException('a@b.example'),
     ],
     [
       'reports several wrong passwords',

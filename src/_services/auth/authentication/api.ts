@@ -109,7 +109,7 @@ function createException(body: LoginBody) {
     return new TwoFactorAuthorizationException('two_fv_code', joinTexts(errors.two_factor_verification));
   }
   if ('should_confirm_email' in errors) {
-    return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException();
+    return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException(errors.user_email);
   }
   if ('wrong_multiple_attempts' in errors) return new WrongMultipleAttempts(firstText(errors.wrong_multiple_attempts));
   return new ServerErrorException(joinErrors(errors));

@@ -117,7 +117,7 @@ test.each<[string, string, Partial<LoginData>, () => unknown, unknown]>([
     [{ field: 'captcha', error: 'The characters are wrong' }],
   ],
   ['too many attempts', 'max', {}, () => auth().error?.[0]?.field, 'email'],
-  ['an address to confirm by link', 'tom', {}, () => auth().shouldConfirmEmail, true],
+  ['an address to confirm by link', 'tom', {}, () => auth().shouldConfirmEmail, 'tom@velmora.example'],
   [
     'an address to confirm by code',
     'ida',

@@ -158,7 +158,7 @@ function* handleError(error: unknown, signIn: SignIn) {
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthTwoFactorAuthorization(false));
-    yield* put(setAuthEmailConfirmation());
+    yield* put(setAuthEmailConfirmation(error.getEmail() || true));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId, smsResult } = error.getData();
     yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));

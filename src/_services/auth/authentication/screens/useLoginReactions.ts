@@ -99,17 +99,18 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
 /** Adds the address to confirm to the URL's query, where `useShowConfirmEmailModal` reads it. */
 function useAddEmailToQuery({ getValues, setValue }: LoginForm) {
   const dispatch = useDispatch();
-  const isConfirmationRequired = Boolean(useSelector(getShouldConfirmEmail));
+  const emailToConfirm = useSelector(getShouldConfirmEmail);
   useEffect(() => {
-    if (!isConfirmationRequired) return;
+    if (!emailToConfirm) return;
     const query = new URLSearchParams(history.location.search);
     query.set('should_confirm_email', 'True');
     query.set('confirm_by_code', 'False');
-    query.set('user_email', getValues('login'));
+    // The login can be a phone number.
+    query.set('user_email', typeof emailToConfirm === 'string' ? emailToConfirm : getValues('login'));
     history.push({ search: `${query}` });
     dispatch(resetAuthErrors());
     setValue('two_fv_code', undefined);
-  }, [isConfirmationRequired, dispatch, getValues, setValue]);
+  }, [emailToConfirm, dispatch, getValues, setValue]);
 }
 
 /** Redirects to the registration page, where the SMS code is entered. */
