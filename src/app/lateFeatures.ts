@@ -2,7 +2,7 @@ import { type Action, combineReducers, type Middleware, type Store } from '@redu
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { reapplyPatches } from '@/core/redux/patchLog';
-import { resetOnSessionChange } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/reset';
 import { createRootReducer, type FeatureReducers } from './reducers';
 
 interface Features {

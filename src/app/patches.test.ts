@@ -6,7 +6,7 @@ import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import type { UserRecord } from '@/_services/user/records';
 import { type ActionCreator, patchTypes } from '@/core/redux/defineAction';
-import { preserved } from '@/core/redux/preserve';
+import { keptFields } from '@/core/redux/reset';
 import { anyArguments } from '@/testing/anyArguments';
 import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
@@ -168,8 +168,8 @@ it('lets the response to a newer request replace a patch, even if that to an old
 });
 
 describe('After a change of currency', () => {
-  /** Lists the slices that contain a marked amount, without the fields that are preserved. */
-  function findMarkers(exceptions: typeof preserved = new Map()) {
+  /** Lists the slices that contain a marked amount, without the fields that `skipReset` names. */
+  function findMarkers(exceptions: typeof keptFields = new Map()) {
     return Object.entries(state()).flatMap(([name, slice]) => {
       const preservedFields = exceptions.get(name)?.onCurrencyChange;
       if (preservedFields === true) return [];
@@ -192,6 +192,6 @@ describe('After a change of currency', () => {
       const { currency } = state().user.user as UserRecord;
       app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
     });
-    expect(findMarkers(preserved)).toEqual([]);
+    expect(findMarkers(keptFields)).toEqual([]);
   });
 });

@@ -1,6 +1,6 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { reapplyPatches } from '@/core/redux/patchLog';
-import { resetOnSessionChange } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/reset';
 import { firstBundleReducers } from './firstBundle/reducers';
 import { initialFeatureStates, type RootState } from './state';
 

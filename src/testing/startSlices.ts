@@ -10,7 +10,7 @@ import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { detectCurrencyChange } from '@/app/detectCurrencyChange';
 import type { RootState } from '@/app/state';
 import { logPatches, reapplyPatches, stampResponses } from '@/core/redux/patchLog';
-import { resetOnSessionChange } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/reset';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 

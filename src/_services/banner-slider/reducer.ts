@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from './actions';
 import type { BannerSliderState } from './types';
 
 // All players see the same slides.
-preserve('bannerSlider', 'onAnySessionChange');
+skipReset('bannerSlider', 'onAnySessionChange');
 
 const initialState: BannerSliderState = {
   list: [],

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import {
   clearCashierIframeAction,
   clearCashierIframeDataAction,
@@ -35,7 +35,7 @@ import { type CashierState, cashierState } from './types';
  * player.
  */
 const alwaysPreserved = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
-preserve('cashier', {
+skipReset('cashier', {
   // Signed-in players who complete their account are signed in again. The stored URL still belongs to them.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
+import { skipReset } from '@/core/redux/reset';
 import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
 import { cmsPageState } from './types';
 
 // The page contains no amounts.
-preserve('cmsPage', { onCurrencyChange: true });
+skipReset('cmsPage', { onCurrencyChange: true });
 
 export const cmsReducer = createReducer(cmsPageState, (builder) =>
   builder

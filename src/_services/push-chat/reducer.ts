@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { preserve } from '@/core/redux/preserve';
+import { skipReset } from '@/core/redux/reset';
 import { userAuthLogout } from '@/core/session/actions';
 import {
   pushChatMessage,
@@ -25,7 +25,7 @@ import {
 } from './types';
 
 // The conversation continues when the currency changes.
-preserve('pushChat', { onCurrencyChange: true });
+skipReset('pushChat', { onCurrencyChange: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>
   builder

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import {
   exitRealityCheckTimer,
   getUserNetDepositAction,
@@ -15,7 +15,7 @@ import {
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
 // A change of currency resets only the net deposit, whose amount is in the old currency.
-preserve('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
+skipReset('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;

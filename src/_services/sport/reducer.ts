@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
+import { skipReset } from '@/core/redux/reset';
 import {
   clearSportData,
   setBanners,
@@ -12,7 +12,7 @@ import { sportState } from './types';
 
 // The bets that a visitor has selected stay after signing in. A change of currency needs no reset here, because
 // `useNativeSport` then reloads the sportsbook.
-preserve('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
+skipReset('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { languageChanged } from '@/core/language/actions';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import { currencyChanged } from '@/core/session/actions';
 import {
   clearTermsData,
@@ -34,7 +34,7 @@ import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
-preserve('user', {
+skipReset('user', {
   // The old record stays until the new one is loaded.
   onSignIn: ['user'],
   onCurrencyChange: [

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
+import { skipReset } from '@/core/redux/reset';
 import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
 // The legal notice stays visible when the player changes.
-preserve('footer', 'onAnySessionChange');
+skipReset('footer', 'onAnySessionChange');
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder

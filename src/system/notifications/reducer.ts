@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
+import { skipReset } from '@/core/redux/reset';
 import { closeErrorNotice } from '@/core/saga/failures';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 
-preserve('systemNotifications', 'onAnySessionChange');
+skipReset('systemNotifications', 'onAnySessionChange');
 
 const initialState: NotificationRecord[] = [];
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import { userLoginSuccess } from '@/core/session/actions';
 import {
   postAuthLogin,
@@ -16,7 +16,7 @@ import {
 import { userAuthenticationState as initialState } from './types';
 
 // Kept on sign-out: a failed position check signs the player out while the sign-in form is still shown.
-preserve('userAuthentication', { onSignOut: true, onCurrencyChange: true });
+skipReset('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
 export const userAuthentication = createReducer(initialState, (builder) =>
   builder

@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { EFeatureFlags } from '@/core/init-data/enums';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import {
   getGoogleRecaptchaAction,
   resetCaptchaToDefault,
@@ -14,7 +14,7 @@ import {
 import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from './types';
 
 // Contains no data of the player. Sign-in and sign-out dispatch `resetCaptchaToDefault`.
-preserve('systemCaptcha', 'onAnySessionChange');
+skipReset('systemCaptcha', 'onAnySessionChange');
 
 /** With reCAPTCHA, the captcha is off until the server requires a token. */
 const getDefaultCaptcha = (): ActiveCaptcha => [

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import {
   clearUserEmailChangeErrorAction,
   setCodeErrorRequestAttempts,
@@ -14,7 +14,7 @@ import {
 import { emailConfirmationState } from './types';
 
 // Kept on sign-out: the server may sign out players with an unconfirmed address.
-preserve('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
+skipReset('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
 
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>
   builder

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
-import { resetOnSessionChange } from '@/core/redux/preserve';
+import { resetOnSessionChange } from '@/core/redux/reset';
 import { history } from '@/core/routing/history';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';

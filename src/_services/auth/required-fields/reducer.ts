@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
+import { skipReset } from '@/core/redux/reset';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
 import { fillRequiredFieldsState } from './types';
 
 // Kept on sign-out: the server may sign out players until they have confirmed their new address.
-preserve('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
+skipReset('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
 
 export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>
   builder

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
+import { skipReset } from '@/core/redux/reset';
 import { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   hideOnboardingCashier,
@@ -14,7 +14,7 @@ import {
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
 // Hints stay open when the player signs in or changes the currency.
-preserve('onboarding', { onSignIn: true, onCurrencyChange: true });
+skipReset('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import { setHistoryGames, setHistoryGamesStatus } from './actions';
 import { profileHistoryGamesState } from './types';
 
-preserve('profileHistoryGames', { onCurrencyChange: true });
+skipReset('profileHistoryGames', { onCurrencyChange: true });
 
 export const profileHistoryGames = createReducer(profileHistoryGamesState, (builder) =>
   builder

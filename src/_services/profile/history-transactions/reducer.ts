@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import { setHistoryTransactions, setHistoryTransactionsStatus } from './actions';
 import { profileHistoryTransactionsState } from './types';
 
-preserve('profileHistoryTransactions', { onCurrencyChange: true });
+skipReset('profileHistoryTransactions', { onCurrencyChange: true });
 
 export const profileHistoryTransactions = createReducer(profileHistoryTransactionsState, (builder) =>
   builder

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import { setSubscriptionSettings, setSubscriptionSettingsRequestStatus } from './actions';
 import { profilePrivacyState } from './types';
 
-preserve('profilePrivacy', { onCurrencyChange: true });
+skipReset('profilePrivacy', { onCurrencyChange: true });
 
 const { subscriptions: defaults } = profilePrivacyState;
 

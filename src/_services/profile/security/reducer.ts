@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import {
   changeUserPasswordAction,
   clearAuthHistory,
@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { profileSecurityState } from './types';
 
-preserve('profileSecurity', { onCurrencyChange: true });
+skipReset('profileSecurity', { onCurrencyChange: true });
 
 export const profileSecurity = createReducer(profileSecurityState, (builder) =>
   builder

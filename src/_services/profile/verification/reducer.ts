@@ -11,8 +11,8 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
-import { preserve } from '@/core/redux/preserve';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { skipReset } from '@/core/redux/reset';
 import {
   resetVerification,
   setVerification,
@@ -24,7 +24,7 @@ import { EVerificationTypes } from './records';
 import { profileVerificationState } from './types';
 
 // Survives the sign-in, because new players are signed in while they confirm their phone.
-preserve('profileVerification', { onSignIn: true, onCurrencyChange: true });
+skipReset('profileVerification', { onSignIn: true, onCurrencyChange: true });
 
 /** Seconds until another code can be requested. */
 const DEFAULT_SEND_DELAY = 60;
