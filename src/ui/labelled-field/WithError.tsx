@@ -43,5 +43,5 @@ export function WithError({ text, isRepeated = false, isAbove = false, style, ch
   );
 }
 
-// Removed from the layout, so that it adds no gap to its column.
+// Absolute, so that an empty message adds no gap to its column.
 const stylesBase = StyleSheet.create({ empty: { position: 'absolute' } });

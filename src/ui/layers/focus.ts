@@ -2,20 +2,19 @@ import { useSyncExternalStore } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
-/** Whether a modal layer is open. */
-let isCovered = false;
+let isModalOpen = false;
 const listeners = createListeners();
 
-function setCovered(next: boolean) {
-  isCovered = next;
+function setModalOpen(next: boolean) {
+  isModalOpen = next;
   listeners.notify();
 }
 
 /** Call when a modal layer opens. Closes the keyboard and hides everything below from screen readers until it closes. */
 export function trapFocus(_: View | null): (() => void) | undefined {
   Keyboard.dismiss();
-  setCovered(true);
-  return () => setCovered(false);
+  setModalOpen(true);
+  return () => setModalOpen(false);
 }
 
 /** Does nothing: on a phone, it is enough that the panel's parent hides the rest of the page from screen readers. */
@@ -29,7 +28,7 @@ export function labelLayer(_: View | null, __?: string) {}
 
 /** Accessibility props that hide a view from screen readers while a modal layer is open. */
 export const useHiddenBehindModalProps = () =>
-  useSyncExternalStore(listeners.add, () => isCovered) ? hiddenProps : undefined;
+  useSyncExternalStore(listeners.add, () => isModalOpen) ? hiddenProps : undefined;
 
 const hiddenProps = { importantForAccessibility: 'no-hide-descendants', accessibilityElementsHidden: true } as const;
 

@@ -8,7 +8,7 @@ export function trapFocus(view: View | null) {
   element.style.outline = 'none';
   if (!element.contains(document.activeElement)) focus();
 
-  // Focusable elements before and after it send the focus back.
+  // Focusable elements before and after `element` send the focus back.
   const guards = [document.createElement('div'), document.createElement('div')] as const;
   for (const guard of guards) Object.assign(guard, { tabIndex: 0, onfocus: focus });
   element.before(guards[0]);
@@ -18,7 +18,7 @@ export function trapFocus(view: View | null) {
   };
 }
 
-/** For a panel that is part of the page. Only phones need another function for it. */
+/** For panels inside the page. In browsers, they need the same focus trap as modals. */
 export { trapFocus as trapFocusInPage };
 
 /**
@@ -32,6 +32,7 @@ export function focusPage() {
   if (!isInPage && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
 }
 
+/** Finds the last modal that isn't hidden. */
 const findTopModal = () =>
   [...document.querySelectorAll<HTMLElement>('[aria-modal]')].findLast((modal) => modal.getClientRects().length);
 
@@ -52,6 +53,7 @@ export function restoreFocus(element: HTMLElement | undefined) {
 /** Labels a modal for screen readers, by default with its heading or else its first text. */
 export function labelLayer(view: View | null, label?: string) {
   const element = view as unknown as HTMLElement | null;
+  // React Native for Web sets `dir` on texts.
   const text = element?.querySelector('[role=heading]') ?? element?.querySelector('[dir=auto]');
   if (element) element.ariaLabel = label ?? text?.textContent ?? null;
 }

@@ -16,7 +16,7 @@ export interface Frame extends Size, Place {}
 /** The view that contains all layers: the screen without system bars. */
 export const layersContainer = createRef<View>();
 
-/** Measures an element relative to the layers, and the size of their container. Calls `onMeasure` with both. */
+/** Measures an element relative to the container of all layers, and the container itself. */
 export function measureInLayers(element: View | null, onMeasure: (frame: Frame, container: Size) => void) {
   element?.measure((_x, _y, width, height, x, y) => {
     layersContainer.current?.measure((_left, _top, containerWidth, containerHeight, left, top) =>

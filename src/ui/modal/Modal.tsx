@@ -69,7 +69,7 @@ export function Modal({
   const widths = { s: 328, m: window.width - 32, full: '100%' } as const;
   const { maxHeight: preferredMaxHeight = window.height - 100, ...boxStyle } = StyleSheet.flatten(modalStyles) ?? {};
   const availableHeight = window.height - top - bottom - keyboardHeight;
-  // Grows with the phone's text size, or the buttons of a low modal would be out of sight.
+  // Grows with the phone's text size, so that the buttons of modals with a small `maxHeight` stay visible.
   const maxHeight = Math.min(Number(preferredMaxHeight) * Math.max(1, window.fontScale), availableHeight);
 
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
@@ -82,7 +82,7 @@ export function Modal({
   return (
     <View {...rest} style={stylesBase.layer}>
       <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={stylesBase.layer}>
-        {/* Hidden from screen readers and the keyboard. With these, players close the modal by its buttons or "back". */}
+        {/* Hidden from screen readers and the keyboard, which can use the modal's buttons and "back". */}
         <Pressable
           aria-hidden
           tabIndex={-1}
@@ -116,7 +116,7 @@ export function Modal({
                 {children}
               </View>
             </ScrollView>
-            {/* Black, to be visible even where it covers an empty part of the modal. */}
+            {/* Black, since a fade in the modal's own colour would be invisible over its empty parts. */}
             {shadowActive && !isAtEnd && <ModalFade edge="bottom" color="#000000" />}
           </View>
         </View>

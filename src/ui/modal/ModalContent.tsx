@@ -58,7 +58,7 @@ const stylesBase = StyleSheet.create({
   box: { flexShrink: 1, width: '100%', marginVertical: 16 },
   withHeader: { marginVertical: 8 },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  // The padding is inside the scroll view, so that this doesn't clip touch areas and shadows at its edges.
+  // Padding of the content, since a narrower scroll view would clip touch areas and shadows.
   content: { paddingHorizontal: 16 },
   clearOfFades: { paddingVertical: 20 },
 });

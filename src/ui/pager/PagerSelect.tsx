@@ -8,7 +8,7 @@ import { PagerSelectPressable } from './PagerSelectPressable';
 import type { PagerKindProps } from './types';
 
 interface PagerSelectProps extends PagerKindProps {
-  /** The page with the player's own entry, which has an icon in the dropdown. -1 if there is none. */
+  /** The page with the player's own entry. It has an icon in the dropdown. */
   userPage?: number;
 }
 

@@ -70,7 +70,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           initialScrollIndex={isSearch ? 0 : Math.max(selectedIndex - ROWS_BEFORE_SELECTED, 0)}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
-          // On a phone, a drag closes the keyboard. Browsers also report one when a search shortens the list.
+          // On a phone, a drag closes the keyboard. Browsers also report a drag when a search shortens the list.
           keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
           contentContainerStyle={stylesBase.list}
           ListEmptyComponent={

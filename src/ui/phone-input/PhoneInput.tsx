@@ -14,15 +14,15 @@ export interface PhoneInputProps
   ref?: Ref<TextInput>;
   isInvalid?: boolean;
   disabled?: boolean;
-  /** The initial number. A new value replaces the current number. */
+  /** The initial number. If this prop changes, its new value replaces the number in the field. */
   initialValue?: string;
   /** Takes precedence over `initialValue`. */
   defaultValue?: string;
   /** Called with the formatted text: "+", dialling code and number, separated by spaces. */
   onChangePhoneNumber?: (text: string) => void;
   /**
-   * Called instead if the text contains a letter, "@", or a "+" after a digit. For fields that also accept an e-mail address
-   * or a name.
+   * Called instead of `onChangePhoneNumber` if the text isn't a phone number. For fields that also accept an e-mail
+   * address or a name.
    */
   onOtherText?: (typed: string) => void;
   /** ISO codes of the countries to choose from. Default: all. */
@@ -30,6 +30,9 @@ export interface PhoneInputProps
   /** Style of the frame. */
   style?: StyleProp<ViewStyle>;
 }
+
+/** Matches texts that aren't phone numbers: with a letter, "@", or a "+" after a digit. */
+const NOT_A_NUMBER = /[\p{L}@]|\d.*\+/u;
 
 /** Width of the field at the normal text size. */
 const WIDTH = 240;
@@ -71,7 +74,7 @@ export function PhoneInput({
         ref={input}
         value={text}
         onChangeText={(newText) =>
-          onOtherText && /[\p{L}@]|\d.*\+/u.test(newText) ? onOtherText(getTypedText(newText)) : handleText(newText)
+          onOtherText && NOT_A_NUMBER.test(newText) ? onOtherText(getTypedText(newText)) : handleText(newText)
         }
         editable={!disabled}
         autoComplete="tel"

@@ -2,9 +2,12 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
 import { PhoneInput, type PhoneInputProps } from './PhoneInput';
-import { toNumber } from './usePhoneNumber';
+import { toInternational } from './usePhoneNumber';
 
 export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInputProps, keyof BoundFieldProps> {}
+
+/** Matches a dialling code without its "+", and separators other than spaces. */
+const NOT_INTERNATIONAL = /^(00)?[1-9]|[^+\d\s]/;
 
 /** A phone number field connected to the form, which stores the number as it is displayed. */
 export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps) {
@@ -15,9 +18,9 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
 
   const value = String(field.value ?? '');
   const { onChange } = field;
-  // Other code may set a value such as "0049-151". The field shows the international form, which the form has to store.
+  // Other code may set a value such as "0049-151". The field displays "+49 151", so the stored value is converted, too.
   useEffect(() => {
-    if (/^(00)?[1-9]|[^+\d\s]/.test(value)) onChange(toNumber(value));
+    if (NOT_INTERNATIONAL.test(value)) onChange(toInternational(value));
   }, [value, onChange]);
 
   return (

@@ -18,7 +18,7 @@ export function localizeCountries(
     .sort((a, b) => a.title.localeCompare(b.title, locale));
 }
 
-/** Filters by text: a word of the name, the ISO code or the dialling code has to start with it. */
+/** Finds the countries with a word in their name, an ISO code or a dialling code that starts with the text. */
 export function findCountries(countries: LocalizedCountry[], text: string) {
   const query = normalize(text);
   return countries.filter(({ title, name, iso2, dialCode }) =>

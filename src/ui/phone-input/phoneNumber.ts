@@ -17,7 +17,7 @@ export function readNumber(typed: string, iso2?: string): string {
   const text = toLatinDigits(typed)
     .replace(/[^\d+]/g, '')
     .replace(/^.*\+/, '+')
-    // Dialling codes don't start with a zero.
+    // No dialling code starts with a zero, so the "+" is dropped.
     .replace(/^\+0/, '0');
   // Too short to parse: "0" may still become "00", which means "+".
   if (/^(\+|0{0,2})$/.test(text)) return text;
@@ -28,7 +28,7 @@ export function readNumber(typed: string, iso2?: string): string {
   if (withPlus.startsWith(`${dialCode}00`)) return readNumber(withPlus.slice(dialCode.length), iso2);
 
   const number = parser.getNumberValue();
-  // An unfinished number can't be parsed without a country. It only gets a "+", unless it starts with one or with a zero.
+  // Without a country, an incomplete number can't be parsed. Only a missing "+" is added, except before a zero.
   if (!number || number.startsWith('+0')) return text.replace(/^(?=[1-9])/, '+');
   return withoutRepeatedCode(number);
 }

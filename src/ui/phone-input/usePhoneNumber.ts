@@ -18,7 +18,7 @@ interface PhoneNumber {
 }
 
 /** Converts a text such as "0049 151" to "+49151". Simpler than `readNumber`, but needs no number formats. */
-export const toNumber = (text: string) =>
+export const toInternational = (text: string) =>
   text
     .replace('(0)', '')
     .replace(/[^\d+]/g, '')
@@ -27,7 +27,7 @@ export const toNumber = (text: string) =>
     // Replaces "00" or adds a missing "+".
     .replace(/^\+?(00|(?=\d))/, '+');
 
-const fromValue = (value: string): PhoneNumber => (value ? { number: toNumber(value) } : {});
+const fromValue = (value: string): PhoneNumber => (value ? { number: toInternational(value) } : {});
 
 /** State of a phone field: its text, its country and the handlers for changes. */
 export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: (text: string) => void) {
@@ -41,7 +41,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   if (lastValue !== value) {
     setLastValue(value);
     // Ignores the field's own changes, which the form may return with other separators.
-    if (toNumber(value) !== toNumber(phone.number ?? '')) setPhone(fromValue(value));
+    if (toInternational(value) !== toInternational(phone.number ?? '')) setPhone(fromValue(value));
   }
 
   const selectedCountry = findByIso2(countries, pickedIso2 ?? remoteIso2) ?? (onlyCountries && countries[0]);
@@ -61,10 +61,10 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   };
   const parse = (typed: string) => ({
     typed,
-    number: data?.readNumber(typed, selectedCountry?.iso2) ?? toNumber(typed),
+    number: data?.readNumber(typed, selectedCountry?.iso2) ?? toInternational(typed),
   });
 
-  // When the number formats have loaded, parses the text again. In a layout effect, so that no key comes in between.
+  // Parses the text again when the number formats have loaded. A layout effect runs before the next key press.
   useLayoutEffectOn(() => {
     if (data && phone.typed !== undefined) changePhone(parse(phone.typed));
   }, data);
@@ -74,7 +74,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
   const getNextNumber = (newText: string) =>
-    isEditedInside(text, newText) ? { number: toNumber(newText), draft: newText } : parse(getTypedText(newText));
+    isEditedInside(text, newText) ? { number: toInternational(newText), draft: newText } : parse(getTypedText(newText));
 
   return {
     countries,
@@ -89,7 +89,8 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     /** Replaces the dialling code by that of another country. */
     selectCountry: ({ iso2, dialCode }: PhoneCountry) => {
       const currentCode = `+${country?.dialCode}`;
-      // The local part of a number with an unknown dialling code can't be found, so the whole number is dropped.
+      // A number with an unknown dialling code is dropped, since its local part can't be found. A number without a
+      // dialling code is kept.
       const localNumber = number.startsWith(currentCode)
         ? number.slice(currentCode.length)
         : number.replace(/^\+.*/, '');
@@ -112,8 +113,8 @@ function useCountries(onlyCountries?: string[]) {
 }
 
 /**
- * Whether the text was changed before its end, so that its last character is still the same. False without a "+", since such
- * a text has to be parsed to get its dialling code.
+ * Whether the text was changed before its end: the last character is still the same. Texts without a "+" don't count,
+ * since they have to be parsed to get their dialling code.
  */
 const isEditedInside = (text: string, newText: string) =>
   newText.startsWith('+') && !newText.startsWith(text) && !text.startsWith(newText) && newText.at(-1) === text.at(-1);

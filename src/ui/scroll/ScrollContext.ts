@@ -52,7 +52,7 @@ export function useFullHeight() {
   }, []);
 
   const hideFooter = useEffectEvent(() => context.setShowFooter(false));
-  // Runs for each path, and after the layout's own effect, which shows the footer again.
+  // The layout shows the footer again on each new path. The timer runs after that.
   useEffectOn(() => {
     const timer = setTimeout(() => hideFooter());
     return () => clearTimeout(timer);

@@ -167,8 +167,8 @@ export function SelectModal({
 }
 
 /**
- * Reports the field's position while the dropdown is open. It is relative to the container of all layers, which only
- * exists while there is one. So this component has to be inside the dropdown's layer.
+ * Reports the field's position while the dropdown is open. Has to be inside the `Overlay`: the position is relative to the
+ * container of all layers, which only exists while a layer is open.
  */
 function FieldObserver({
   field,

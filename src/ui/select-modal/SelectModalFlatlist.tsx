@@ -11,7 +11,7 @@ interface SelectModalFlatlistProps {
   renderIcon?: (option: SelectOption) => ReactNode;
 }
 
-// An object, since React Native's types lack this role.
+// Typed as `object`, since React Native's types lack this role.
 const listboxRole: object = { role: 'listbox' };
 
 const getDefaultColor = (): ColorToken => 'primary-1-600';

@@ -36,7 +36,7 @@ export function placeDropdown(
   const heightBelow = Math.min(maxHeight, containerHeight - MARGIN - top);
   if (heightBelow >= 2 * ROW_HEIGHT) return { left, top, width, height: heightBelow, isAbove: false };
 
-  // The offset is mirrored: it now leads from the field's bottom up to the dropdown's.
+  // Above the field, the offset leads upwards: from the field's bottom edge to that of the dropdown.
   const bottom = y + FIELD_HEIGHT - offset.y;
   const heightAbove = Math.min(maxHeight, bottom - MARGIN);
   return { left, top: bottom - heightAbove, width, height: heightAbove, isAbove: true };

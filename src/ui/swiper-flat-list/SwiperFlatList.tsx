@@ -30,9 +30,8 @@ export function SwiperFlatList<Item>({
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
   /**
-   * The item from which the arrows count. After a press on an arrow, this is the first visible item. After a swipe, it is
-   * the last fully visible one, so that the next arrow leads to the first item that isn't fully visible. At the end, it is
-   * the last item, which hides the next arrow.
+   * The right arrow scrolls to the item after this one. After an arrow press, this is the first visible item; after a
+   * swipe, the last fully visible item; at the end of the list, the last item, so that the right arrow is hidden.
    */
   const [index, setIndex] = useState(0);
   const [visibleWidth, setVisibleWidth] = useState(0);
@@ -55,6 +54,7 @@ export function SwiperFlatList<Item>({
     setIndex(offset.current < maxOffset ? nextIndex : lastIndex);
   };
   const goBack = () => {
+    // After a swipe and at the end of the list, `index` is further to the right than the first visible item.
     const firstVisible = Math.round(offset.current / componentWidth);
     goTo(Math.max(0, Math.min(index, firstVisible) - 1));
   };

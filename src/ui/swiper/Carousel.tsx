@@ -24,16 +24,16 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   /** In ms. */
   autoPlayInterval: number;
   panGestureHandlerProps: DragOptions;
-  /** Stops `autoPlay`. The parent stores this and updates it by `onPauseChange`. */
+  /** Stops `autoPlay`. Stored by the parent, which updates it in `onPauseChange`. */
   isPaused: boolean;
   /** Called when the player starts or stops touching or focusing the slides. */
   onPauseChange: (isPaused: boolean) => void;
   /** Called when a slide has reached its final position. */
   onSnapToItem: (index: number) => void;
   /**
-   * Called with the offset on each movement: 0 for the first slide, `-width` for the second. A drag beyond an end
-   * repeats the same offset: 0 on the left, a negative one on the right. A single slide reports -0 there, which
-   * `Object.is` can tell from 0.
+   * Called with the offset on each movement: 0 for the first slide, `-width` for the second. Drags beyond an end
+   * repeat the offset of that end. For a single slide, this is 0 on the left and -0 on the right, which
+   * `callFuncOnSwiperOverscroll` distinguishes.
    */
   onProgressChange?: (offset: number) => void;
 }
@@ -138,7 +138,7 @@ export function Carousel({
     onEnd(speed: number) {
       dragStart.current = undefined;
       onPauseChange(false);
-      // A drag changes the slide after half its width. A fast swipe adds that half.
+      // A drag over half the width of a slide changes the slide. A fast swipe adds half a width.
       const swipe = Math.abs(speed) > SWIPE_SPEED ? Math.sign(speed) / 2 : 0;
       goTo(Math.round(-offset.current / width - swipe));
     },

@@ -11,7 +11,7 @@ export interface SwiperPaginationProps extends ViewProps {
   dotsKind?: 'activeDotIsBigger' | 'sameSizeL';
 }
 
-/** Sizes of the active dot and of those next to it, by their distance from it. */
+/** Dot sizes by distance from the active dot. */
 const sizes = [8, 8, 5];
 /** Size of the dots that are further away. */
 const SMALL_SIZE = 2;

@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // After a swipe, little display time may be left. Waits for the swipe's animation, since it may end at another
-    // slide, which cancels this timer.
+    // After a swipe, the animation to another slide still runs. The minimum is longer than this animation, so that
+    // `showNext` doesn't skip the new slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -67,8 +67,8 @@ export function Track({
       getSlidePosition(index, { offset: next, width, count: slides.length, loop });
 
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
-      // In a loop, a slide can leave on one side and enter on the other. If its path from the current position is never
-      // visible, it takes the path that ends at its final position. Slides with no visible path aren't animated.
+      // In a loop, slides that leave on one side return on the other. So a slide has two possible paths: away from its
+      // current position, or towards its final position. Only a visible path is animated.
       const currentLeft = getPosition(index, offset.current);
       const finalLeft = getPosition(index, offset.current + distance);
       const left = [currentLeft, finalLeft - distance].find(isVisible);

@@ -7,7 +7,7 @@ export interface TableProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-/** A table of `TableRow` and `TableCell`. Its text grows only a little with the phone's text size, since columns can't. */
+/** A table of `TableRow` and `TableCell`. Large text sizes are limited, since the columns can't grow. */
 export function TableComponent(props: TableProps) {
   return (
     <LimitTextScale>

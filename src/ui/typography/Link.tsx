@@ -24,7 +24,7 @@ export function Link({
   ...rest
 }: LinkProps) {
   const handlePress = (event: GestureResponderEvent) => {
-    // Returned at the end: if it is a promise, the link is busy while that is pending.
+    // Returned below, since the link is busy while a promise from `onPress` is pending.
     const result = onPress?.(event);
     if (to && isExternal) openUrl(to).catch(logFailure);
     else if (to) go(to);
