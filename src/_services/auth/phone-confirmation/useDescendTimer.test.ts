@@ -22,4 +22,9 @@ it('counts down to zero, and restarts from another delay', () => {
   expect(shown()).toBe('');
   act(() => result.current.resetDescendTimer());
   expect(shown()).toBe('00:30');
+
+  // The player has left the app for 20 seconds, which pauses its timers.
+  jest.setSystemTime(Date.now() + 20_000);
+  advance(1);
+  expect(shown()).toBe('00:09');
 });

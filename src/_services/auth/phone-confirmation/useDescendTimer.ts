@@ -7,7 +7,12 @@ export function useDescendTimer(seconds = 60) {
 
   useEffect(() => {
     if (secondsLeft < 0) return;
-    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
+    const startedAt = Date.now();
+    const timer = setTimeout(() => {
+      // Longer than a second if the app was in the background, where timers are paused.
+      const passed = Math.floor((Date.now() - startedAt) / 1000);
+      setSecondsLeft(secondsLeft - Math.max(passed, 1));
+    }, 1000);
     return () => clearTimeout(timer);
   }, [secondsLeft]);
 
