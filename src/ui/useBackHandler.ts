@@ -14,3 +14,12 @@ export function useBackHandler(handler?: () => void) {
     [],
   );
 }
+
+/**
+ * `useBackHandler` as a component. The newest handler gets the press, and the effects of siblings run in their order: placed
+ * before the content, this one comes after the content's own handlers.
+ */
+export function BackHandler({ onPress }: { onPress: () => void }) {
+  useBackHandler(onPress);
+  return null;
+}

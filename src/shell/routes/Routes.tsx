@@ -6,7 +6,7 @@ import { history } from '@/core/routing/history';
 import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
-import { useBackHandler } from '@/ui/useBackHandler';
+import { BackHandler } from '@/ui/useBackHandler';
 import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs, useRouteTitle } from './hooks';
 import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
@@ -32,19 +32,21 @@ export function Routes() {
   useLastEnteredSection(route);
   useLocationMemory();
   useCrashReportScope();
-  useBackHandler(() => history.goBack());
   useEffect(() => {
     dispatch(onboardingInit());
   }, [dispatch]);
 
   return (
-    <Layout>
-      <Suspense fallback={<Preloader />}>
-        <MatchedLocation location={page.location} params={route.params}>
-          <Screen key={page.key} />
-        </MatchedLocation>
-      </Suspense>
-    </Layout>
+    <>
+      <BackHandler onPress={() => history.goBack()} />
+      <Layout>
+        <Suspense fallback={<Preloader />}>
+          <MatchedLocation location={page.location} params={route.params}>
+            <Screen key={page.key} />
+          </MatchedLocation>
+        </Suspense>
+      </Layout>
+    </>
   );
 }
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePanelFocus } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { useBackHandler } from '@/ui/useBackHandler';
+import { BackHandler } from '@/ui/useBackHandler';
 
 /** In ms. */
 const SLIDE_TIME = 150;
@@ -42,7 +42,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
       pointerEvents={show ? 'auto' : 'none'}
       onEnd={() => setClosed(!show)}
     >
-      {show && <BackPress onPress={onClose} />}
+      {show && <BackHandler onPress={onClose} />}
       <View ref={panel} role="navigation" aria-label={title} tabIndex={-1}>
         <Motion {...slide} from={{ opacity: 0 }} to={{ opacity: 1 }} style={stylesBase.overlay}>
           <Pressable
@@ -61,12 +61,6 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
       </View>
     </Motion>
   );
-}
-
-/** Handles the back button while it's mounted. */
-function BackPress({ onPress }: { onPress: () => void }) {
-  useBackHandler(onPress);
-  return null;
 }
 
 const fill = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const;

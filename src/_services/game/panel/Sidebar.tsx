@@ -12,8 +12,8 @@ import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
-import { onBackPress } from '@/platform/backButton';
 import { Motion } from '@/ui/motion';
+import { BackHandler } from '@/ui/useBackHandler';
 import { getTournamentsIdsByGameSlugs } from '../selectors';
 import { ActiveTabContext, EIframeGamePageSearchParams as tabs } from './activeTab';
 import { EventStream } from './event-stream/EventStream';
@@ -45,13 +45,6 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   useTournamentsSubscribe(roundIds, true);
   const { gifts } = useGifts();
   useTabVisibility(setShowTab);
-  useEffect(() => {
-    if (!showTab) return;
-    return onBackPress(() => {
-      setShowTab(false);
-      return true;
-    });
-  }, [showTab, setShowTab]);
 
   return (
     <>
@@ -63,6 +56,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
           duration={300}
           style={[stylesBase.area, isLandscape ? stylesBase.beside : stylesBase.below]}
         >
+          <BackHandler onPress={() => setShowTab(false)} />
           <ScrollView
             contentContainerStyle={[stylesBase.content, isLandscape && isDemo && stylesBase.centred]}
             keyboardShouldPersistTaps="handled"
