@@ -6,7 +6,7 @@ import type { ModalProps, RecordModalProps } from './types';
 
 /**
  * For modals that show a record of the store, such as a gift. The modal always gets the current record, and closes when
- * the record is gone. `selectRecord` finds it by the modal's settings.
+ * the record is gone. `selectRecord` finds the record by the modal's settings.
  *
  *     const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
  *     RegisterModal(EPromoModalNames, { giftInfo: withGift(GiftInfo) });

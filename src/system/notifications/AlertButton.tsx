@@ -9,7 +9,7 @@ interface AlertButtonProps {
   to?: string;
 }
 
-/** The button of a notice. */
+/** The button of a notification. */
 export function AlertButton({ text, onPress, to }: AlertButtonProps) {
   const handlePress = () => {
     onPress?.();

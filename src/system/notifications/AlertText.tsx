@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Typography, type TypographyProps } from '@/ui/typography';
 
-/** The text of a notice. */
+/** The text of a notification. */
 export function AlertText({ style, ...rest }: TypographyProps) {
   return <Typography kind="primary-1-600" {...rest} style={[stylesBase.text, style]} />;
 }

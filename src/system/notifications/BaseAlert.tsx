@@ -5,7 +5,7 @@ import { Notification } from './Notification';
 import { useSystemNotificationClose } from './system';
 import type { AlertProps, NotificationMessage } from './types';
 
-/** Renders notices that are only a text. */
+/** Renders notifications that are only a text. */
 export function BaseAlert({
   id,
   status = 'warning',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSystemNotificationClose } from './system';
 
-/** Replaces a notice without a text, and closes it immediately. */
+/** Replaces a notification without a text, and closes it immediately. */
 export function EmptyNotification({ id }: { id: string }) {
   const close = useEffectEvent(useSystemNotificationClose(id));
   useEffect(() => close(), []);

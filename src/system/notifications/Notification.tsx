@@ -35,7 +35,7 @@ const kindStyles: Record<NotificationKind, KindStyle> = {
   'brand-color-1-500': { background: 'brand-color-1-400', border: 'brand-color-1-500' },
 };
 
-/** The box of all notices. */
+/** The box of all notifications. */
 export function Notification({
   ref,
   kind = 'info',

@@ -11,12 +11,12 @@ import { hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
 import { getNotifications } from './selectors';
 
-/** Renders the first notice above everything else. The others wait. */
+/** Renders the first notification above everything else. The others wait. */
 export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
   const position = usePosition();
-  // Each notice gets a new key, so that it slides in even after one with the same id.
+  // Each notification gets a new key, so that it slides in even after one with the same id.
   const [{ current, key }, setCurrent] = useState({ current: first, key: 0 });
   if (first !== current) setCurrent({ current: first, key: key + 1 });
   if (!first) return null;
@@ -33,7 +33,7 @@ export function NotificationList() {
   );
 }
 
-/** Keeps the notice clear of a game's icon bar, which is at the top, or on the left in landscape. */
+/** Keeps the notification clear of a game's icon bar, which is at the top, or on the left in landscape. */
 function usePosition() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();
@@ -42,7 +42,7 @@ function usePosition() {
 
 const ICON_BAR_SIZE = 56;
 
-/** Distance, in points, and speed, in points per ms, at which a dragged notice is closed. */
+/** Distance, in points, and speed, in points per ms, at which a dragged notification is closed. */
 const CLOSE_DISTANCE = 90;
 const CLOSE_SPEED = 0.5;
 
@@ -56,7 +56,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const [offset, setOffset] = useState(0);
   const toast = useRef<View>(null);
   useFocusRestore(toast);
-  // On closing: the second tap of a double tap would press what the notice has covered, or close the next one.
+  // Called on closing, so that the second tap of a double tap doesn't press what was under the notification.
   useLayoutEffect(() => ignoreRepeatedPress, []);
 
   const endDrag = (speed: number) => {
@@ -88,7 +88,7 @@ const stylesBase = StyleSheet.create({
   toast: { borderRadius: 6, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
 });
 
-// An opaque background: the notices' own colours are transparent.
+// An opaque background: the notifications' own colours are transparent.
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   backgroundColor: colors['secondary-1'],
   ...shadows['shadow-1'],

@@ -3,10 +3,10 @@ import type { NoSettings } from '@/system/settings';
 import { hideNotification, showNotification } from './actions';
 import type { NotificationName, NotificationOptions } from './types';
 
-/** Defines a notice's name, with the type of its settings: `notificationName<{ amount: string }>('…')`. */
+/** Defines a notification's name, with the type of its settings: `notificationName<{ amount: string }>('…')`. */
 export const notificationName = <Settings = NoSettings>(id: string) => id as NotificationName<Settings>;
 
-/** The options are optional if the notice has no settings. */
+/** The options are optional if the notification has no settings. */
 type ShowArguments<Settings> = NoSettings extends Settings
   ? [options?: NotificationOptions<Settings>]
   : [options: NotificationOptions<Settings>];
@@ -26,7 +26,7 @@ function useHideNotification(id: string) {
 }
 
 /**
- * Creates a feature's hook for showing its notices:
+ * Creates a feature's hook for showing its notifications:
  *
  *     export const useShopNotification = creatorShowNotificationHook();
  *     const notify = useShopNotification(EShopNotificationNames.sold);

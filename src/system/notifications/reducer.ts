@@ -15,7 +15,7 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
       else state.push(notification);
     })
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
-    // Also removes identical notices, so they are shown once.
+    // Also removes identical notifications, so they are shown once.
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isSameNotification(other, ended)))
     .addCase(removeAllNotification, () => initialState)
     .addCase(closeErrorNotice, (state, { notice }) => {
@@ -25,6 +25,6 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
     }),
 );
 
-/** Whether two notices are identical, such as the error notices of requests that fail together. */
+/** Whether two notifications are identical, such as the error notifications of requests that fail together. */
 export const isSameNotification = (one: NotificationRecord, other?: NotificationRecord) =>
   JSON.stringify(one) === JSON.stringify(other);

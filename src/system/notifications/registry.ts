@@ -7,19 +7,19 @@ import {
 } from './creators';
 import type { AlertProps, NotificationContents, NotificationMessage } from './types';
 
-/** `never`, because the type of the settings differs between notices. */
+/** `AlertProps<never>` accepts components with any type of settings. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
-/** For notices that the app doesn't show yet. `RegisterNotification` requires an entry for each name. */
+/** For notifications that the app doesn't show yet. `RegisterNotification` requires an entry for each name. */
 export const notShownYet = () => '';
 
-/** The text or component of each notice, by its id. */
+/** The text or component of each notification, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
-/** Registers what a feature's notices show. Returns the hooks and action creators that show and close them. */
-export function RegisterNotification<Names extends Record<string, string>, Alerts extends keyof Names = never>(
+/** Registers what a feature's notifications show. Returns the hooks and action creators that show and close them. */
+export function RegisterNotification<Names extends Record<string, string>, WithComponent extends keyof Names = never>(
   names: Names,
-  { messages, components }: NotificationContents<Names, Alerts>,
+  { messages, components }: NotificationContents<Names, WithComponent>,
 ) {
   // `Object.entries` loses the types, which `NotificationContents` has checked.
   const addEntry = (key: string, entry: unknown) =>

@@ -13,19 +13,19 @@ import type { NotificationRecord } from './types';
 /** Time on screen, in ms. */
 const DEFAULT_DELAY = 10_000;
 
-/** Whether the notice stays on all pages until the player closes it. */
+/** Whether the notification stays on all pages until the player closes it. */
 const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
 /**
- * Whether the player has started something, such as saving a form (`useDispatchAndWait`). That ends the current
- * notice, so that the one with the result is visible.
+ * Whether the player has started something with `useDispatchAndWait`, such as saving a form. The current notification
+ * then ends, so that the result's notification is visible.
  */
 const isPlayerAction = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 
 /**
- * Removes the first notice, the only visible one, after its time. A notice that stays across pages moves to the end of
- * the list instead, so that the others are shown.
+ * Removes the first notification, the only visible one, after its time. A notification that stays across pages moves to
+ * the end of the list instead, so that the others are shown.
  */
 export function* notificationSaga() {
   const movedToEnd = new WeakSet<NotificationRecord>();
@@ -50,20 +50,20 @@ export function* notificationSaga() {
   }
 }
 
-/** Waits until another notice is the first one, or the list is empty. */
+/** Waits until another notification is the first one, or the list is empty. */
 function* waitUntilReplaced(current: NotificationRecord) {
   do yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
   while ((yield* select(getNotifications))[0] === current);
 }
 
 /**
- * Waits until the current notice may go:
+ * Waits until the current notification may go:
  * - with a time limit, until the time is over or the player starts something;
  * - without one, until the player leaves the page, and then for the default time;
- * - if it stays across pages, until another notice waits. The first time, the player also has to leave the page or
+ * - if it stays across pages, until another notification waits. The first time, the player also has to leave the page or
  *   start something.
  *
- * Returns true, so that the caller's `race` shows that this has won.
+ * Returns true, so that the caller's `race` shows that the wait has ended first.
  */
 function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
   const time = current.delay || DEFAULT_DELAY;
@@ -83,8 +83,8 @@ function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
 }
 
 /**
- * Waits for the notice's time. It starts again if the same notice is shown again, such as after a second error, and when
- * the player returns from another app, such as their bank's.
+ * Waits for the notification's time. The time starts again if the same notification is shown again, such as after a second
+ * error, and when the player returns from another app, such as their bank's.
  */
 function* sleepSinceLast(time: number, current: NotificationRecord) {
   const isShownAgain = (action: Action) =>
@@ -95,11 +95,12 @@ function* sleepSinceLast(time: number, current: NotificationRecord) {
       hasReturned: call(waitForReturn),
       isOver: call(sleep, time),
     });
+    // While the app is in the background, nobody sees the notification, so the time starts again.
     if ('isOver' in result && !isInBackground()) return;
   }
 }
 
-/** Waits for a notice that doesn't stay across pages: two that do would replace each other endlessly. */
+/** Waits for a notification that doesn't stay across pages: two that do would replace each other endlessly. */
 function* waitForOthers() {
   while ((yield* select(getNotifications)).every(staysAcrossPages)) yield* take(showNotification);
 }

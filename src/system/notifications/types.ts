@@ -10,7 +10,7 @@ interface Appearance {
   status?: NotificationStatus;
   /** Time on screen, in ms. Default: 10 s. `Infinity` means until it is closed. */
   delay?: number;
-  /** Whether a notice without a time limit stays when the player leaves the page. */
+  /** Whether a notification without a time limit stays when the player leaves the page. */
   showOnAllPages?: boolean;
   /** Shown at once, before all others. */
   isUrgent?: boolean;
@@ -22,12 +22,12 @@ export interface NotificationRecord extends Appearance {
 }
 
 /**
- * Options for showing a notice, with its settings if it has any. The id comes from the hook or action creator.
+ * Options for showing a notification, with its settings if it has any. The id comes from the hook or action creator.
  */
 export type NotificationOptions<Settings> = Appearance &
   (NoSettings extends Settings ? { settings?: Settings } : { settings: Settings });
 
-/** Props of a notice's component. */
+/** Props of a notification's component. */
 export interface AlertProps<Settings = NoSettings> {
   id: string;
   status?: NotificationStatus;
@@ -35,14 +35,14 @@ export interface AlertProps<Settings = NoSettings> {
   settings: Settings;
 }
 
-/** Returns a notice's text. Called on every render, so it follows the language. */
+/** Returns a notification's text. Called on every render, so it follows the language. */
 export type NotificationMessage<Settings = never> = (t: TFunction, settings: Settings) => string;
 
-/** Texts and components for a feature's notices. `Alerts` are the names that have a component. */
-export interface NotificationContents<Names, Alerts extends keyof Names> {
+/** What a feature's notifications show: those in `WithComponent` a component, all others a text. */
+export interface NotificationContents<Names, WithComponent extends keyof Names> {
   /** Texts, rendered by `BaseAlert`. */
   messages: {
-    [Key in Exclude<keyof Names, Alerts>]: NotificationMessage<SettingsOf<Names[Key]>>;
+    [Key in Exclude<keyof Names, WithComponent>]: NotificationMessage<SettingsOf<Names[Key]>>;
   };
-  components?: { [Key in Alerts]: ComponentType<AlertProps<SettingsOf<Names[Key]>>> };
+  components?: { [Key in WithComponent]: ComponentType<AlertProps<SettingsOf<Names[Key]>>> };
 }

@@ -15,7 +15,8 @@ interface ServerErrorsOptions<Name extends string> {
 }
 
 /**
- * Shows the server's validation errors at the form's fields. Errors for fields that aren't rendered become a notice.
+ * Shows the server's validation errors at the form's fields. Errors for fields that aren't rendered are shown in a
+ * notification.
  *
  *     useServerErrors(form, useSelector(getRecoveryErrors), { fieldNames: { email: 'login' } });
  */

@@ -39,10 +39,10 @@ interface Options {
  *       const limits = yield* call(() => Limits.load());
  *       return isSame(limits, wanted) && { limits };
  *     });
- *     yield* requestAndVerify(() => User.acceptRules(), fromPlayerRecord((user) => Boolean(user.rules_accepted) && {}));
+ *     yield* requestAndVerify(() => User.acceptRules(), fromPlayerRecord((user) => (user.rules_accepted ? {} : false)));
  *
- * `verify` needs state that only this change can have produced: a balance or a count can change for other reasons. If
- * there is none, leave `verify` out. The notice then asks the player to check.
+ * `verify` needs state that only this change can have produced: a balance or a count can change for other reasons.
+ * Without such state, leave `verify` out. The notice then asks the player to check.
  */
 export function* requestAndVerify<Data>(
   request: () => Promise<Data>,
@@ -52,7 +52,7 @@ export function* requestAndVerify<Data>(
   const verify = yield* forSamePlayer(verifyChange);
   try {
     const response = yield* call(sendAndVerify<Data>, request, verify);
-    // The change may also affect other data. Without a realtime connection, that has to be refetched.
+    // The change may also affect other data. `eventsMissed` refetches it if there is no realtime connection.
     if (!getSocket().connected) yield* put(eventsMissed());
     return response;
   } catch (error) {
@@ -142,9 +142,9 @@ export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: O
       yield* delay(CHECK_INTERVAL);
     }
   } finally {
-    if (isNoticeShown) unknownOutcomes -= 1;
-    if (isNoticeShown && !unknownOutcomes) {
-      yield* put(sagaSystemNotificationClose(ESystemNotificationNames.outcomeUnknown));
+    if (isNoticeShown) {
+      unknownOutcomes -= 1;
+      if (!unknownOutcomes) yield* put(sagaSystemNotificationClose(ESystemNotificationNames.outcomeUnknown));
     }
   }
 }

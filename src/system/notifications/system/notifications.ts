@@ -34,8 +34,8 @@ export const sagaSystemNotification = creatorSagaNotification();
 export const sagaSystemNotificationClose = creatorSagaNotificationClose();
 
 /**
- * Creates the notice for any error. It shows the server's text or, without one, "Server error". Messages of JavaScript
- * errors are never shown.
+ * Creates the notification for any error. It shows the server's text or, without one, "Server error". Messages of
+ * JavaScript errors are never shown.
  *
  *     yield* put(errorNotice(error));
  */

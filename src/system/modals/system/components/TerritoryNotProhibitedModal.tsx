@@ -10,7 +10,7 @@ import { Paragraph } from './Paragraph';
 export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLogin: boolean }>) {
   const messages = useTerritoryNotProhibitedTranslationMessages();
   const hideModal = useSystemModalClose(id);
-  // Also leaves the page, because it would open the modal again.
+  // Leaves the page first, because the page would open the modal again.
   const close = () => {
     go('/');
     hideModal();
