@@ -17,7 +17,7 @@ const growthByFund = new Map<string, Growth>();
 /** Returns a jackpot's amount at a time in ms. Unlike with prize funds, the first period adds nothing. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
-/** Returns a prize fund's amount at a time in ms. If the server sends less than is shown, the shown amount grows on. */
+/** Returns a prize fund's amount at a time in ms. It never decreases, even if the server sends a smaller one. */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
   if (!stored || stored.receivedAt < latest.receivedAt) {

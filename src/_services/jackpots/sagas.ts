@@ -16,9 +16,10 @@ export function* jackpotsSaga() {
   yield* takeEach([currencyChanged, eventsMissed], refetchForCards, { survivesPlayerChange: true });
 }
 
-/** Game cards show loaded jackpots without fetching them. So this saga refetches them, unless a mounted screen does. */
+/** Refetches the jackpots for game cards, because the cards only read the store. */
 function* refetchForCards() {
   const isLoaded = (yield* select(getJackpotsReceivedAt)) > 0;
+  // A mounted screen with an active query refetches the jackpots itself.
   if (isLoaded && !isQueryActive(getJackpots())) yield* put(getJackpots());
 }
 

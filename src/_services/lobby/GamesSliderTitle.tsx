@@ -17,7 +17,7 @@ export function GamesSliderTitle({ title, element, isActive, length = 216 }: Gam
     <View
       style={[
         stylesBase.line,
-        // Centres the line in the column, since it is rotated around its centre.
+        // The line rotates around its centre. These offsets place the centre in the middle of the column.
         { width: length, left: (SIDE_WIDTH - length) / 2, top: (length - SIDE_WIDTH) / 2 },
       ]}
     >

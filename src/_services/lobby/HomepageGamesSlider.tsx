@@ -62,13 +62,14 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
       {games.length ? (
         <RenderWhenNear placeholder={placeholders}>
           <SwiperFlatList
-            // null is the button after the last game.
+            // null stands for the "Show More" button.
             data={[...games, null]}
             componentWidth={width + GAP}
             startOffset={restore()}
             onScrollEnd={save}
-            // Renders few cards initially, since several rows mount at once, and adds more quickly during a swipe.
+            // Few cards, since several rows mount at once.
             windowSize={3}
+            // Adds cards quickly during a swipe.
             updateCellsBatchingPeriod={50}
             withArrowLeft
             withArrowRight

@@ -97,6 +97,12 @@ export const updateWSTournamentPrizeFund = defineAction(
   (data: TournamentPrizeFundEvent) => ({ data }),
 );
 
+/** The server has activated a gift that multiplies the player's points. */
+export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
+  '@promo/WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED',
+  (data: { multiplier: number; hours: number }) => ({ data }),
+);
+
 // Tournaments of a game
 
 /** Fetches the tournaments that include one of the games. */
@@ -108,10 +114,4 @@ export const getTournamentsByGamesSlugs = defineAction(
 export const setTournamentsByGamesSlugs = defineAction(
   EGameActionTypes.SET_TOURNAMENTS_BY_GAMES_SLUGS,
   (slugs: string[], tournamentsData: Record<string, GameTournament[]>) => ({ slugs, tournamentsData }),
-);
-
-/** The server has activated a gift that multiplies the player's points. */
-export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
-  '@promo/WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED',
-  (data: { multiplier: number; hours: number }) => ({ data }),
 );

@@ -2,7 +2,7 @@ import { serverGame } from '@/_services/games/records';
 import { competitionFields, previousRounds, unlessEmpty } from '@/_services/promotions/records';
 import { byKey, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
-// Amounts are in hundredths, except for `bank_delta`.
+// Amounts are in hundredths. Only `bank_delta` is in displayed units, such as mBTC.
 
 /** The player's progress. The first entry contains the level reached in each score formula. */
 export const trigger = list(byKey(number()));

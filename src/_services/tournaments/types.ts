@@ -7,7 +7,7 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './lazyRecords';
 import type { TournamentUserStatus } from './records';
 
-/** One round of a tournament. Amounts are in hundredths, except for `bankDelta`. */
+/** One round of a tournament. Amounts are in hundredths. Only `bankDelta` is in displayed units, such as mBTC. */
 export interface Tournament extends Competition {
   _id: string;
   /** The tournament's slug and the round's date, joined by "/". */

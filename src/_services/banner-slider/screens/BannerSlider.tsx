@@ -18,7 +18,7 @@ import { getSliderItems } from '../actions';
 import { getMainSlideSuperMainSource, getMainSlides, getMainSlidesByCategory, getMainSlidesStatus } from '../selectors';
 import { Banner } from './Banner';
 
-/** Height of the slides, and of the pagination with its margin below them. */
+/** Height of the slides, and of the space for the pagination below them. */
 const sizes = { normal: { height: 290, below: 28 }, compact: { height: 200, below: 44 } };
 
 /** Carousel with the promotional slides of a category. In the layout version B2B2 it is compact. */

@@ -85,7 +85,7 @@ const stylesBase = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   square: { aspectRatio: 1 },
   jackpotAboveInfo: { bottom: CARD_MEDIA_INFO_HEIGHT },
-  // Otherwise `cardMediaInfo` would cover the game's name, which is part of the picture.
+  // Ends above `cardMediaInfo`, so that the game's name in the picture isn't covered.
   pictureAboveInfo: { position: 'absolute', top: 0, bottom: CARD_MEDIA_INFO_HEIGHT, height: 'auto' },
   disabled: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(196, 196, 196, 0.5)' },
 });

@@ -30,5 +30,5 @@ export const getFiltersMenuStatus =
   (state: RootState) =>
     state.filters.menuStatus[section][category] ?? ERequestStatus.INIT;
 
-/** Number of games that match the selected filters before they are applied, and the status of its request. */
+/** Number of games that match the selected, not yet applied filters. */
 export const getMobileDraftFiltersSelector = () => (state: RootState) => state.filters.mobileDraft;

@@ -32,7 +32,7 @@ export function JackpotsWidgets() {
 }
 
 interface JackpotsCarouselProps {
-  /** Before the first response, an initial value. Its card shows a spinner. */
+  /** Also set before the first response, so that its card can show a spinner. */
   total?: JackpotTotal;
   groups: JackpotWidgetGroup[];
   isLoaded: boolean;

@@ -20,7 +20,7 @@ export function useLiveDealersCardCount() {
     useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
   const fitting = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP));
-  // Each row has space for two more tables.
+  // Each row leaves space for two tables.
   const columns = fitting - 2;
   return 2 * columns;
 }

@@ -14,7 +14,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);
   const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
-  // Converts displayed units, such as mBTC, to hundredths of the currency unit, which has `multiplier` displayed units.
+  // In hundredths of the currency. `bankDelta` is in displayed units, such as mBTC (1000 per BTC).
   const difference = (bankDelta * 100) / multiplier;
   return (
     <RunningAmount
@@ -23,7 +23,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
       difference={difference}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}
-      // An id, so that all cards of the tournament show the same amount.
+      // All components with the same id show the same amount.
       notComeBackToSmallerValue={_id}
       currency={currency}
       typographyStyles={typographyStyles}
