@@ -38,7 +38,7 @@ export const KeyChainManager = {
     try {
       const secret = await keychain.get(SECRET_ENTRY);
       if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
-      await resetChoice();
+      await resetBiometricChoice();
       return false;
     } catch (error) {
       logError('keychain', error);
@@ -47,8 +47,8 @@ export const KeyChainManager = {
   },
 };
 
-/** The keychain has lost the key: clears the player's choice, so that the app offers biometric sign-in again. */
-async function resetChoice() {
+/** Call if the key no longer works. Clears the player's choice, so that the app offers biometric sign-in again. */
+export async function resetBiometricChoice() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
 }

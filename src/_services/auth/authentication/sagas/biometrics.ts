@@ -11,7 +11,7 @@ import { errorNotice } from '@/system/notifications/system';
 import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
 import { signInCancelActions } from '../../signInActions';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
-import { KeyChainManager } from '../keyChainManager';
+import { KeyChainManager, resetBiometricChoice } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
@@ -51,7 +51,13 @@ const isPromptClosed = (action: Action) =>
 
 function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof postBiometricsLogin>) {
   const { UserAuthentication } = yield* context('API');
-  const { sid } = yield* call(() => UserAuthentication.authBiometricsLogin(login));
-  if (!sid) throw new Error('The response contains no session id');
-  yield* put(setAuthWithSid(sid, nextPathName));
+  try {
+    const { sid } = yield* call(() => UserAuthentication.authBiometricsLogin(login));
+    if (!sid) throw new Error('The response contains no session id');
+    yield* put(setAuthWithSid(sid, nextPathName));
+  } catch (error) {
+    // The server may have deleted the key, for example because the password was changed.
+    if (error instanceof ServerErrorException) yield* call(resetBiometricChoice);
+    throw error;
+  }
 }

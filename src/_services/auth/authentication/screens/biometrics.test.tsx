@@ -37,7 +37,7 @@ const choice = () => localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AU
 const WithStore = ({ children }: { children: ReactNode }) => <Provider store={app.store}>{children}</Provider>;
 const renderBiometric = () => renderHook(useBiometric, { wrapper: WithStore }).result;
 
-it('signs in by fingerprint after the player has enabled it', async () => {
+it('signs in by fingerprint after the player has enabled it, until the server has deleted the key', async () => {
   const before = renderBiometric();
   await waitFor(() => expect(before.current.autoFocus).toBe(true));
   await act(() => before.current.invokeBiometricAuth());
@@ -61,6 +61,13 @@ it('signs in by fingerprint after the player has enabled it', async () => {
   await act(() => after.current.invokeBiometricAuth());
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   expect(after.current.autoFocus).toBe(false);
+
+  mockEntries.set(
+    'service_1',
+    JSON.stringify({ ...JSON.parse(mockEntries.get('service_1') ?? ''), username: 'deleted' }),
+  );
+  await act(() => after.current.invokeBiometricAuth());
+  await waitFor(async () => expect(await choice()).toBeUndefined());
 });
 
 it('resets the choice if the key was deleted, but not if the player cancels the fingerprint prompt', async () => {
