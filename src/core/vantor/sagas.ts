@@ -43,10 +43,11 @@ export function* checkMirrorSaga({ url, status }: MirrorsList['data'][number]) {
   return result;
 }
 
-/** Whether the stored time is less than `interval` ago. */
+/** Whether the stored time is less than `interval` ago. A time in the future, from a wrong clock, is not. */
 function* isRecent(key: ELocalStorageKeys, interval: number) {
   const time = Number.parseInt((yield* call(localStorageManager.getValue, key)) ?? '', 10);
-  return Date.now() - time < interval;
+  const age = Date.now() - time;
+  return age >= 0 && age < interval;
 }
 
 function* storeTime(key: ELocalStorageKeys) {
