@@ -42,6 +42,7 @@ export class Game extends ServerApi {
     if (typeof data?.error === 'string') throw createException(gameStartError(data), Boolean(demo));
     const start = gameStart(data);
     if (!isWebUrl(start.game_url)) throw new Error('Invalid game URL');
+    // On phones, demos only run in an iframe.
     if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
     return start;
   }

@@ -54,5 +54,5 @@ export const parseTournamentsAndLeaderBoards = (result: GamesTournaments, ...val
 export const parseContestsByGameSlugs = (result: GamesContests, ...values: ParserArguments) =>
   mapLists(result, ({ contest }) => parseContest(contest, ...values));
 
-const mapLists = <From, To>(lists: Record<string, From[]>, parse: (one: From) => To): Record<string, To[]> =>
+const mapLists = <From, To>(lists: Record<string, From[]>, parse: (item: From) => To): Record<string, To[]> =>
   Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, list.map(parse)]));

@@ -17,7 +17,7 @@ export const getGameBalanceBySession = (state: RootState) => state.game.balanceB
 export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
   getGameBalanceBySession(state)[session]?.netPosition;
 
-// The "ids" in these names are slugs of tournaments and contests.
+// "Ids" in these names are slugs of tournaments and contests.
 export const getGameTournaments = (state: RootState) => state.game.gameTournaments;
 export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) => getGameTournaments(state)[slug];
 export const getGameContests = (state: RootState) => state.game.gameContests;
@@ -27,9 +27,9 @@ export const getContestIdsByGameSlug = (slug: string) => (state: RootState) => g
 
 export const getTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentIdsByGameSlug(slug), getTournaments], (slugs, tournaments) =>
-    slugs?.flatMap((one) => tournaments[one] ?? []),
+    slugs?.flatMap((tournament) => tournaments[tournament] ?? []),
   );
-/** The game's first tournament, which is the one that the sidebar shows. */
+/** The game's first tournament. The sidebar's icon shows the player's rank in it. */
 export const getUserTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentByGameSlug(slug)], (tournaments) => tournaments?.[0]);
 
@@ -37,7 +37,7 @@ export const getUserTournamentByGameSlug = (slug: string) =>
 export const getUserLeaderBoardByTournamentSlug = (slug: string) => (state: RootState) =>
   state.tournaments.leaderboard[slug]?.score?.leaderboard.find(({ is_you }) => is_you);
 
-/** Ids of the tournament rounds, for `useTournamentsSubscribe`, which removes duplicates. */
+/** Ids of the games' tournament rounds. The list may contain duplicates. */
 export const getTournamentsIdsByGameSlugs = (games: string[]) =>
   createSelector([getGameTournaments, getTournaments], (slugsByGame, tournaments) => {
     const ids = games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => tournaments[slug]?._id ?? []);
@@ -53,7 +53,7 @@ export const getTournamentsByGameSlugs = (games: string[]) =>
 
 export const getContestsByGameSlugSelect = (slug: string) =>
   createSelector([getContestIdsByGameSlug(slug), getContests], (slugs, contests) => {
-    const found = slugs?.flatMap((one) => contests[one] ?? []);
+    const found = slugs?.flatMap((contest) => contests[contest] ?? []);
     return found?.length ? found : undefined;
   });
 

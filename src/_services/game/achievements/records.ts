@@ -2,7 +2,7 @@ import { byKey, flag, list, number, optional, type Read, record, required, text 
 
 const achievement = record({
   _id: required(text()),
-  /** Kind of action that counts. Progress events contain the same value. */
+  /** Kind of action that counts. Matches `type` in progress events. */
   type: text(),
   /** Target for `current_value`. */
   value: number(),

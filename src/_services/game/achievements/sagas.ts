@@ -55,7 +55,7 @@ function* getParserOptions() {
 
 function* updateWSAchievementsProgressSaga({ data }: ReturnType<typeof updateWSAchievementsProgress>) {
   const achievements = yield* select(getAllAchievementsByGameSlugSelect(data.game_seo_slug));
-  // The event names a kind of action instead of an achievement, so it updates all achievements that count this action.
+  // The event contains a type instead of an id, so it updates all achievements of the game that have this type.
   const matching = (achievements ?? []).filter(({ type }) => type === data.type);
   if (matching.length)
     yield* put(updateAchievementsValue(matching.map(({ id }) => ({ id, currentValue: data.value }))));

@@ -48,7 +48,7 @@ function useGameCurrencyNotChosenModal(id: string) {
   const { isSaving, save } = useSaveGameCurrency(close);
 
   useEffect(() => {
-    // Enables the header's currency selector, which is disabled while a change of the wallet's currency is pending.
+    // Enables the header's currency selector, in case an earlier change of currency has left it disabled.
     dispatch(setUserActiveCurrencyRequestStatusAction(ERequestStatus.INIT));
   }, [dispatch]);
 

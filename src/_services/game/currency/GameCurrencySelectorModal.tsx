@@ -16,14 +16,12 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
   const messages = useGameCurrencySelectorModalMessages();
   const { close, currencies, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(id, settings);
   const mustChoose = settings.hideClose;
-  // If the player must choose, only the back button cancels, and the header's button if there is no currency to choose.
   const cancel = mustChoose ? leaveWithoutCurrency : close;
+  const hasCloseButton = !mustChoose || currencies.length === 0;
 
   return (
     <Modal onClose={mustChoose ? undefined : close} onBack={cancel} modalWrapStyles={{ maxHeight: height - 50 }}>
-      <ModalHeader onClose={mustChoose && currencies.length ? undefined : cancel}>
-        {messages.selectCurrency}
-      </ModalHeader>
+      <ModalHeader onClose={hasCloseButton ? cancel : undefined}>{messages.selectCurrency}</ModalHeader>
       <ModalContent style={{ maxHeight: height * 0.45 }} styleContentWrap={stylesBase.content}>
         <Typography align="center">{messages.pleaseSelect}</Typography>
         <View role="radiogroup" aria-label={messages.selectCurrency} style={stylesBase.list}>

@@ -34,10 +34,7 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/**
- * For the modals that ask for a game currency: leaves the page that requires it. The modal then closes, since the page
- * changes (`useSaveGameCurrency`).
- */
+/** Leaves the page if the player chooses no game currency. `useSaveGameCurrency` then closes the modal. */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? leaveGame() : history.goBack();
 
@@ -62,7 +59,7 @@ export function useSaveGameCurrency(close: () => void) {
   return {
     isSaving: status === ERequestStatus.PENDING,
     save: (currency: string) => {
-      // The status may still be that of an earlier request.
+      // Clears the status of an earlier request.
       dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
       return dispatchAndWait(setUserGameCurrencyAction(currency));
     },

@@ -17,17 +17,19 @@ export enum EGameNativeActionTypes {
 /** Loads the lists of available and installed game packages. */
 export const getGameMetaTags = defineAction(EGameNativeActionTypes.GET_GAME_META_TAGS);
 
+/** Stores the packages that are available for download ("on-demand resources"). */
 export const setGameOdrMetaTags = defineAction(
   EGameNativeActionTypes.SET_GAME_ODR_META_TAGS,
   (tags: GameNativeTags) => ({ tags }),
 );
 
+/** Stores the packages that are installed on this phone. */
 export const setGameUserMetaTags = defineAction(
   EGameNativeActionTypes.SET_GAME_USER_META_TAGS,
   (tags: GameNativeTags) => ({ tags }),
 );
 
-/** Also saves the change to the file of installed games. */
+/** Changes an installed package's entry, also in the file that lists the installed packages. */
 export const updateGameUserMetaTag = defineAction(
   EGameNativeActionTypes.UPDATE_GAME_USER_META_TAG,
   <Field extends keyof GameNativeEntry>(provider: string, gid: string, field: Field, tag: GameNativeEntry[Field]) => ({
@@ -52,6 +54,7 @@ export const setGameLoadProgress = defineAction(EGameNativeActionTypes.SET_GAME_
   progress,
 }));
 
+/** Stores the path of the file that lists a provider's available packages. */
 export const setCurrentVersionsPath = defineAction(
   EGameNativeActionTypes.SET_CURRENT_VERSIONS_PATH,
   (provider: string, path: string) => ({ provider, path }),

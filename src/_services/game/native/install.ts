@@ -60,7 +60,10 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
   await replaceFolder(gamePath, `${folder}/${gameFolder}`);
 }
 
-/** Unpacks a language pack into a game of the provider "pgp", and copies two of its files to where the game reads them. */
+/**
+ * Unpacks a language pack into a game of the provider "pgp". For languages other than English, also copies two files of the
+ * pack to the folder in which the game looks for them.
+ */
 async function addLanguage(gamePath: string, bundleName: string, gid: string, lang: string) {
   const files = getFileSystem();
   const pack = `${gamePath}/${bundleName}_language-${checkFileName(lang)}`;

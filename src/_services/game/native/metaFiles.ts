@@ -34,7 +34,7 @@ export async function checkAndCopyMetaFile(provider: string) {
     recreateFolder(getProviderFolder(provider));
     const launcher = getBundledPath(`${provider}-launcher.zip`);
     if (files.exists(launcher)) await archive?.unpack(launcher, getProviderFolder(provider));
-    // Comes last: without this file an interrupted setup starts over.
+    // Copied last, so that an interrupted setup starts over.
     await files.copy(available, getInstalledMetaFile(provider));
   }
   return available;
@@ -47,8 +47,8 @@ export async function readGames(file: string): Promise<Games> {
 }
 
 /**
- * Adds new games to a provider's list of installed games, and saves it. That list starts as a copy of the available games,
- * so it also contains games that aren't installed yet.
+ * Adds newly available games to a provider's list of installed games, and saves the list. The list starts as a copy of the
+ * available games, so it also contains games that aren't installed.
  */
 export function addNewGames(provider: string, installed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>

@@ -8,7 +8,7 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
   const { gid, display_operator, operator_ggi, operator, nogsgameid } = game;
   const provider = operator_ggi || operator;
   const base = `http://localhost:${G.staticServerPort}/${provider}`;
-  // Unescapes only the first `&amp;`: the games get the rest of the URL as the server sent it.
+  // Unescapes only the first `&amp;`, because the games expect the rest of the URL as the server sent it.
   const encodedUrl = encodeURIComponent(game_url.replace('&amp;', '&'));
 
   switch (display_operator) {

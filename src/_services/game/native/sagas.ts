@@ -76,7 +76,7 @@ function* getNativeGameTagsSaga() {
     const games = path && (yield* readList(path, 'Error reading ODR file:'));
     if (!games) continue;
     available[name] = games;
-    // An unreadable list is created again.
+    // A list that can't be read is created again.
     const listed = yield* readList(getInstalledMetaFile(name), 'Error reading meta file:');
     installed[name] = addNewGames(name, listed ?? {}, games);
   }
@@ -139,7 +139,7 @@ function* preparePackage(provider: string, gid: string) {
   const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
   const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
   const isInstalled = getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
-  // Games without language packs are never updated, only installed.
+  // Only games with language packs are updated.
   const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
   if (isInstalled && !isOutdated) return;
 

@@ -33,7 +33,7 @@ export interface GameNativeState {
   allAvailableInAppGames: string[];
   /** Whether a game is being installed. */
   isLoad: boolean;
-  /** Progress of the download, from 0 to 1. Set back to 0 after each game. */
+  /** Progress of the current download, from 0 to 1. */
   loadProgress: number;
   /** The running local server. */
   server?: { isRunning(): boolean };

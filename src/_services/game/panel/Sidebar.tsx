@@ -69,7 +69,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/** Opens the active tab when another one is selected, or when a demo starts. Closes it when the page changes. */
+/** Opens a tab that is selected, and closes it when the page changes. A demo starts with the personal tab open. */
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname } = useLocation();

@@ -19,7 +19,7 @@ export function useGamePage(activeGames: string[]) {
   useSilentFetch(hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
   useSilentFetch(hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 
-  // Clears the list of allowed currencies when the player leaves the game that it belongs to.
+  // Clears the game's allowed currencies when the player leaves the game.
   useEffectOn(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

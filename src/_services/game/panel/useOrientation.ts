@@ -7,10 +7,7 @@ import {
   unlockOrientation,
 } from '@/platform/orientation';
 
-/**
- * Returns the phone's orientation, and unlocks it while the component is mounted. An upside-down phone gets the landscape
- * layout, too.
- */
+/** Unlocks the phone's orientation while mounted. An upside-down phone also counts as landscape. */
 export function useOrientation() {
   const [orientation, setOrientation] = useState<Orientation>('PORTRAIT');
 

@@ -57,7 +57,7 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
     leaveGame();
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithGameCurrencyException && !(yield* select(getIsMaltaSelector))) {
-    // Under the Malta regulation, the player can't change the currency here, and gets the general notice below.
+    // Under the Malta regulation players can't choose another currency, so they get the general notice.
     yield* showCurrencySelector(error.getCurrencies());
   } else if (error instanceof NotAllowedPlayDemoException) {
     yield* handleMissingDemo(slug);
@@ -123,7 +123,8 @@ function* handleMissingDemo(slug: string) {
       timeout: call(sleep, SEO_TIMEOUT),
     });
   }
-  if (yield* select(getSEOGameDataSelectorById(slug))) return;
+  const hasInfoPage = Boolean(yield* select(getSEOGameDataSelectorById(slug)));
+  if (hasInfoPage) return;
 
   const lang = yield* select(getInitDataLanguageSelector);
   const rootLang = yield* select(getInitDataRootLanguageSelector);

@@ -18,7 +18,7 @@ import { decodeValue } from '@/platform/decodeValue';
 /** Maximum time to wait for the change of the game currency, in ms. */
 const CURRENCY_TIMEOUT = 2000;
 
-/** Navigates to a game, or to the sport or trading section. Errors only appear when the game's page starts the game. */
+/** Navigates to a game, or to the sport or trading section. */
 export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   const { gid, operator, is_iframe_allowed, game_currency } = game;
   const isLogged = yield* select(getUserIsLogged);
@@ -29,9 +29,9 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   // This operator provides the trading section.
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
-  const skipsInfoPage = isLogged && Boolean(yield* select(getIsMobileSelector));
-  const opensBrowser = skipsInfoPage && is_iframe_allowed === false;
-  if (!opensBrowser) return yield* navigateToGame(game, skipsInfoPage);
+  const isPlayerOnPhone = isLogged && Boolean(yield* select(getIsMobileSelector));
+  const opensBrowser = isPlayerOnPhone && is_iframe_allowed === false;
+  if (!opensBrowser) return yield* navigateToGame(game, { skipsInfoPage: isPlayerOnPhone });
 
   const { Game } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
@@ -47,7 +47,7 @@ function* switchGameCurrency({ game_currency }: PlayableGame) {
   yield* race({ switched: take(setUserUpdateData), timeout: call(sleep, CURRENCY_TIMEOUT) });
 }
 
-function* navigateToGame({ gid, demo }: PlayableGame, skipsInfoPage: boolean) {
+function* navigateToGame({ gid, demo }: PlayableGame, { skipsInfoPage }: { skipsInfoPage: boolean }) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   const query = new URLSearchParams(search);
@@ -60,11 +60,11 @@ function* navigateToGame({ gid, demo }: PlayableGame, skipsInfoPage: boolean) {
     // The game is already open: starts it again.
     history.replace({ pathname, search }, { needRefresh: gid });
   } else if (isAt('/game-iframe/')) {
-    // The game's page is open, but shows only games that are in its query. Adds the game there.
+    // The game's page is open, but its query doesn't contain the game yet.
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
-    // `/game/` is the game's info page. If that is open already, opens the game itself.
+    // `/game/` is the info page, which leads to the game itself at `/game-iframe/`.
     const page = skipsInfoPage || isAt('/game/') ? '/game-iframe/' : '/game/';
     go(page + encodeURIComponent(gid), { state: { isDemo: demo } });
   }

@@ -32,7 +32,6 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   const status = useSelector(getGameDataStatusSelector(gameSlug));
   const isInstalling = useSelector(getGameNativeIsLoad);
   const startGame = useStartGame(gameSlug);
-  const handleNavigation = useExitUrlHandler();
   const webView = useRef<WebViewHandle>(null);
   usePauseForRealityCheck(webView);
   const themed = useStylesTheme(getStylesTheme);
@@ -48,7 +47,8 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         // Some servers send the URL HTML-escaped.
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         title={name}
-        onNavigate={handleNavigation}
+        onNavigate={followExitUrl}
+        // Exit URLs that the game opens in a new window load here, so that `onNavigate` is called for them, too.
         opensWindowsInPlace={isExitUrl}
         retry={startGame}
         cover={<Preloader style={stylesBase.frame} />}
@@ -92,18 +92,16 @@ const CASHIER = '/account/cashier';
 
 const isExitUrl = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
 
-/** Returns a handler for the server URLs that a game opens to exit. It navigates within the app instead. */
-function useExitUrlHandler() {
-  return (url: string) => {
-    // On iOS these pages open in the web view.
-    if (Platform.OS === 'ios') return;
-    if (url.includes(CLOSE)) {
-      leaveGame();
-    } else if (url.includes(CASHIER)) {
-      // Opens the player's account, where the header has a button for deposits.
-      go('/account');
-    }
-  };
+/** Leaves the game when it opens one of the server's exit URLs. */
+function followExitUrl(url: string) {
+  // On iOS the web view shows the URL's page, and the player leaves the game through the sidebar.
+  if (Platform.OS === 'ios') return;
+  if (url.includes(CLOSE)) {
+    leaveGame();
+  } else if (url.includes(CASHIER)) {
+    // Opens the player's account, where the header has a button for deposits.
+    go('/account');
+  }
 }
 
 /** Pauses and resumes the game for reality checks, by messages to its web view. */

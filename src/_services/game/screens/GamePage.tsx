@@ -78,8 +78,8 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether the game can't be played without signing in: the server has sent no URL for the demo. Doesn't apply to
- * visitors who have chosen a demo (`isDemo`) or opened a link to the play screen (`gId0`).
+ * Returns whether a visitor must sign in, because the server has sent no URL for a demo. Never true for visitors who
+ * have chosen a demo (`isDemo`) or opened a link to the play screen (`gId0`).
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

@@ -20,7 +20,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
   const closePrompt = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
-  // Adds the game to the query. In a layout effect, because the app's layout hides its bars once the query has `gId0`.
+  // Adds the game to the query, which hides the app's header. In a layout effect, so that the header doesn't flash.
   useLayoutEffect(() => {
     const query = new URLSearchParams(search);
     if (query.get('gId0')) return;
@@ -30,7 +30,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
 
   const endGames = useEffectEvent(() => {
     dispatch(setSupportChatButtonStateAction('show'));
-    // A reality check may still be open: notices and realtime events can lead to another page in spite of it.
+    // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
     closePrompt();
     dispatch(removeGameData());

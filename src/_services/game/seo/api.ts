@@ -12,7 +12,7 @@ export class SeoApi extends ServerApi {
 
   /** Returns null for a game without an info page. */
   async getGameSEOPageData(gid: string) {
-    // `expects`: for a game without an info page the response is empty, which isn't an error.
+    // `expects: 'nothing'` accepts the empty response for a game without an info page.
     const data = await this.get(address`/jsapi/demo_game/${gid}/`, unchecked<object>(), { expects: 'nothing' });
     return Object.keys(data).length ? parseGetGameSEOData(gameSeo(data)) : null;
   }

@@ -9,7 +9,7 @@ import {
   setSEODataAction,
 } from './actions';
 
-/** These loads survive a sign-in, since their data doesn't depend on the player. */
+/** SEO data doesn't depend on the player, so a sign-in doesn't cancel its requests. */
 export function* seoSaga() {
   yield* takeNewest(getSEODataAction, getSeoDataSaga, { survivesPlayerChange: true });
   yield* takeNewest(getGameSEODataAction, getGameSeoDataSaga, {

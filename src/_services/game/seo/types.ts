@@ -7,7 +7,7 @@ export interface PageSeoRequest {
   lang: string;
 }
 
-/** Stored as received: no code of the app reads its fields. */
+/** The app stores this record without reading its fields. */
 export type PageSeoRecord = Record<string, unknown>;
 
 export interface SeoState {

@@ -8,7 +8,7 @@ interface AchievementElementProps {
   image: string;
   description?: string;
   progress?: Pick<ProgressBarProps, 'label' | 'max' | 'current'>;
-  /** Whether the achievement is collected: `false` dims the picture, `true` fades it in. Omitted for statuses. */
+  /** Whether the achievement is collected. `false` dims the picture, `true` fades it in. Omitted for a status. */
   isActiveImg?: boolean;
 }
 

@@ -47,7 +47,7 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
           accessibilityRole="button"
           accessibilityLabel={pick(achievement.description)}
           style={({ pressed }) => [stylesBase.slot, pressed && stylesBase.pressed]}
-          // `true` opens the game in the app. The server doesn't say here whether the game allows iframes.
+          // Achievements don't say whether their game allows iframes, so the app assumes that it does.
           onPress={() => dispatch(playGame({ gid: slug, operator, is_iframe_allowed: true }))}
         >
           <AchievementElement

@@ -26,7 +26,7 @@ export function AchievementsPage() {
   const page = useRef<View>(null);
   const { scrollToElement } = useContext(ScrollContext);
   const messages = useAchievementsMessages();
-  const { isVipProgramEnabled, acquiredAchievement, totalAchievements, isLoaded, ...request } = useAchievements();
+  const { isVipProgramEnabled, acquiredAchievement, totalAchievements, status, retry } = useAchievements();
   const [period, setPeriod] = useState<AchievementPeriod>('monthly');
 
   const renderTab = (index: number, id: AchievementPeriod, title: string, count: number) => (
@@ -38,7 +38,7 @@ export function AchievementsPage() {
     />
   );
   return (
-    <Loaded {...request} hasNoContent={!isLoaded}>
+    <Loaded status={status} retry={retry} hasNoContent={status !== ERequestStatus.FULFILLED}>
       <View ref={page}>
         {isVipProgramEnabled && <AchievementStatuses />}
         <Heading text={messages.generalAchievements} />
@@ -59,7 +59,7 @@ export function AchievementsPage() {
 /** Loads achievements and statuses. If the statuses fail to load, the page is shown without them. */
 function useAchievements() {
   const isVipProgramEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
-  const { status, retry } = useFetch(useSelector(getAchievementsStatusSelector), getAllAchievements());
+  const achievements = useFetch(useSelector(getAchievementsStatusSelector), getAllAchievements());
   const statuses = useFetch(
     useSelector(getUserStatusesStatusSelector),
     isVipProgramEnabled ? getUserStatusesAction() : undefined,
@@ -72,11 +72,11 @@ function useAchievements() {
     isVipProgramEnabled,
     acquiredAchievement,
     totalAchievements,
-    isLoaded: status === ERequestStatus.FULFILLED && !areStatusesPending,
-    // `Loaded` reads the status only until `isLoaded` is true. If the achievements are loaded by then, the statuses are
-    // still pending.
-    status: status === ERequestStatus.FULFILLED ? ERequestStatus.PENDING : status,
-    retry,
+    status:
+      achievements.status === ERequestStatus.FULFILLED && areStatusesPending
+        ? ERequestStatus.PENDING
+        : achievements.status,
+    retry: achievements.retry,
   };
 }
 

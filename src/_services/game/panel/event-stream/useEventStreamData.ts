@@ -10,7 +10,7 @@ export function useEventStreamData({ nick, name, image_urls, game }: Notificatio
   const dispatch = useDispatch();
   const pick = usePickByLang();
   const user = useUser();
-  const { gid } = useRouteParams();
+  const { gid: openGid } = useRouteParams();
 
   return {
     imageSrc: pick(image_urls),
@@ -18,9 +18,9 @@ export function useEventStreamData({ nick, name, image_urls, game }: Notificatio
     /** Whether the event is the player's own. Checks `nick` first, since both nicks may be undefined. */
     isYou: Boolean(user && nick && user.t_nick === nick),
     playGame: () => {
-      if (!game || game.gid === gid) return;
-      const { gid: slug, operator, demo, is_iframe_allowed } = game;
-      dispatch(playGame({ gid: slug, operator, demo, is_iframe_allowed }));
+      if (!game || game.gid === openGid) return;
+      const { gid, operator, demo, is_iframe_allowed } = game;
+      dispatch(playGame({ gid, operator, demo, is_iframe_allowed }));
     },
   };
 }

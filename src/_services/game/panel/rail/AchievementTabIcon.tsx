@@ -21,7 +21,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { achievements } = useRailMessages();
 
   const checkAchieved = () => {
-    // Zero may only mean that the achievements aren't loaded yet.
+    // The number is 0 until the achievements are loaded.
     if (!achieved) return;
     if (achieved !== lastAchieved.current && !isRunning) {
       start();

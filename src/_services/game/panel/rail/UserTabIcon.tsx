@@ -28,7 +28,7 @@ export function UserTabIcon(props: TabIconProps) {
   const { personal } = useRailMessages();
 
   const checkStatus = () => {
-    // Undefined until the status is loaded.
+    // The status isn't loaded yet.
     if (!slug) return;
     if (lastSlug.current && slug !== lastSlug.current && !flash.isRunning) flash.start();
     lastSlug.current = slug;
@@ -36,7 +36,7 @@ export function UserTabIcon(props: TabIconProps) {
   useEffectOn(checkStatus, slug);
 
   const checkGifts = () => {
-    // Zero may only mean that the gifts aren't loaded yet.
+    // The number is 0 until the gifts are loaded.
     if (!gifts) return;
     // The flash would hide the spinning gift.
     if (lastGifts.current && gifts !== lastGifts.current && !flash.isRunning) spin.start();

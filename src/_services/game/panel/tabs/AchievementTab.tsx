@@ -24,7 +24,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
-  /** Position of the selected achievement in its game's list. With several games, one is selected in each list. */
+  /** Position of the selected achievement. With several games, it applies to the list of each game. */
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;

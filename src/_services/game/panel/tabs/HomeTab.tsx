@@ -22,8 +22,8 @@ export function HomeTab() {
 }
 
 /**
- * Returns a function that leaves the game for the page where the player opened it. If a link has opened the game, the
- * function leads to a lobby. Visitors see the game's info page instead, if it has one.
+ * Returns a function that goes back to the page on which the player opened the game, or to a lobby. Visitors go to the
+ * game's info page instead, if there is one.
  */
 function useExitToLobby() {
   const { gid = '' } = useRouteParams();

@@ -16,7 +16,7 @@ export function PanelProgress({ format = String, ...rest }: PanelProgressProps) 
       size="full"
       withTitles
       withMainTitle={false}
-      // There are no milestones, but with a list the current value is shown in a bubble.
+      // An empty list of milestones makes the bar show the current value in a bubble.
       list={[]}
       style={Boolean(rest.current) && stylesBase.underBubble}
       renderCurrentValue={(value) => (

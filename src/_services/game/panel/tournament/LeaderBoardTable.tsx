@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** The server usually sends the ten best rows and the player's own. Dots mark a longer table as an excerpt. */
+/** If a leaderboard has more rows, dots show that it continues. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */

@@ -4,7 +4,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color' | 'current'> {
-  /** Score of each level, shown in the bar. The keys are the levels, shown below it. */
+  /** Scores by level. The bar contains the scores, with the levels below. */
   steps?: Record<string, number>;
   current?: number;
   size?: ProgressBarProps['size'];
@@ -15,7 +15,7 @@ interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color
 
 const labelColors = { primary: 'brand-color-2-500', fancy: 'brand-color-1-500' } as const;
 
-/** Progress bar with a section for each level, filled up to the middle of the reached one. */
+/** Progress bar with a section for each level, filled up to the middle of the reached level. */
 export function NumericProgressBar({
   steps = {},
   current = 0,
@@ -28,7 +28,7 @@ export function NumericProgressBar({
   const themed = useStylesTheme(getStylesTheme);
   // Object.entries sorts integer keys in ascending order.
   const levels = Object.entries(steps);
-  // `current` may be between two levels: the lower one counts.
+  // If `current` is between two levels, the lower level counts.
   const reachedIndex = levels.findLastIndex(([level]) => Number(level) <= current);
   const reached = levels[reachedIndex];
   const width = size === 'l' ? 304 : 244;

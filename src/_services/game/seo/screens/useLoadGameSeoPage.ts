@@ -46,14 +46,14 @@ export function useLoadGameSeoPage(gid: string) {
     };
   }, [isEnabled, dispatch]);
 
-  // Returns the content only after the game has loaded, because the game's card appears above and would move it down.
+  // The game's card appears above the content. The content waits for the game, so that the card doesn't move it down.
   return { ...useSignInLocation(), gameData, seoGameData: record && !isGamePending ? getContent(record) : null };
 }
 
 const getContent = (record: GameSeoRecord): Partial<GameSeoRecord> =>
   record.content_top_only ? { content_top: record.content_top } : record;
 
-/** Returns the sign-in page, or the registration if nobody has signed in on this phone before (`isTutorPassed`). */
+/** Finds the sign-in page, or the registration if nobody has signed in on this phone before (`isTutorPassed` is false). */
 function useSignInLocation() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
@@ -68,6 +68,7 @@ function useSignInLocation() {
       langSettings,
       currentLocation,
     );
+    // Only the sign-in page returns to the game.
     setSignIn({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
   });
   useEffect(() => {

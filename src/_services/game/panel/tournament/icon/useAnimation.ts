@@ -4,15 +4,15 @@ import { Animated, Easing } from 'react-native';
 /** A size in pixels, or an angle such as "20deg". */
 type Value = number | string;
 
-/** One step of an animated property. `end`, `on` and `to` all are its final value. `delay` and `duration` are in ms. */
+/** One step of an animated property. `delay` and `duration` are in ms. */
 export interface Step {
-  /** For `resize` and `rotate`: the initial size or angle. Only read in the first step. */
+  /** Initial size or angle of the first step. */
   start?: Value;
-  /** For `resize` and `rotate`: the size or angle at the end of the step. */
+  /** Final size or angle. */
   end?: Value;
-  /** For `move` and `opacity`: the offset or opacity at the end of the step. */
+  /** Final offset or opacity. */
   on?: number;
-  /** Replaces `end` in a first step without `start`. */
+  /** Final size or angle of a first step without `start`. */
   to?: number;
   duration?: number;
   delay?: number;
@@ -52,7 +52,7 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
           duration,
           delay,
           easing: name === 'rotate' ? Easing.linear : Easing.inOut(Easing.ease),
-          // Width and height change the layout.
+          // The native driver can't animate width and height.
           useNativeDriver: false,
         }),
       ),
@@ -88,7 +88,7 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
   };
 }
 
-// Each of these returns the value of a property at its start and after each step.
+// Values of a property: before the first step, and after each step.
 
 const getSizes = (steps: Step | Step[]) =>
   Array.isArray(steps) ? parseOutputRange(steps) : [steps.start || 0, steps.end || 0];
