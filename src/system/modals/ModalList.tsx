@@ -22,8 +22,8 @@ export function ModalList() {
 }
 
 /**
- * Returns a React key for a modal: its id, and how many modals with the same id follow. So the modal keeps its key, and
- * with it its state, when another one with this id is added in front.
+ * Returns a modal's React key: its id, and the number of later modals with the same id. So the modal keeps its state when
+ * another one with this id opens in front.
  */
 function getKey(modals: ModalRecord[], position: number) {
   const id = modals[position]?.id;

@@ -59,7 +59,7 @@ function* waitUntilReplaced(current: NotificationRecord) {
 /**
  * Waits until the current notification may go:
  * - with a time limit, until the time is over or the player starts something;
- * - without one, until the player leaves the page, and then for the default time;
+ * - without a time limit, until the player leaves the page, and then for the default time;
  * - if it stays across pages, until another notification waits. The first time, the player also has to leave the page or
  *   start something.
  *

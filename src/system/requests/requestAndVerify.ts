@@ -99,7 +99,7 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
   const response = request();
   while (true) {
     const { mayBeLost, data } = yield* race({
-      // Dispatched when the connection is back, and at intervals while there is none: the response may be lost.
+      // `eventsMissed` is dispatched when the connection is back, and at intervals while there is none.
       mayBeLost: take(eventsMissed),
       data: call(() => response),
     });

@@ -2,20 +2,20 @@ import { useEffect, useState } from 'react';
 import { logError, withoutQuery } from '@/core/log';
 import { onNetworkBack } from '@/platform/reachability';
 
-/** Requests for the files, by URL. */
-const files = new Map<string, Promise<string>>();
+/** Running and successful requests, by URL. */
+const requests = new Map<string, Promise<string>>();
 
 /** Fetches a file once for all components. Failed requests aren't cached. */
 function loadFile(url: string) {
-  const cached = files.get(url);
+  const cached = requests.get(url);
   if (cached) return cached;
   const file = fetch(url).then((response) => {
     if (!response.ok) throw new Error(`Status ${response.status}`);
     return response.text();
   });
-  files.set(url, file);
+  requests.set(url, file);
   file.catch((error) => {
-    files.delete(url);
+    requests.delete(url);
     logError(`Can't load ${withoutQuery(url)}:`, error);
   });
   return file;

@@ -17,7 +17,7 @@ export function trapFocus(_: View | null): (() => void) | undefined {
   return () => setModalOpen(false);
 }
 
-/** Does nothing: on a phone, it is enough that the panel's parent hides the rest of the page from screen readers. */
+/** Does nothing: the panel's parent already hides the rest of the page from screen readers. */
 export const trapFocusInPage = (_: View | null): (() => void) | undefined => undefined;
 
 // The next four functions do nothing: a phone's screen reader finds new pages and modals by itself.

@@ -64,7 +64,7 @@ export const useHiddenBehindModalProps = () => undefined;
 /** Direction of the arrow keys in a list. */
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** Focuses the selected option of a list and moves the focus with the arrow keys. Returns a function that ends this. */
+/** Focuses the selected option of a list and moves the focus with the arrow keys. Returns a cleanup function. */
 export function attachArrowKeys(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface ListProps {
   ref?: Ref<View>;
-  /** Alignment across the list's direction. */
+  /** Alignment on the cross axis. */
   align?: 'start' | 'center';
   isRow?: boolean;
   style?: StyleProp<ViewStyle>;

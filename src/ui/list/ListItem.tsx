@@ -34,7 +34,7 @@ export function ListItem({ ref, onPress, withMarker, style, wrapperStyles, child
   return onPress ? (
     <ButtonBox
       ref={ref}
-      // The items adjoin, so they have no room for a larger touch area.
+      // Adjacent items leave no room for a larger touch area.
       hitSlop={null}
       onPress={onPress}
       style={[stylesBase.target, style]}

@@ -36,7 +36,7 @@ export interface ModalProps extends ViewProps {
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Available height below which the modal scrolls as a whole, since its header and buttons leave too little space. */
+/** Below this height, the whole modal scrolls, since a fixed header and footer leave too little space for content. */
 const MIN_HEIGHT_FOR_FIXED_HEADER = 460;
 
 /**

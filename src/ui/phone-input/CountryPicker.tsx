@@ -95,7 +95,7 @@ function Row({ country, isSelected, onPick }: RowProps) {
   return (
     <ButtonBox
       {...ariaCurrent(isSelected)}
-      // The rows adjoin, so they have no room for a larger touch area.
+      // Adjacent rows leave no room for a larger touch area.
       hitSlop={null}
       onPress={() => onPick(country)}
       style={stylesBase.row}

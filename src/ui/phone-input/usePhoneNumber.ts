@@ -17,7 +17,7 @@ interface PhoneNumber {
   draft?: string;
 }
 
-/** Converts a text such as "0049 151" to "+49151". Simpler than `readNumber`, but needs no number formats. */
+/** Converts a text such as "0049 151" to "+49151". Unlike `readNumber`, it needs a dialling code but no number formats. */
 export const toInternational = (text: string) =>
   text
     .replace('(0)', '')

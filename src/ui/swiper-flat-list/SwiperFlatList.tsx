@@ -30,8 +30,10 @@ export function SwiperFlatList<Item>({
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
   /**
-   * The right arrow scrolls to the item after this one. After an arrow press, this is the first visible item; after a
-   * swipe, the last fully visible item; at the end of the list, the last item, so that the right arrow is hidden.
+   * The right arrow scrolls to the item after this one:
+   * - after an arrow press, the first visible item;
+   * - after a swipe, the last fully visible item;
+   * - at the end of the list, the last item, so the right arrow is hidden.
    */
   const [index, setIndex] = useState(0);
   const [visibleWidth, setVisibleWidth] = useState(0);

@@ -39,13 +39,14 @@ export function Track({
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
       const left = getSlidePosition(index, { offset: next, width, count: slides.length, loop });
       slide.style.transform = `translateX(${left}px)`;
-      // Hidden slides are inert: the browser would scroll them into view when they get the keyboard focus. Offsets are
-      // fractions, so a slide of which less than a pixel is visible counts as hidden.
-      const distanceFromEdge = Math.max(-left - width, left - visibleWidth);
-      const isHidden = distanceFromEdge > -1;
+      /** Distance to the visible area. Negative if a part of the slide is visible. */
+      const distance = Math.max(-left - width, left - visibleWidth);
+      // Less than a visible pixel counts as hidden, since offsets are fractions.
+      const isHidden = distance > -1;
+      // Inert, since the browser would scroll a focused slide into view.
       if (slide.inert !== isHidden) slide.inert = isHidden;
-      // The nearest hidden slides stay painted. Those further away aren't composited, which saves time in every frame.
-      slide.style.visibility = distanceFromEdge < width ? '' : 'hidden';
+      // Only slides within one slide's width of the visible area are painted, which saves time in every frame.
+      slide.style.visibility = distance < width ? '' : 'hidden';
     }
   };
 
@@ -57,7 +58,7 @@ export function Track({
     positionSlides(next);
   };
 
-  /** Starts an animation by a distance. Moving the slides with a script in every frame would be slower. */
+  /** Animates the slides by a distance. Web Animations are faster than moving the slides in every frame. */
   const animateBy = (distance: number) => {
     const { children, clientWidth } = view.current as unknown as HTMLElement;
     /** Whether a slide that starts at `left` is visible at any time during the animation. */

@@ -7,7 +7,7 @@ import type { TabProps } from './types';
 export interface TabsProps extends ViewProps {
   ref?: Ref<View>;
   kind?: 'default' | 'tile' | 'primary';
-  /** The initially active tab. Later the row stores the active one. If undefined, set `active` on the tabs yourself. */
+  /** The initially active tab. Without it, the parent sets `active` on each tab. */
   defaultActiveIndex?: number;
   /** Called when a tab is pressed. Only with `defaultActiveIndex`. */
   onChange?: (index: number) => void;

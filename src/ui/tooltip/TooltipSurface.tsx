@@ -36,7 +36,7 @@ const halfWidth = ARROW.width / 2;
 const horizontal = { borderLeftWidth: halfWidth, borderRightWidth: halfWidth };
 const vertical = { borderTopWidth: halfWidth, borderBottomWidth: halfWidth };
 
-/** Styles of the arrow, by the side of the anchor on which the bubble is. The arrow is a triangle made of borders. */
+/** Styles of the arrow for a bubble on each side of the anchor. The arrow is a triangle made of borders. */
 const arrows: Record<TooltipPlacement, (offset: number, color: string) => ViewStyle> = {
   top: (left, color) => ({ ...horizontal, left, bottom: -length, borderTopWidth: length, borderTopColor: color }),
   bottom: (left, color) => ({ ...horizontal, left, top: -length, borderBottomWidth: length, borderBottomColor: color }),
