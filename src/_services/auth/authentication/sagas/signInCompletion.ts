@@ -6,6 +6,7 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataCasinoServiceSelector,
   getInitDataFeatureFlagsSelector,
+  getInitDataLangSettingsSelector,
   getInitDataLanguageSelector,
   getInitDataRegulationSelector,
   getInitDataServicesSelector,
@@ -60,7 +61,10 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
 
   // Switches to the player's language and opens the next page. Platform rule: in Ontario both stay as they are.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
-    const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
+    const languages = yield* select(getInitDataLangSettingsSelector);
+    // There are no pages in a language that is no longer offered. Init data contains the one that replaces it.
+    const isOffered = languages?.some(({ slug }) => slug === user.lang);
+    const lang = (isOffered && user.lang) || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(
       updateSystemLang({
         lang,
