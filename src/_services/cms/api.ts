@@ -6,7 +6,7 @@ import { cmsPage } from './records';
 export class CmsApi extends ServerApi {
   /** Loads a page. If it doesn't exist, returns `errors`, which may be empty. */
   async getCmsPage({ lang, pageName }: { lang: string; pageName: string }) {
-    // "." and ".." would change the path of the request. The name is empty for "/" if the brand has no home page.
+    // The name is empty if the brand has no home page. "." and ".." would change the path of the request.
     if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
     const response = await this.service.getData<ServerResponse<object> | undefined>(

@@ -7,7 +7,7 @@ import type { NotificationStripItem } from './types';
 /** Number of events that the strip shows. */
 export const STRIP_SIZE = 6;
 
-/** Last generated id. The server sends none for events. */
+/** Counter for `customId`, since the server sends no ids for events. */
 let lastId = 0;
 
 export function parseNotificationStrip(

@@ -20,8 +20,8 @@ export function* sportSaga() {
     storeStatus: setSportDataRequestStatus,
     until: [clearSportData],
   });
-  // Only a sign-out clears the selected bets: those of a visitor are kept after signing in. Without
-  // `survivesPlayerChange`, the sign-out would also cancel this saga.
+  // Only a sign-out clears the selected bets, so visitors keep their bets when they sign in.
+  // `survivesPlayerChange` prevents the sign-out from cancelling this saga.
   yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { survivesPlayerChange: true });
 }
 

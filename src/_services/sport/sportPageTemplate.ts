@@ -54,7 +54,7 @@ export function sportPageTemplate({
     <script>
       const SESSION = 'spt_session';
       const session = ${toScriptValue(readJson(sessionData) ?? null)};
-      // The bet slip has to be closed initially, as the app expects.
+      // The app expects the bet slip to be closed at first.
       if (session?.['bet-slip']?.isOpened) session['bet-slip'].isOpened = false;
       sessionStorage.clear();
       if (session !== null) sessionStorage.setItem(SESSION, JSON.stringify(session));

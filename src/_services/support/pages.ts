@@ -87,7 +87,7 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
             const element = button.div ?? button.element;
             element?.setAttribute('data-live-agent', 'true');
             if (element) element.style.display = 'none';
-            // Versions of LiveAgent differ in which of the two has the method.
+            // Depending on its version, LiveAgent or the button has `addTicketField`.
             const owner = LiveAgent.addTicketField ? LiveAgent : button;
             for (const [name, value] of Object.entries(${toScriptValue(getTicketFields(input))})) {
               owner.addTicketField?.(name, value);
@@ -110,11 +110,11 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
   buildPage(
     supportChatLocale,
     `
+      // Adds the style again after loading, which may replace the frame's document.
       const hideCloseButton = (frame) => {
         frame.onload = () => addStyle(frame);
         addStyle(frame);
       };
-      // The frame's document may be replaced while it loads.
       const addStyle = (frame) => {
         const style = frame.contentDocument?.createElement('style');
         if (!style) return;

@@ -13,7 +13,7 @@ const HIDDEN = { x: -116, y: -16 };
 /** Horizontal distance of a drag that hides the gauge. Negative, since the drag goes to the left. */
 const HIDE_DISTANCE = -58;
 const TAB_WIDTH = 44;
-/** Delay before the gauge hides by itself, in ms, since it covers odds. */
+/** The gauge covers odds, so it hides by itself after this delay, in ms. */
 const HIDE_DELAY = 5000;
 /** Window height below which the gauge hides at once, since it would cover the sportsbook's filters. */
 const MIN_HEIGHT = 500;
@@ -112,7 +112,7 @@ function useGaugeMotion() {
       moveTo(x <= HIDE_DISTANCE ? HIDDEN : VISIBLE);
     };
 
-    /** Distance before the touch became a drag. The drag's own events count from 0 again. */
+    /** Distance at which the touch became a drag. `PanResponder` then counts from 0 again. */
     let distanceBefore = { dx: 0, dy: 0 };
     const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponderCapture: () => {

@@ -13,9 +13,9 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** End time, in ms since the epoch. Defaults to 0, which shows the warning. */
+  /** End time, in ms since the epoch. */
   totalTime?: number;
-  /** Time before the end at which the warning starts, in ms. */
+  /** Time before the end at which the coin starts to pulse, in ms. */
   expirationTime?: number;
 }
 
