@@ -87,7 +87,7 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
             const element = button.div ?? button.element;
             element?.setAttribute('data-live-agent', 'true');
             if (element) element.style.display = 'none';
-            // Depending on its version, LiveAgent or the button has `addTicketField`.
+            // Depending on the version, LiveAgent or its button has the method addTicketField.
             const owner = LiveAgent.addTicketField ? LiveAgent : button;
             for (const [name, value] of Object.entries(${toScriptValue(getTicketFields(input))})) {
               owner.addTicketField?.(name, value);

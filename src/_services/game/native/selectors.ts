@@ -13,9 +13,11 @@ export const getProviderByName = (name: string) => (state: RootState) =>
 export const getProvidersLangExist = (name: string) => (state: RootState) =>
   getProviderByName(name)(state)?.hasLocalisation;
 
-// Packages that are available to this version of the app ("on-demand resources", ODR). A "tag" is a game's package, and
-// `currentVersionsPath` leads to the file that lists a provider's packages.
+// A "tag" in these names is a game's package.
+
+// Packages that are available to this version of the app ("on-demand resources", ODR)
 export const getAllAvailableInAppGames = (state: RootState) => state.gameNative.allAvailableInAppGames;
+/** Path of the file that lists the available packages, by provider. */
 export const getCurrentVersionsPath = (state: RootState) => state.gameNative.currentVersionsPath;
 export const getGameNativeCurrentVersionsPathProvider = (provider: string) => (state: RootState) =>
   getCurrentVersionsPath(state)[provider];

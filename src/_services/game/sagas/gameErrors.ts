@@ -50,14 +50,15 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
   const { instance: history } = yield* context('history');
   // Ignored if the player has left the game's page meanwhile.
   if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;
+  // Under the Malta regulation, players can't choose another game currency.
+  const canChangeCurrency = !(yield* select(getIsMaltaSelector));
   if (error instanceof NotAllowedWithBonusException) {
     yield* closeGame(slug);
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithFreespinsException) {
     leaveGame();
     yield* put(bonusNotice);
-  } else if (error instanceof NotAllowedWithGameCurrencyException && !(yield* select(getIsMaltaSelector))) {
-    // Under the Malta regulation players can't choose another currency, so they get the general notice.
+  } else if (error instanceof NotAllowedWithGameCurrencyException && canChangeCurrency) {
     yield* showCurrencySelector(error.getCurrencies());
   } else if (error instanceof NotAllowedPlayDemoException) {
     yield* handleMissingDemo(slug);

@@ -31,7 +31,7 @@ export function useLoadGameSeoPage(gid: string) {
   const gameData = useSelector(getGameDataByGameSlugSelector(gid));
   const isGamePending = useSelector(getGameDataStatusSelector(gid)) === ERequestStatus.PENDING && !gameData;
 
-  // `GamePage` has usually loaded both already.
+  // `GamePage` has usually loaded the content and the game already.
   const loadPageAndGame = useEffectEvent(() => {
     if (!record) dispatch(getGameSEODataAction(gid));
     // `true` starts the demo, since visitors can't play for money.
@@ -46,7 +46,7 @@ export function useLoadGameSeoPage(gid: string) {
     };
   }, [isEnabled, dispatch]);
 
-  // The game's card appears above the content. The content waits for the game, so that the card doesn't move it down.
+  // The content waits for the game. Otherwise it would move down when the game's card appears above.
   return { ...useSignInLocation(), gameData, seoGameData: record && !isGamePending ? getContent(record) : null };
 }
 

@@ -68,7 +68,7 @@ const stylesBase = StyleSheet.create({
     pointerEvents: 'none',
   },
   rank: { position: 'absolute', height: 24, flexDirection: 'row', alignItems: 'center' },
-  // Start position: the animation moves it up.
+  // Start position. The animation moves the rank up.
   beside: { top: 18, left: '50%', marginLeft: 24 },
   // In landscape the banner is only as wide as the cup, so the rank is below the cup.
   below: { top: '50%', marginTop: 26, height: 48, flexDirection: 'column' },
