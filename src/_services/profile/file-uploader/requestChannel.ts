@@ -27,7 +27,7 @@ export const requestChannel = (request: XMLHttpRequest) =>
       if (response) finish({ response });
       else emitFailure();
     });
-    // Closing the channel doesn't abort the upload. The file has no effect until it is saved as a document.
+    // The upload isn't aborted when the channel closes: a file has no effect until it is saved as a document.
     return () => {};
   }, buffers.expanding());
 

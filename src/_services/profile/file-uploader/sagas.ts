@@ -24,11 +24,10 @@ export function* fileUploadSaga() {
   yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
 }
 
-/** Uploads the files, unless the player removes them meanwhile. */
+/** Uploads the files. Stops if the player removes them, as the area's next files would get the response. */
 function* fileToUpload(upload: Upload) {
   yield* race({
     isDone: call(sendFiles, upload),
-    // Cancelled when the file is removed. Otherwise its response would be stored for the next file in the same area.
     isRemoved: call(waitUntilRemoved, upload.uploadIdentifier),
   });
 }
@@ -56,13 +55,16 @@ function* sendFiles({ uploadIdentifier, uploadType, files, cb }: Upload) {
   }
 }
 
-/** Shows the error beside the file and in a notice. A failed upload only shows the notice if the page was unmounted. */
+/** Shows the error beside the file and in a notice. */
 function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload & TrackedAction) {
   const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
-  const hasUploadFailed = failure instanceof UploadFailedException;
-  if (hasUploadFailed && !meta?.isUnmounted?.()) return;
-  if (!hasUploadFailed && !(failure instanceof ServerErrorException)) return errorNotice(failure);
+  if (failure instanceof UploadFailedException) {
+    // The error beside the file is enough while the page is open.
+    if (!meta?.isUnmounted?.()) return;
+  } else if (!(failure instanceof ServerErrorException)) {
+    return errorNotice(failure);
+  }
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -15,7 +15,7 @@ export interface FileUploadQueueItem {
   complete: boolean;
   /** From 0 to 1. */
   progress: number;
-  /** Error of the upload or, if that is complete, of saving the document. */
+  /** Error from uploading the files or from saving them as a document. */
   error: string;
   /** Server response, once complete. */
   response?: UploadedFile;

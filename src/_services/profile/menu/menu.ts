@@ -44,7 +44,7 @@ export const createVerificationMenu = (area: string, items: VerificationItem[]):
 /** The server may send a page twice. The last one counts. */
 const removeDuplicates = (items: ProfileMenuItem[]) => [...new Map(items.map((item) => [item.to, item])).values()];
 
-/** Returns the subpages of the page at the path, and whether it is a subpage itself. Subpages hide the main menu. */
+/** Returns the current page's subpages, and whether it is a subpage itself, which hides the main menu. */
 export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
   const item = findItem(menu, path);
   return [item?.subMenu, Boolean(item && !menu.includes(item))] as const;
@@ -59,14 +59,15 @@ function findItem(items: ProfileMenuItem[], path: string): ProfileMenuItem | und
   return undefined;
 }
 
-/** Finds the menu item for a path at any depth, and adds its parent's path. `found` is the item on the level above. */
+/** Finds the deepest menu item for a path, and adds its parent's path. Only recursive calls pass `parent`. */
 export function findActiveItem(
   items: ProfileMenuItem[],
   path: string,
-  found?: ActiveMenuItem,
+  parent?: ActiveMenuItem,
 ): ActiveMenuItem | undefined {
   const item = items.find(({ to }) => path.startsWith(to));
-  return item ? findActiveItem(item.subMenu ?? [], path, { ...item, prevUrl: found?.to }) : found;
+  if (!item) return parent;
+  return findActiveItem(item.subMenu ?? [], path, { ...item, prevUrl: parent?.to });
 }
 
 type ActiveMenuItem = ProfileMenuItem & { prevUrl?: string };

@@ -17,7 +17,7 @@ export interface MenuPage {
 
 /** Item of an account menu, with its subpages. */
 export interface ProfileMenuItem {
-  /** Icon before the title. */
+  /** Name of the icon before the title. */
   name?: IconName;
   /** Called while rendering, so that it uses the current language. */
   title: () => string;

@@ -2,8 +2,6 @@ import type { IconName } from '@/ui/icon';
 import { serverConstToMessage } from '../verification/messages';
 import { EStatusVerification, EStatusWealthDeclaration, type EVerificationTypes } from '../verification/records';
 
-// The verification pages also use both tables in reverse, to find the type or category of a path.
-
 export const verificationTypeToUrl: Record<EVerificationTypes, string> = {
   PHONE: 'phone',
   DOCUMENT: 'documents',
@@ -53,7 +51,7 @@ const lookUp = <Value>(table: Record<string, Value>, key: string): Value | undef
 export const isTypeExists = (type: string) => Object.hasOwn(verificationTypeToUrl, type);
 
 export const getTitleByType = (type: string) => lookUp<string>(serverConstToMessage(), type);
-/** Title of a category. Without one, the category itself. */
+/** Title of a category or, if it has none, its name on the server. */
 export const getCategoryByType = (category: string) => getTitleByType(category) || category;
 export const getIconFromStatus = (status: string) => lookUp(icons, status);
 

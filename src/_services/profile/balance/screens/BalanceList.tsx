@@ -35,6 +35,7 @@ interface BalanceRow {
   title: string;
   /** In hundredths of the account's currency. */
   amount?: number;
+  /** Whether to show the button that collects the rebate. */
   showRebateActivate?: boolean;
 }
 

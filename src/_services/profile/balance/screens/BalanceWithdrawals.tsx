@@ -16,9 +16,10 @@ export function BalanceWithdrawals() {
   const { t } = useTranslation();
   const texts = useBalancePageTranslationMessages();
   const { payoutData, payoutDataStatus, retry, cancelPayout } = useCashierPayout();
+  const isLoaded = payoutDataStatus === ERequestStatus.FULFILLED;
   return (
-    // Once loaded, the table is shown even without withdrawals, with only its header.
-    <Loaded status={payoutDataStatus} retry={retry} hasNoContent={payoutDataStatus !== ERequestStatus.FULFILLED}>
+    // Without withdrawals, the loaded table shows only its header.
+    <Loaded status={payoutDataStatus} retry={retry} hasNoContent={!isLoaded}>
       <TableComponent>
         <TableRow is="header">
           <TableCell style={stylesBase.method}>

@@ -56,10 +56,10 @@ function useHistoryNotifications() {
   const { unseenNotifications } = useSelector(getNotificationsState);
   const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
-  // A text, as the effect would run again for each new array.
+  // A text, because the array is new on each render and would repeat the effect.
   const unseenIds = unseenNotifications.map(({ _id }) => _id).join();
   useEffect(() => {
-    // Platform rule: the server gets an empty list, too.
+    // Platform rule: sent even if all notifications were seen.
     dispatch(setNotificationsViewed(unseenIds ? unseenIds.split(',') : []));
   }, [unseenIds, dispatch]);
 
@@ -100,7 +100,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   );
 }
 
-/** Link of the notification. For the sportsbook it is relative to the sportsbook's URL. */
+/** URL that the notification opens. Links of sports events are relative to the sportsbook's URL. */
 function useNotificationLink({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type !== 'sport') return m_button_url;

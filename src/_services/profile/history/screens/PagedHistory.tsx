@@ -49,7 +49,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // Shows today's date until the player chooses another one, so that an empty table is understandable.
+        // The table starts with today's entries, so the picker shows today's date instead of its placeholder.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

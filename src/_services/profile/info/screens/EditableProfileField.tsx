@@ -10,8 +10,8 @@ interface ProfileInputProps {
   placeholder?: string;
   validationOptions?: Record<string, Validate<string, FieldValues>>;
   validateMaxLen?: number;
-  /** Stored value, shown until the player types. It isn't part of the form's values. */
-  stored?: string;
+  /** Shown until the player types, but not saved. */
+  initialText?: string;
 }
 
 export function EditableProfileField(props: ProfileInputProps) {
@@ -31,10 +31,7 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/**
- * Street and building, if either is missing. They are saved together, and only as typed. So the player also has to type
- * the one that is already stored.
- */
+/** Editor for street and building, if either is missing. The player has to type both, even a stored one. */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,
@@ -44,20 +41,26 @@ export function EditableAddressField({
   const { form, save, editor } = useProfileEditor<Partial<Record<TextName, string>>>({});
   return (
     <Editor {...editor} onSave={form.handleSubmit((info) => save(info, 'address_street'))}>
-      <ProfileInput name="address_street" placeholder={placeholderStreet} stored={street} />
-      <ProfileInput name="address_building" placeholder={placeholderBuild} stored={building} />
+      <ProfileInput name="address_street" placeholder={placeholderStreet} initialText={street} />
+      <ProfileInput name="address_building" placeholder={placeholderBuild} initialText={building} />
     </Editor>
   );
 }
 
-function ProfileInput({ name, placeholder, validationOptions, validateMaxLen = 255, stored = '' }: ProfileInputProps) {
+function ProfileInput({
+  name,
+  placeholder,
+  validationOptions,
+  validateMaxLen = 255,
+  initialText = '',
+}: ProfileInputProps) {
   return (
     <ValidatedInput
       name={name}
       placeholder={placeholder}
       hideAdornment
       autoCorrect={false}
-      transformInput={(typed) => String(typed ?? stored)}
+      transformInput={(typed) => String(typed ?? initialText)}
       validateOptions={{
         minLength: { value: 1, message: isMin.needMoreSymbols(1) },
         maxLength: { value: validateMaxLen, message: isMax.needLessSymbols(validateMaxLen) },

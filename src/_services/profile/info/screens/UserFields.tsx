@@ -125,7 +125,7 @@ function EmailRow({ user }: { user: LoggedUser }) {
       >
         <EditableEmail user={user} editor={editor} />
       </Row>
-      {/* While the e-mail address is edited, saving it also sends the confirmation e-mail. */}
+      {/* Hidden while the e-mail address is edited, because saving it also sends a confirmation e-mail. */}
       {email && !!isUnconfirmed && !editor.isEdit && (
         <Typography size="sm" underline onPress={() => dispatchAndWait(getUserEmailResend(email))}>
           {texts.resentConfirmation}

@@ -21,14 +21,12 @@ export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
   const { setValue } = useFormContext();
-  /**
-   * The custom option is selected, but nothing was typed yet. The form can't be saved then. An empty text is valid only if
-   * the player has deleted the old one.
-   */
-  const isTextMissing = useRef(false);
-  const { field } = useController({ name: FIELD, rules: { validate: () => !isTextMissing.current } });
+  /** Whether the custom option was chosen, but no name typed yet. The form can't be saved then. */
+  const isNameMissing = useRef(false);
+  const { field } = useController({ name: FIELD, rules: { validate: () => !isNameMissing.current } });
   const chooseName = (anon: string, { isTyped = false } = {}) => {
-    isTextMissing.current = !anon && !isTyped;
+    // Deleting the name counts as typing, so an empty name can be saved.
+    isNameMissing.current = !anon && !isTyped;
     setValue(FIELD, anon, { shouldValidate: true });
   };
 
@@ -65,10 +63,11 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
   /** The custom name. It is kept while another option is selected. */
-  const [text, setText] = useState(
-    // Platform rule: an option's label doesn't count as a custom name, either.
-    anonSettings.some(({ value, label }) => value === anon || label === anon) ? '' : anon,
-  );
+  const [text, setText] = useState(() => {
+    // Platform rule: a stored name that equals an option's label isn't shown here.
+    const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
+    return isOption ? '' : anon;
+  });
   const isCustomChosen = anonSettings.every(({ value }) => value !== anon);
   const chooseCustom = () => {
     if (isCustomChosen) return;

@@ -12,7 +12,7 @@ import type { SubscriptionSettings, Subscriptions } from '../records';
 import { getPrivacySettingsSelector } from '../selectors';
 import type { EmailFilters } from '../types';
 
-/** Form values: the switches of all groups in one flat record. Those of phones are keyed by number. */
+/** Form values: the switches of all groups in one flat record. Switches for SMS are keyed by phone number. */
 type PrivacyValues = { anon: string } & Record<keyof EmailFilters, boolean> &
   Subscriptions['transactional'] &
   Subscriptions['tournaments_and_contests'] &
@@ -104,7 +104,7 @@ function getValues(state: RootState): PrivacyValues {
   const { anonymity, phones, subscriptions } = getPrivacySettingsSelector(state);
   const filters = getUserField('email_filters')(state);
   return {
-    // A stored filter that is set blocks these e-mails. `saveShort` sends the opposite, 1 for e-mails that are wanted.
+    // A filter in the player's record unsubscribes from its e-mails, so the switches show the opposite.
     service: !filters?.service,
     transactional: !filters?.transactional,
     promo: !filters?.promo,
