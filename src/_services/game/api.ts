@@ -49,9 +49,11 @@ export class Game extends ServerApi {
 
   /** Opens the game in the browser, for providers that don't allow iframes. */
   startInBrowser(slug: string, returnUrl: string, { chosenCurrency, gameCurrency }: GameCurrencies) {
-    const currencies = chosenCurrency &&
-      gameCurrency && { chosen_currency: chosenCurrency, game_currency: gameCurrency };
-    const query = new URLSearchParams({ returnUrl, ...currencies });
+    const query = new URLSearchParams({ returnUrl });
+    if (chosenCurrency && gameCurrency) {
+      query.set('chosen_currency', chosenCurrency);
+      query.set('game_currency', gameCurrency);
+    }
     return this.service.redirectToUrl(`${address`/jsapi/game/start_mobile/${slug}`}?${query}`);
   }
 }

@@ -19,7 +19,9 @@ export function useGamePage(activeGames: string[]) {
   useSilentFetch(hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
   useSilentFetch(hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 
-  // Clears the game's allowed currencies when the player leaves the game.
-  useEffectOn(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);
+  const { gid } = useRouteParams();
+  const clearAllowedCurrencies = () => dispatch(setGameAllowedCurrenciesAction());
+  // Runs as a cleanup, when the player leaves the game.
+  useEffectOn(() => clearAllowedCurrencies, gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

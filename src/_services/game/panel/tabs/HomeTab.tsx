@@ -34,8 +34,8 @@ function useExitToLobby() {
 
   return () => {
     if (!isLogged && seoRecord) return go(`/game/${encodeURIComponent(gid)}`, { replace: true });
-    const isLive = section === 'livedealers' && liveDealers?.url;
-    leaveGame(isLive ? [liveDealers.url, subcategory].filter(Boolean).join('/') : undefined);
+    const liveLobby = section === 'livedealers' ? liveDealers?.url : undefined;
+    leaveGame(liveLobby ? [liveLobby, subcategory].filter(Boolean).join('/') : undefined);
   };
 }
 

@@ -86,7 +86,7 @@ function useUserTab() {
     history.replace({ pathname, search: `?${next}` });
   };
   return {
-    /** Slug of the first of the current games, which are in the query from `gId0` to `gId3`. */
+    /** Slug of the first game. The query contains up to four games, as `gId0` to `gId3`. */
     firstId: query.get('gId0') ?? '',
     handleOpenDemo: () => {
       replaceQuery((next) => {

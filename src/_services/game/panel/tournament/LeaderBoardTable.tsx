@@ -20,8 +20,8 @@ const MAX_ROWS_WITHOUT_DOTS = 11;
 export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) {
   const { t } = useTranslation();
   const [isCollapsed, setCollapsed] = useState(index > 0);
-  const ownRow = leaderBoard.find(({ is_you }) => is_you) ?? leaderBoard[0];
-  const rows = isCollapsed ? leaderBoard.filter((row) => row === ownRow) : leaderBoard;
+  const collapsedRow = leaderBoard.find(({ is_you }) => is_you) ?? leaderBoard[0];
+  const rows = isCollapsed ? leaderBoard.filter((row) => row === collapsedRow) : leaderBoard;
   const dots = leaderBoard.length > MAX_ROWS_WITHOUT_DOTS && (
     <Typography align="center" kind="primary-1-400">
       ...
