@@ -111,7 +111,7 @@ export const setCashierIframeUrlErrorAction = defineAction(
 /** @public */
 export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
-/** Cancels a registration by bank, which runs on the cashier page. */
+/** Ends a registration through a bank, which runs on the cashier page. */
 export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTLY_USER');
 
 // Messages between the page and the app
@@ -247,7 +247,7 @@ export const getCancelingCashierPayoutById = defineAction(
   (id: string) => ({ id }),
 );
 
-/** Removes a cancelled payout from the store. A patch, so that a late response to an older request can't restore it. */
+/** Removes a cancelled payout from the store. If an older response brings it back, this patch is applied again. */
 export const setCancelingCashierPayoutById = defineReappliedPatch(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),

@@ -13,7 +13,7 @@ interface PageRequest {
   chosenCurrency?: string;
 }
 
-/** For requests that only send statistics. They change nothing that the player should check after a lost response. */
+/** For requests that only send statistics. If the response is lost, the player needn't check anything. */
 const statistics: ResponseOptions = { expects: 'nothing', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {
@@ -57,7 +57,7 @@ export class CashierAPI extends ServerApi {
     return success;
   }
 
-  /** `errors` in the response are the reasons that block a payout. So this uses `getData`, which doesn't throw for them. */
+  /** Uses `getData`, which doesn't throw for `errors`: here they are the reasons that block a payout. */
   async getCashierPayoutHint({ chosenCurrency }: Pick<PageRequest, 'chosenCurrency'>) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
     const response = await this.service.getData<ServerResponse>(`/jsapi/v2/payout_hints?${query}`);

@@ -45,7 +45,7 @@ RegisterModal(ECashierModalNames, {
   userWalletsListModal: UserWalletsListModal,
   cashierPayoutRequestCheckUserProfileOnThreshold: CashierPayoutRequestCheckUserProfileOnThreshold,
   cashierPayoutUnusedBonus: CashierPayoutUnusedBonus,
-  // The onboarding is no modal: `OnboardingCashier` shows it on top of the cashier.
+  // Nothing opens this modal.
   onboardingCashierGift: null,
 });
 

@@ -29,14 +29,16 @@ import {
 import { setCashierIframeAction, setMobileCardBonusAction } from './firstBundle';
 import { type CashierState, cashierState } from './types';
 
-/**
- * Fields that survive a sign-in, a sign-out and a change of currency. The URL of the next session is stored before a
- * sign-out resets the slice, and a sign-in may bring no new URL. The bonus card depends on the open page, not on the
- * player.
- */
-const alwaysPreserved = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
+/** Fields that survive a sign-in, a sign-out and a change of currency. */
+const alwaysPreserved = [
+  // At a sign-out the URL for the next session is already stored, and a sign-in may bring no new URL.
+  'cashierIframeUrl',
+  'cashierIframeUrlStatus',
+  // Depends on the open page, not on the player.
+  'isMobileCardBonusOpen',
+] as const;
 skipReset('cashier', {
-  // Signed-in players who complete their account are signed in again. The stored URL still belongs to them.
+  // Completing an account signs the same player in again, so the stored URL still belongs to them.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],
   // The page stays open, since a payment may be in progress on it.

@@ -24,7 +24,7 @@ export function* cashierIframeMetricaSaga() {
   const { cashierLoadStart, cashierLoadedSuccess, cashierLoadingTimeOver } = yield* select(getCashierSettingsSelect);
   if (cashierLoadedSuccess || cashierLoadingTimeOver) return;
   const seconds = (Date.now() - cashierLoadStart) / 1000;
-  // Only for the server's statistics: the app always sends the same value.
+  // Required by the server. The app has no other value to send.
   const backgroundCashier = true;
   yield* put(sendDorvaneMetrikaSpeedAction(seconds.toFixed(4), backgroundCashier));
   yield* put(sendDorvaneMetrikaResultAction(true));

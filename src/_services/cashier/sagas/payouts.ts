@@ -56,9 +56,8 @@ export function* getCashierPayoutsSaga() {
 }
 
 /**
- * The server doesn't process a payout with a commission until the player accepts it. Normally an event opens the
- * commission modal. If it was missed, the modal opens when the list contains a payout that waits for the player, once
- * per payout.
+ * Opens the commission modal for payouts whose event was missed. The server doesn't process them until the player
+ * accepts the commission.
  */
 export function* missedCommissionRequestsSaga() {
   const modal = ECashierModalNames.cashierPayoutCommissionConfirmation;
@@ -78,11 +77,12 @@ export function* missedCommissionRequestsSaga() {
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
     for (const { _id } of invoices) listedIds.add(_id);
-    // If the payout in the modal no longer waits, the player has decided on another device. But the modal stays open if
-    // no list has contained its payout yet: the payout may just be newer than this list.
     const shownId = yield* getPayoutInModal();
-    const isDecided = shownId && listedIds.has(shownId) && !waiting.some(({ _id }) => _id === shownId);
-    if (isDecided) yield* closeCommissionModal(shownId);
+    // A payout that no list has contained yet may be newer than this list, so its modal stays open.
+    if (shownId && listedIds.has(shownId)) {
+      const wasDecidedElsewhere = !waiting.some(({ _id }) => _id === shownId);
+      if (wasDecidedElsewhere) yield* closeCommissionModal(shownId);
+    }
 
     const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
     // One modal at a time: after each decision the list is refetched, which opens the next modal.
@@ -139,7 +139,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
     () => Cashier.cancelCashierPayout(id),
     function* () {
       const isPending = Boolean(yield* call(findPendingPayout, id));
-      // False if the payout wasn't cancelled. Undefined (unknown) if it isn't pending: it may have been cancelled or paid.
+      // A payout that is no longer pending was either cancelled or paid, so the outcome is unknown.
       return isPending ? false : undefined;
     },
   );
@@ -149,10 +149,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
-/**
- * Sends whether the player accepts the commission. Then closes the modal, even after an error response. It stays open only
- * if the response was lost and the payout still waits.
- */
+/** Sends whether the player accepts the commission, and closes the modal. */
 function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
   try {
@@ -163,10 +160,10 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
         // The server hasn't received the decision.
         if (payout && waitsForCommission(payout)) return false;
         yield* closeCommissionModal(id);
-        // After the player has accepted the commission, the payout is still pending. Otherwise it was cancelled.
+        // An accepted payout is still pending. A cancelled payout is no longer listed.
         const wasAccepted = Boolean(payout);
         const acceptsCommission = isConfirmed === '1';
-        // With another decision the outcome is unknown: the player may have made it on another device.
+        // A different result may come from another device, so the outcome of this request is unknown.
         return wasAccepted === acceptsCommission ? true : undefined;
       },
     );
@@ -179,8 +176,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     return;
   }
   yield* closeCommissionModal(id);
-  // Removes the stored copy, whose status is out of date. If the player has accepted, the refetched list contains the
-  // payout again.
+  // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
   // Platform rule: this notice looks like a warning, although the request has succeeded.

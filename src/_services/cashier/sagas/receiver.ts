@@ -34,13 +34,11 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   }
   const isReady = action === '@cashier_iframe_init_success';
   if (!form) {
-    // Without form data the page shows its default menu, the deposit.
     if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
     return;
   }
   yield* put(updateCashierIframeAction(form));
 
-  // Everything else only concerns the deposit menu.
   const isDeposit = form.select_menu === 'deposit';
   if (action === 'amount_change' || !isDeposit) yield* hideDepositNotice();
   if (!isDeposit) return;

@@ -34,10 +34,7 @@ export function useSelectBonus() {
     hide();
   };
 
-  /**
-   * Also reverts the cart to the selection that the server last confirmed, since the onboarding may have changed it on
-   * the phone only.
-   */
+  /** Also undoes changes to the cart that the onboarding has made on the phone only. */
   const closeModal = () => {
     hide();
     dispatch(undoGiftCartBonusAction('cash_bonus'));
@@ -48,8 +45,8 @@ export function useSelectBonus() {
 }
 
 /**
- * The id of the selected gift, at first the one in the cart. It stays selected when it leaves the cart: the onboarding's
- * selection isn't on the server yet, so each refetch of the gifts removes it from the cart.
+ * Id of the selected gift, at first the gift in the cart. The selection stays when the cart becomes empty: the server
+ * doesn't know the onboarding's selection, so each refetch removes it from the cart.
  */
 function useSelectedId(inCart?: Gift) {
   const [id, setId] = useState(inCart?.id);

@@ -26,10 +26,7 @@ const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/**
- * Ref for the view whose height decides where the second and third page start. No view has it yet, so `calculateStyles`
- * returns their default margins.
- */
+/** No view has this ref yet, so `calculateStyles` returns the margins unchanged. */
 const giftHint = createRef<View>();
 
 /** Onboarding that shows once how to choose bonuses for a deposit. */
@@ -125,10 +122,7 @@ interface PageProps {
   children: ReactNode;
 }
 
-/**
- * Page with a text, a pointer and its content. The inner `Motion` slides it in from the right, the outer one out to the
- * left. Renders nothing before and after, so that its buttons can't get the focus.
- */
+/** Page with a text, a pointer and its content. The inner `Motion` slides it in, the outer `Motion` slides it out. */
 function Page({ index, activeSlide, text, style, children }: PageProps) {
   const { width } = useWindowDimensions();
   const themed = useStylesTheme(getStylesTheme);
@@ -137,6 +131,7 @@ function Page({ index, activeSlide, text, style, children }: PageProps) {
     // The focused button has been removed with the page.
     if (isDone) recoverFocus();
   }, [isDone]);
+  // A hidden page isn't rendered, so its buttons can't get the focus.
   if (activeSlide < index || isDone) return null;
   const isActive = index === activeSlide;
   return (

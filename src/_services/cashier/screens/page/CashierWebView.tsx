@@ -53,7 +53,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const [hasFailed, setFailed] = useState(false);
   /** A new key creates a new web view. */
   const pageKey = `${reloads} ${cashUrl}`;
-  /** `pageKey` of the last page that fired its load event. `cashierLoaded` only follows once the page's form works. */
+  /** `pageKey` of the last page that fired its load event. `cashierLoaded` becomes true later, once the form works. */
   const [loadedKey, setLoadedKey] = useState<string>();
 
   if (!cashUrl) {

@@ -29,8 +29,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { cash_url: storedUrl } = useSelector(getCashierIframeUrlSelect);
   const cash_url = useSelector(getIsCashierIframeUrlOwn) ? storedUrl : undefined;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  // `isReady` may still be true from the previous visit, while the page loads again. So `isConnected` shows that this page
-  // has sent a message.
+  /** Whether this page has sent a message. `isReady` may still be true from the previous visit. */
   const [isConnected, setConnected] = useState(false);
   const cashierWebViewRef = useRef<WebViewHandle>(null);
   const { scrollViewHeight } = useContext(ScrollContext);
@@ -38,15 +37,16 @@ export function useLoadCashierWebView(mode: CashierMode) {
   /** Functions that dispatch the debounced messages, by the message's action. */
   const pendingMessages = useRef(new Map<string, () => void>());
 
-  // For a payment the web view navigates to a bank's page, which sends no messages until the cashier is back.
+  /** Whether the web view has loaded a page that hasn't sent a message yet. */
   const [hasNavigated, setNavigated] = useState(false);
+  // After the cashier has connected, such a page is a bank's, opened for a payment.
   const isAtBank = hasNavigated && isConnected;
   /** Time of the page's first message (`contentLoad`), in ms. */
   const contentLoadedAt = useRef(0);
 
   // Only a new URL reloads the page. A change of mode is sent as a message.
   const [page, setPage] = useState({ cash_url, mode });
-  // A new URL doesn't interrupt a payment at a bank. Without a URL, as after a change of player, the payment ends.
+  // A new URL doesn't interrupt a payment at a bank. A missing URL does: the player has changed.
   const mustKeepPage = isAtBank && Boolean(cash_url);
   if (page.cash_url !== cash_url && !mustKeepPage) {
     setPage({ cash_url, mode });
@@ -73,8 +73,10 @@ export function useLoadCashierWebView(mode: CashierMode) {
   }, [mode]);
   const { isFetching, ...pageUrl } = usePageUrl(mode);
 
-  // A load event shortly after the page's first message is the page's own, not a navigation.
-  const onPageChange = () => setNavigated(Date.now() - contentLoadedAt.current > LOAD_EVENT_DELAY);
+  const onPageChange = () => {
+    const isCashierLoadEvent = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
+    setNavigated(!isCashierLoadEvent);
+  };
 
   function onHeightMessage(text: string) {
     const message = readMessage(text);
@@ -108,7 +110,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (action) dispatchDebounced(action, message);
   }
 
-  /** Dispatches a message after a delay, unless a newer one with the same action replaces it. Unmounting ends the delay. */
+  /** Dispatches a message after a delay, or when the page closes. A newer message with the same action replaces it. */
   function dispatchDebounced(action: string, message: CashierMessage) {
     const session = getPlayerSession();
     const dispatchMessage = () => {
@@ -122,10 +124,11 @@ export function useLoadCashierWebView(mode: CashierMode) {
     setTimeout(dispatchMessage, MESSAGE_DEBOUNCE);
   }
 
+  const isChangingCurrency = isFetching && !isAtBank;
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    /** Whether the page can be used. False while the URL for a new currency is fetched, except at a bank. */
-    cashierLoaded: isReady && isConnected && !(isFetching && !isAtBank),
+    /** Whether the page can be used. */
+    cashierLoaded: isReady && isConnected && !isChangingCurrency,
     cashierWebViewRef,
     onWebViewMessage,
     onPageChange,
