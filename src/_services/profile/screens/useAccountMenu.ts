@@ -11,7 +11,7 @@ import { getVerification } from '../verification/actions';
 import { getVerificationData, getVerificationStatus } from '../verification/selectors';
 import { getMenu } from './pages';
 
-const VERIFICATION_PAGES = /^\/account\/profile\/verification\/./;
+const VERIFICATION_SUBPAGES = /^\/account\/profile\/verification\/./;
 
 /** The profile's menu and the current path. */
 function useMenu() {
@@ -24,15 +24,15 @@ function useMenu() {
 /** Props of `AccountMenu` for the current page of the profile. */
 export function useAccountMenu() {
   const { menuItems, path, isMobile } = useMenu();
-  // The menu stays mounted, so the verification status is refetched on every page. It may have changed elsewhere.
+  // Refetched on every page, as the status of a verification can change at any time.
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification(), path);
   if (!isMobile) return { menuItems, isHideMenu: false };
 
   const [mobileSubMenu, isSubpage] = getMobileSubMenu(menuItems, path);
-  // The verification items are still loading. Hiding the menu early avoids a layout shift when they arrive.
-  const isLoading =
-    status !== ERequestStatus.FULFILLED && status !== ERequestStatus.REJECTED && VERIFICATION_PAGES.test(path);
-  return { menuItems, mobileSubMenu, isHideMenu: isSubpage || isLoading };
+  const isLoading = status !== ERequestStatus.FULFILLED && status !== ERequestStatus.REJECTED;
+  // Until the verification subpages are loaded, only the path shows that the current page is one of them.
+  const isLoadingSubpage = isLoading && VERIFICATION_SUBPAGES.test(path);
+  return { menuItems, mobileSubMenu, isHideMenu: isSubpage || isLoadingSubpage };
 }
 
 /** Adds a link to the parent page to the mobile header. */

@@ -14,10 +14,10 @@ export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
     const response = await this.service.postData<ServerResponse<object>>('/jsapi/user/profile/password/save', fields);
     const { success, errors }: { success?: unknown; errors?: unknown } = response?.data ?? {};
+    // The password is saved if `errors` is an empty list, unless `success` is false. `success` may be missing.
     const hasFailed = optional(flag())(success) === false;
-    // This endpoint may report success by an empty list of errors, without `success`.
     const isSaved = !hasFailed && Array.isArray(errors) && !errors.length;
-    // All other responses are checked as usual, which throws their errors.
+    // `unwrapResponse` checks all other responses, and throws their errors.
     if (!isSaved) unwrapResponse(response, { expects: 'success' });
   }
 
@@ -29,7 +29,7 @@ export class ProfileSecurityAPI extends ServerApi {
   /** Returns the new state. */
   async changePaymentConfirm(status: boolean) {
     const path = '/jsapi/user/profile/new_payment_confirm/save';
-    // A missing value means "off", so it is an error when switching on.
+    // The server omits the value when it is off. After switching it on, the value is required.
     const state = status ? required(flag()) : flag();
     return (await this.post(path, { status }, record({ payment_confirmation_enabled: state })))
       .payment_confirmation_enabled;

@@ -48,7 +48,7 @@ function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordA
 
 /** Shows field errors in the form. Other errors, and all errors after unmounting the form, show a notice. */
 function* showPasswordErrors(error: unknown) {
-  // Unmounting the form resets the status.
+  // Unmounting the form resets the status, so the form is open while the status is pending.
   const isFormOpen = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
   const fields = isFormOpen && error instanceof FieldsValidationException ? error.getFields().map(toFormError) : [];
   yield* put(setUserPasswordErrors(fields));
@@ -72,9 +72,11 @@ function* changePaymentConfirmWorker() {
   const isWanted = !(yield* select(getUserField('payment_confirmation_enabled')));
   const change = yield* requestAndVerify(
     async () => ({ payment_confirmation_enabled: await ProfileSecurity.changePaymentConfirm(isWanted) }),
-    fromPlayerRecord(
-      (user) => Boolean(user.payment_confirmation_enabled) === isWanted && { payment_confirmation_enabled: isWanted },
-    ),
+    // If the response is lost, the player's record shows whether the setting was changed.
+    fromPlayerRecord((user) => {
+      const isDone = Boolean(user.payment_confirmation_enabled) === isWanted;
+      return isDone && { payment_confirmation_enabled: isWanted };
+    }),
   );
   yield* put(setUserUpdateData(change));
 }

@@ -18,14 +18,14 @@ export class TwoFactorAuth extends ServerApi {
 
   /** Returns the new state. */
   async setCodeFromAuthenticator(body: StatusChange) {
-    // A missing value means "off", so it is an error when switching on.
+    // The server omits the value when it is off. After switching it on, the value is required.
     const state = body.status === 'enabled' ? required(flag()) : flag();
     const response = await this.post(
       '/jsapi/user/2fa/set_status',
       body,
       record({ is_enabled: state, errors: unchecked() }),
     );
-    // The request has failed even if `errors` is empty.
+    // Any `errors` field means a failure, even an empty one.
     if (response.errors !== undefined) throw new ServerErrorException();
     return response;
   }

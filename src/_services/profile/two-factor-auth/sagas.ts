@@ -38,12 +38,12 @@ function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAc
   const { is_enabled } = yield* requestAndVerify(
     () =>
       UserTwoFactorAuth.setCodeFromAuthenticator({ status: shouldBeOn ? 'enabled' : 'disabled', two_fv_code: code }),
-    // If the response is lost, the player's record shows the outcome. Players who wrongly believe that the setup failed
-    // might delete the key, and couldn't sign in any more.
+    // If the response is lost, the player's record shows whether the setting was changed.
     fromPlayerRecord((user) => {
-      // If the setting was already changed on another device, the player's record can't show whether this request worked.
+      // The setting was already changed on another device, so the record can't show whether this request worked.
       if (shouldBeOn === isOnNow) return undefined;
-      return Boolean(user.is_two_factor_verification_enabled) === shouldBeOn && { is_enabled: shouldBeOn };
+      const isDone = Boolean(user.is_two_factor_verification_enabled) === shouldBeOn;
+      return isDone && { is_enabled: shouldBeOn };
     }),
   );
   yield* put(setAuthCodeSuccess());

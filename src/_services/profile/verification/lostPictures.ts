@@ -13,7 +13,7 @@ const MAX_AGE = 3_600_000;
 
 type AreaFiles = Record<string, PickedFile[]>;
 
-/** A file selection that was started, stored in case the system kills the app meanwhile. */
+/** A file selection in progress. */
 interface FileSelection {
   player: string;
   pageUrl: string;
@@ -21,6 +21,7 @@ interface FileSelection {
   selectedFiles: AreaFiles;
   /** Upload area that the new file is for. */
   area: string;
+  /** Whether the camera was opened. Only its photos can be found after a restart. */
   isPhoto: boolean;
 }
 
@@ -69,10 +70,10 @@ export async function restoreSelection(player: string) {
 
   const { pageUrl, selectedFiles, area, since, isPhoto } = selection;
   const photo = isPhoto && (await findLostPhoto(since, MAX_SIZE).catch(logFailure));
-  const areas = Object.entries(selectedFiles).filter(([, areaFiles]) => areaFiles.length);
-  restoredFiles = Object.fromEntries(
-    areas.map(([name, areaFiles]) => [name, areaFiles.filter(({ uri }) => files?.exists(uri))]),
-  );
+  restoredFiles = {};
+  for (const [name, areaFiles] of Object.entries(selectedFiles)) {
+    if (areaFiles.length) restoredFiles[name] = areaFiles.filter(({ uri }) => files?.exists(uri));
+  }
   // An empty list makes the upload area say that the file is lost.
   restoredFiles[area] = photo ? [photo] : [];
   localStorageManager.clearValue(KEY);
@@ -80,7 +81,7 @@ export async function restoreSelection(player: string) {
   return pageUrl;
 }
 
-/** Returns the restored files of an upload area, only once. The list is empty if the files no longer exist. */
+/** Returns the restored files of an upload area, only once. An empty list means that the files are lost. */
 export function takeRestoredFiles(area: string) {
   const { [area]: areaFiles, ...others } = restoredFiles;
   restoredFiles = others;

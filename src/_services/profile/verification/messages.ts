@@ -1,6 +1,6 @@
 import i18n from 'i18next';
 
-/** Titles of the types and categories, keyed by their names on the server. */
+/** Titles of verification types and their categories, keyed by their names on the server. */
 export const serverConstToMessage = () => ({
   PHONE: i18n.t('Phone'),
   DOCUMENT: i18n.t('Documents'),

@@ -53,7 +53,7 @@ const documentRecord = record({
 });
 export type DocumentRecord = Read<typeof documentRecord>;
 
-/** Fields of both menu items and their categories, for uploading documents or for the declaration of wealth. */
+/** Fields that menu items and their categories share. */
 const detailFields = {
   /** Names of the upload areas. */
   document_type: optional(list(text())),
@@ -61,9 +61,9 @@ const detailFields = {
   /** File names of example pictures; some may be empty. */
   images: optional(list(text())),
   user_country: optional(text()),
-  /** Possible answers to the declaration's question about the income. */
+  /** Possible answers about the income, for the declaration of wealth. */
   income: optional(list(text())),
-  /** Possible answers to the question about the source of wealth. */
+  /** Possible answers about the source of wealth. */
   source: optional(list(text())),
   /** Occupations by the heading of their group. */
   occupation_list: optional(byKey(list(text()))),
@@ -96,6 +96,7 @@ export type VerificationItem = Read<typeof verificationItem>;
 export const wealthDeclarationAnswers = record({
   /** Index of the chosen answer. */
   income: number(),
+  /** Index of the chosen answer. */
   source: number(),
   occupation: text(),
   birth_place: text(),

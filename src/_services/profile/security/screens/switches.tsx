@@ -23,7 +23,7 @@ export function SecurityTwoFAConfirm() {
   );
 }
 
-/** Switch for confirming withdrawals by e-mail. It can only be switched on here. */
+/** Switch for confirming withdrawals by e-mail. The player can't switch it off again. */
 export function SecurityPaymentConfirm() {
   const { confirmationByEmail, confirmationByEmailHint } = useSecurityPageTranslationMessages();
   const dispatch = useDispatch();

@@ -34,7 +34,7 @@ export function TwoFAModal({ id }: ModalProps) {
   /** State when the modal was opened. It may change on another device meanwhile. */
   const [wasOn] = useState(isOn);
 
-  // Clears the result of an earlier modal that was closed by a sign-out, before it can be seen.
+  // A sign-out closes the modal without clearing the result, so the next modal clears it before its first paint.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });

@@ -32,10 +32,7 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
   yield* put(refetchVerification());
 }
 
-/**
- * Shows the error at the file, and returns the notice that `takeEach` dispatches. The upload stays in the queue and is saved
- * again with the next one.
- */
+/** Shows the error. The upload stays in the queue and is saved again with the next upload. */
 function* showSaveError(failure: unknown, { documentType, md5 }: SaveAction) {
   const error = getErrorText(failure);
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, error));

@@ -59,7 +59,7 @@ export function* phoneSaga() {
     until: signInCancelActions,
     onError: onCodeError,
   });
-  // Cancelled when the form sets the result itself, as for a number that is too short.
+  // The form itself rejects a number that is too short, which cancels a running validation.
   yield* takeNewest(getVerificationPhoneIsValid, verificationPhoneIsValid, {
     until: [setVerificationPhoneIsValid, resetVerificationPhone],
   });
@@ -72,13 +72,10 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const player = yield* select(getLoggedUser);
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
-  const sentCode = yield* requestAndVerify<SentCode>(
-    () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
-    // The first code adds the number to the player's record. So if the response is lost, the record shows whether that
-    // code was sent. Later codes don't change the record, so their outcome stays unknown. `{}` stands for the lost
-    // response, which would have said how the code was sent.
-    isNewNumber ? fromPlayerRecord((user) => isListed(user) && {}) : undefined,
-  );
+  const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
+  // The first code adds the number to the player's record, which shows the outcome if the response is lost.
+  const verify = isNewNumber ? fromPlayerRecord<SentCode>((user) => isListed(user) && {}) : undefined;
+  const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
     yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), unconfirmedPhone] }));
@@ -98,19 +95,17 @@ const showPhoneErrors = errorNotices(
     [InvalidPhoneException, setVerificationPhoneError([{ field: 'phone', error: 'Incorrect number' }])],
     [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
   ],
-  // Without a response, the SMS may still have been sent.
-  (error) =>
-    errorNotice(
-      error instanceof UnusableResponseException && !error.text
-        ? new UnusableResponseException(error.message, MAYBE_SENT_TEXT)
-        : error,
-    ),
+  (error) => {
+    // An exception with a text already says what happened.
+    const mayBeSent = error instanceof UnusableResponseException && !error.text;
+    return errorNotice(mayBeSent ? new UnusableResponseException(error.message, MAYBE_SENT_TEXT) : error);
+  },
 );
 
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, for the retry with a captcha.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // Errors are stored even after unmounting: the captcha's form unmounts during the request and shows them afterwards.
+  // Without the action, `showPhoneErrors` stores the errors even if the form has unmounted, as the captcha form does.
   return yield* showPhoneErrors(error);
 }
 
@@ -136,10 +131,10 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   const sendCode = () =>
     requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
-      // If the response is lost, the player's record shows whether the list of confirmed numbers has changed.
+      // If the response is lost, the player's record shows the outcome. New players have none before.
       fromPlayerRecord((user) => {
-        const isUnchanged = previousUser && String(user.confirmed_phones) === String(previousUser.confirmed_phones);
-        return !isUnchanged && { user };
+        const isConfirmed = !previousUser || String(user.confirmed_phones) !== String(previousUser.confirmed_phones);
+        return isConfirmed && { user };
       }),
     );
   if (previousUser) {
@@ -150,7 +145,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     yield* put(refetchVerification());
     yield* put(setVerificationPhones(user.phones ?? []));
     if (redirect_url && useRedirect) yield* followRedirect(redirect_url);
-    // The page that requested the confirmation handles the navigation.
+    // The page that asked for the confirmation reacts to this action and navigates on.
     yield* put(clearShouldConfirmUserPhoneAction());
   } else {
     const isSignedIn = yield* signInWith(sendCode, ({ redirect_url }) =>

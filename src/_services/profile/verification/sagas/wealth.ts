@@ -35,8 +35,8 @@ function* saveSourceOfWealth({ poll, cb }: SaveAction) {
   const { ProfileVerification } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => ProfileVerification.saveVerificationSourceOfWealth(poll),
-    // If the response is lost, the player's record shows whether it was saved. `{}` stands for the lost response.
-    fromPlayerRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED && {}),
+    // If the response is lost, the player's record shows whether the declaration was saved.
+    fromPlayerRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED),
   );
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
   cb?.();

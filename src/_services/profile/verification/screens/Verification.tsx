@@ -33,8 +33,7 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // The menu above appears once it is loaded. The key then creates a new view below it. Without the key, the old one would
-  // move down, which counts as a layout shift.
+  // The menu above appears once it is loaded. A new key mounts a new view below it, which avoids a layout shift.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
@@ -55,7 +54,7 @@ function VerificationUpload() {
 
   const { type, category, purses } = upload;
   const name = category ?? type;
-  // The server may send the declaration as a type of its own or as a category of the documents.
+  // Without upload areas, the declaration of wealth is a form.
   if (name === EVerificationTypes.WEALTH_DECLARATION && !upload.document_type?.length) {
     return <VerificationSourceOfWealth />;
   }

@@ -10,12 +10,12 @@ import { useVerificationTranslationMessages } from '../../../profileTranslationM
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
-/** Types without documents of their own. Those of `DOCUMENT` and `PAYMENT` belong to their categories. */
+/** Types that show no history. For `DOCUMENT` and `PAYMENT`, the pages of their categories show it. */
 const typesWithoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];
 
 interface DocumentHistoryProps {
   history: DocumentRecord[];
-  /** Category or, without one, type. */
+  /** The document's category or, if it has none, its type. */
   type: string;
 }
 

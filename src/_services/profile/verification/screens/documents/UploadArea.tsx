@@ -84,11 +84,11 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
-    // Called even if no file was picked, as it also opens the modal that asks the player to complete the profile.
-    const isRejected = checkIsProfileIncomplete();
+    // Platform rule: players with an incomplete profile see the modal even if they have picked no file.
+    const isProfileIncomplete = checkIsProfileIncomplete();
     // Deletes the app's copies of files that won't be uploaded.
-    deleteCopies(files.flatMap((file) => (isRejected || !isAllowedType(file) ? file.uri : [])));
-    if (isRejected || !files.length) return;
+    deleteCopies(files.flatMap((file) => (isProfileIncomplete || !isAllowedType(file) ? file.uri : [])));
+    if (isProfileIncomplete || !files.length) return;
     // `onPick` leaves out files of other types.
     if (!files.every(isAllowedType)) setErrorKey('typeRefused');
     onPick(files);
@@ -105,9 +105,9 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   /** Adds the files that were selected before the system killed the app. */
   const restoreFiles = useEffectEvent(() => {
     const files = takeRestoredFiles(name);
-    if (files?.length) addFiles(files);
-    // An empty list: a file was being picked, but is lost.
-    else if (files) setErrorKey('pickingLost');
+    if (!files) return;
+    if (files.length) addFiles(files);
+    else setErrorKey('pickingLost');
   });
   useEffect(() => restoreFiles(), []);
   const pickers: [icon: IconName, label: string, picker: Picker][] = [

@@ -18,7 +18,7 @@ import { getVerificationSaveDocument } from '../../actions';
 import { openPicker } from '../../lostPictures';
 import { createFileItems, EFileStatuses, type FileItem, readFileState } from './fileItems';
 
-const getUploadingFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
+const getQueuedFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
   queue
     .filter(({ identifier }) => identifier === area)
     .flatMap(({ files }) => files)
@@ -33,18 +33,18 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const { fileToBig } = useDragAndDropTranslationMessages();
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
-  // Falls back to files that are still uploading since an earlier visit.
-  const getAreaFiles = (name: string, all = files) => all[name] ?? getUploadingFiles(queue, name);
+  /** Files selected for an area or, without a selection, those in the upload queue. */
+  const getAreaFiles = (name: string, all = files) => all[name] ?? getQueuedFiles(queue, name);
 
-  /** Deletes the app's copies of the selected files, except for those that are uploaded. */
+  /** Deletes the app's copies of the selected files, except for those in the upload queue. */
   const deleteUnsentCopies = useEffectEvent(() => {
-    const uploadedUris = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
+    const queuedUris = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
     const selectedUris = Object.values(files).flatMap((items = []) => items.map(({ file }) => file.uri));
-    deleteCopies(selectedUris.filter((uri) => !uploadedUris.includes(uri)));
+    deleteCopies(selectedUris.filter((uri) => !queuedUris.includes(uri)));
   });
   useEffect(() => () => deleteUnsentCopies(), []);
 
-  /** Replaces the files of an area by the result of `update`, which gets them and the files of the whole page. */
+  /** Changes the files of an area. `update` receives the files of the area and of the whole page. */
   const changeFiles = (name: string, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
@@ -53,7 +53,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
         Object.values(all).flatMap((files) => files ?? []),
       ),
     }));
-    // The area's earlier upload doesn't contain the new files.
+    // The area's earlier upload is outdated.
     dispatch(removeFileToUpload([name]));
   };
 
@@ -64,7 +64,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
         dispatch(getVerificationSaveDocument(identifier, response.document_md5, group));
       }
     }
-    // The area now shows the uploaded files from the store: see `getAreaFiles`.
+    // Without a selection, the area shows the files in the upload queue.
     setFiles((all) => ({ ...all, [name]: undefined }));
   };
 
@@ -72,9 +72,9 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const findReadyAreas = (queue: FileUploadQueueItem[]) =>
     documentType.filter((name) => {
       const list = getAreaFiles(name);
-      const isSent = queue.some(({ identifier }) => identifier === name);
+      const isQueued = queue.some(({ identifier }) => identifier === name);
       return (
-        list.length > 0 && !isSent && list.every((file) => readFileState(file).status !== EFileStatuses.ERROR_OTHER)
+        list.length > 0 && !isQueued && list.every((file) => readFileState(file).status !== EFileStatuses.ERROR_OTHER)
       );
     });
 

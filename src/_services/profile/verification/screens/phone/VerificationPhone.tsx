@@ -56,7 +56,7 @@ function useVerificationPhone() {
   };
 }
 
-/** The number to confirm: the typed one or else the unconfirmed one. Resets when the player's numbers change. */
+/** The number to confirm. A typed number counts until the player's list of numbers changes. */
 function useCurrentPhoneNumber() {
   const confirmedPhones = useSelector(getVerificationPhones) ?? [];
   const unconfirmed = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;

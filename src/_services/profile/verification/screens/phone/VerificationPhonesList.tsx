@@ -104,14 +104,14 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   const isValid = useSelector(getVerificationPhoneIsValid);
   const checkStatus = useSelector(getVerificationPhoneValidateStatus);
 
-  const validate = (phone: string, saveOldErrors?: boolean) =>
+  const validate = (phone: string, { saveOldErrors = false } = {}) =>
     dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, saveOldErrors));
 
-  // A number that the player types is validated by `onPhoneChange` instead.
+  // Typed numbers are validated by `onPhoneChange`.
   const unconfirmedNumber = isTyping ? '' : currentPhoneNumber;
   useEffectOn(() => {
-    // `true` keeps the error of a rejected request for a code: this field appears again after that request.
-    if (unconfirmedNumber) validate(toPhoneNumber(unconfirmedNumber), true);
+    // After a rejected request for a code, this field appears again and still has to show the error.
+    if (unconfirmedNumber) validate(toPhoneNumber(unconfirmedNumber), { saveOldErrors: true });
   }, unconfirmedNumber);
 
   return {

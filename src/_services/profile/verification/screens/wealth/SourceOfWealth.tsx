@@ -41,7 +41,7 @@ export function useLoadQuestions() {
   useEffect(() => {
     if (status !== ERequestStatus.REJECTED) return;
     let timer: ReturnType<typeof setTimeout>;
-    // The delay keeps growing: `refetchVerification` doesn't set the status to pending, so this effect doesn't restart.
+    // `refetchVerification` doesn't change the status to pending. So this effect doesn't restart, and the delay grows.
     const nextDelay = createBackoff(2_000);
     const retryLater = () => {
       timer = setTimeout(() => {
