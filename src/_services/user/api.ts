@@ -26,7 +26,9 @@ export class User extends ServerApi {
   getUserInfo(fields: (keyof UserRecord)[] = []) {
     const path = `/jsapi/user/info?${setSearchProps({ fields: fields.join(',') })}`;
     const responseType = record({ user: optional<UserChange>(fields.length ? userChange : userRecord) });
-    return this.get(path, responseType, { exceptions: ({ errors }) => createEmailCodeException(errors) });
+    return this.get(path, responseType, {
+      exceptions: ({ errors }) => (errors.user_email ? createEmailCodeException(errors) : undefined),
+    });
   }
 
   changeUserNickname(value: string) {

@@ -10,6 +10,7 @@ import {
   record,
   text,
 } from '@/core/http/readers';
+import { omitEmptyErrors } from '@/core/http/response';
 import { casinoStatusFields, walletFields } from './records';
 
 // Records that the first page doesn't need, in a file of their own to keep its bundle small.
@@ -34,7 +35,7 @@ export type AccountErrors = Read<typeof confirmationFields> & Record<string, unk
  * can be a list or a single string, and get numbers as names.
  */
 export const accountErrors: Reader<AccountErrors> = (value, name) =>
-  confirmationFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name) as AccountErrors;
+  omitEmptyErrors(confirmationFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name));
 
 /** Changed terms that the player has to accept. */
 export const serverTerms = record({ show_agree_with_terms: flag(), show_data_policy: flag(), message: text() });

@@ -71,13 +71,17 @@ const isError = (error: unknown) => ![undefined, null, false, 0, '0'].includes(e
 const hasContent = (value: unknown) =>
   typeof value === 'object' && value ? Object.keys(value).length > 0 : Boolean(value);
 
+/** Removes fields without an error: some servers list all fields of the form. */
+export const omitEmptyErrors = (errors: object) =>
+  Object.fromEntries(Object.entries(errors).filter(([, texts]) => hasContent(texts)));
+
 /** Creates the exception for an error response: one of `exceptions`, validation errors, or the server's text. */
 function createException(response: ServerResponse, exceptions: ResponseOptions['exceptions']) {
   const data: Partial<ErrorBody> = Object(response.data);
   // The server sends a text, a list of texts, or texts by form field.
   const errors = data.errors ?? response.errors;
   const texts = typeof errors === 'string' ? [errors] : errors;
-  const textsByField = texts && typeof texts === 'object' && !Array.isArray(texts) ? { ...texts } : {};
+  const textsByField = texts && typeof texts === 'object' && !Array.isArray(texts) ? omitEmptyErrors(texts) : {};
 
   if (typeof exceptions === 'function') {
     // The function gets a list of texts as an object, too, with numbered keys.

@@ -42,6 +42,11 @@ describe('an error response to a sign-in', () => {
       new FieldsValidationException([{ field: 'login', error: 'no' }]),
     ],
     [
+      'ignores fields without an error',
+      { errors: { captcha: [], email: null, should_confirm_email: false, wrong_multiple_attempts: ['wrong'] } },
+      new WrongMultipleAttempts('wrong'),
+    ],
+    [
       'reports too many attempts',
       { errors: { ...later, attempts_exceed: ['many'] } },
       new MaxLoginAttempsException('email', 'many'),
@@ -84,7 +89,7 @@ describe('an error response to a sign-in', () => {
   it('can be empty if the session is already signed in', async () => {
     await expect(signIn({ data: {}, meta: { auth: true } })).rejects.toBeInstanceOf(UserAlreadyLoggedException);
     await expect(signIn({ data: {}, meta: { auth: false } })).resolves.toEqual({});
-    await expect(signIn({ data: { user: { _id: '1' } }, meta: { auth: true } })).resolves.toEqual({
+    await expect(signIn({ data: { user: { _id: '1' }, errors: [] }, meta: { auth: true } })).resolves.toMatchObject({
       user: { _id: '1' },
     });
   });

@@ -94,8 +94,8 @@ function createException(body: LoginBody) {
     const sms = data.sms_result;
     return new ConfirmPhoneException(errors.user_phone, errors.user_id, sms?.success ? undefined : sms?.data);
   }
-  if ('google_captcha_key' in data) {
-    return new RecaptchaRequiredException(data.google_captcha_key ?? '', 'captcha', firstText(errors?.captcha));
+  if (data.google_captcha_key) {
+    return new RecaptchaRequiredException(data.google_captcha_key, 'captcha', firstText(errors?.captcha));
   }
   if (!errors) {
     // `auth` without any data means that the session already belongs to a player.
@@ -116,11 +116,8 @@ function createException(body: LoginBody) {
 }
 
 /** Returns the errors, which are either inside `data` or next to it. */
-function findErrors({ data, errors }: LoginBody): AccountErrors | undefined {
-  // Inside `data`, even an empty `errors` field means a failure.
-  if (data && 'errors' in data) return data.errors ?? {};
-  return errors && Object.keys(errors).length ? errors : undefined;
-}
+const findErrors = ({ data, errors }: LoginBody): AccountErrors | undefined =>
+  [data?.errors, errors].find((found) => found && Object.keys(found).length > 0);
 
 /** Option for requests without a form: joins all errors of the response into one text. */
 const joinedErrors = { exceptions: ({ errors }: ErrorBody) => new ServerErrorException(joinErrors(errors)) };
