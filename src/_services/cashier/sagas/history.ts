@@ -1,13 +1,20 @@
 import { call, put, select } from 'typed-redux-saga';
+import { refetchActive } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
-import { takeNewest } from '@/core/saga/watchers';
-import { getTransactionsHistoryAction, setTransactionsHistoryAction, setTransactionsHistoryStatus } from '../actions';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import {
+  getTransactionsHistoryAction,
+  setTransactionsHistoryAction,
+  setTransactionsHistoryStatus,
+  wsCashierPayment,
+} from '../actions';
 import { getCashierTransactionHistoryCacheRequestDateSelect } from '../selectors';
 
 export function* getTransitionHistorySaga() {
   yield* takeNewest(getTransactionsHistoryAction, getCashierTransitionHistoryWorker, {
     storeStatus: setTransactionsHistoryStatus,
   });
+  yield* takeEach(wsCashierPayment, () => refetchActive(getTransactionsHistoryAction));
 }
 
 function* getCashierTransitionHistoryWorker() {

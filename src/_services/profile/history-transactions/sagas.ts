@@ -1,12 +1,17 @@
 import { call, put } from 'typed-redux-saga';
+import { wsCashierInvoiceCanceled, wsCashierInvoiceCreated, wsCashierPayment } from '@/_services/cashier/actions';
+import { refetchActive } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
-import { takeNewest } from '@/core/saga/watchers';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { getHistoryTransactions, setHistoryTransactions, setHistoryTransactionsStatus } from './actions';
 
 export function* getHistoryTransactionsSaga() {
   yield* takeNewest(getHistoryTransactions, getHistoryTransactionsRequest, {
     storeStatus: setHistoryTransactionsStatus,
   });
+  yield* takeEach([wsCashierPayment, wsCashierInvoiceCreated, wsCashierInvoiceCanceled], () =>
+    refetchActive(getHistoryTransactions),
+  );
 }
 
 function* getHistoryTransactionsRequest({ requestParams }: ReturnType<typeof getHistoryTransactions>) {
