@@ -29,8 +29,7 @@ function useKeepPartner() {
     history.replace({ pathname, search: `?${withPartner}` }, state);
   }, [storedPartner, queryPartner, query]);
 
-  const partner = storedPartner || queryPartner;
   useEffect(() => {
-    if (partner !== storedPartner) dispatch(setRegistrationPartnerAction(partner));
-  }, [dispatch, partner, storedPartner]);
+    if (!storedPartner && queryPartner) dispatch(setRegistrationPartnerAction(queryPartner));
+  }, [dispatch, storedPartner, queryPartner]);
 }

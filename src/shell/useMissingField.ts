@@ -21,8 +21,7 @@ export function useIsFieldMissing() {
   const lacksRequiredField = requiredFields
     .filter(isFillable)
     .some((name: string) => !ignoredRequiredFields.includes(name) && isFieldEmpty(user, name));
-  // Unlike `requiredFields`, these are keys of the player's record. It never contains the password, which would always look
-  // missing.
+  // `fillRequiredFields` are keys of the player's record. The record never contains the password, so skip that key.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

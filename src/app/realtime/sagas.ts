@@ -16,7 +16,7 @@ interface RealtimeEvent {
 
 interface EventMaps {
   eventActionMap: EventActionMap;
-  /** Those of `eventActionMap` that are ignored while nobody is signed in. */
+  /** The events of `eventActionMap` that are ignored while nobody is signed in. */
   signedInOnlyEvents?: EventActionMap;
 }
 

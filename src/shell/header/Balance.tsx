@@ -5,9 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { Link } from '@/ui/typography';
 
-/**
- * The player's balance, linked to its details. With several wallets, the currency selector shows the currency instead.
- */
+/** The player's balance, linked to its details. Omits the currency if the header has a currency selector. */
 export function Balance() {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

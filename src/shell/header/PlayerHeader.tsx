@@ -17,7 +17,7 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { HomeLink } from './HomeLink';
 
-// `canWait`: rendering the chat doesn't start loading the features.
+// `canWait`: the chat appears once the other features have loaded, so it doesn't slow down the first page.
 const PushChat = lateComponent('PushChat', { canWait: true });
 const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,

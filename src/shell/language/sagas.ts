@@ -28,7 +28,7 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 type LanguageChange = ReturnType<typeof updateSystemLang>;
 
-/** The section that is open, such as the casino, with its URL in the language at that time. */
+/** The open section, such as the casino, with the URL at which it was opened. */
 interface RememberedSection {
   section: EInitDataServices;
   url?: string;
@@ -52,7 +52,7 @@ export function* userSystemSetLangCustomSaga() {
   yield* takeEach(setInitDataAction, applyInitDataLanguage);
 }
 
-/** Init data can contain another language, such as after a sign-in. Applies it at once, since screens refetch texts. */
+/** Init data can set another language, such as after a sign-in. The next requests must already use that language. */
 function* applyInitDataLanguage({ data }: ReturnType<typeof setInitDataAction>) {
   if (data.LANG) yield* applyLanguage(data.LANG);
 }
@@ -77,7 +77,7 @@ function* changeLanguage(change: LanguageChange) {
 
   const { lang } = latestChange;
   yield* applyLanguage(lang);
-  // Init data may already contain the new language. The games slice has the previous one, or none at the start.
+  // Not from init data, which may already contain the new language. `setSystemLang` updates the games slice.
   const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
   if (previousLang && previousLang !== lang) yield* put(languageChanged());
@@ -128,10 +128,7 @@ async function getRememberedSection() {
   return readJson(text) as RememberedSection | undefined;
 }
 
-/**
- * Returns the path to open in the new language. In a section, it is the section's new URL. Otherwise it is the path that
- * the action contains or, without one, the current page.
- */
+/** Returns the path to open after the change. An open section comes first, since its URL depends on the language. */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | undefined,
@@ -143,9 +140,9 @@ function* chooseNextPath(
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;
 
-  // After a choice on the language page, returns to the previous page. At the start (without `sendRequest`) there is none.
-  const isChosenOnPage = sendRequest && pathname.includes('/language');
-  return isChosenOnPage ? yield* call(getLocationHistoryUrl) : pathname + search;
+  // The language page leads back to the previous page. At the start, `sendRequest` is false and there is no previous page.
+  const isLanguagePage = sendRequest && pathname.includes('/language');
+  return isLanguagePage ? yield* call(getLocationHistoryUrl) : pathname + search;
 }
 
 /** Replaces the section's old URL in the path by the new one. */

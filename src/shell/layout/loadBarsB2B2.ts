@@ -15,7 +15,7 @@ export function loadBarsB2B2() {
   return loading;
 }
 
-/** Returns one of them as a component that loads when it is rendered. */
+/** Returns the B2B2 header or tab bar as a component that loads when it is rendered. */
 export function lazyBarB2B2<Name extends keyof Bars>(name: Name) {
   const getBar = (bars: Bars) => bars[name] as ComponentType<ComponentProps<Bars[Name]>>;
   return lazyPart(

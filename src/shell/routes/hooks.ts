@@ -40,7 +40,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
     const category = service?.categories?.find(({ slug }) => slug === params.filter);
     return category ? `${title}: ${category.title}` : title;
   };
-  const pages: Partial<Record<MatchedRoute['screen'], string>> = {
+  const screenTitles: Partial<Record<MatchedRoute['screen'], string>> = {
     FiltersPage: withCategory(t('Casino'), casino),
     LiveDealersFiltersPage: withCategory(t('Live Dealers'), livedealers),
     GameSearch: t('Search'),
@@ -51,13 +51,13 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
     SupportPage: t('Support'),
     Page404: t('OOOPS! Page not found or does not exist'),
   };
-  const titles: Partial<Record<EInitDataServices, string>> = {
+  const sectionTitles: Partial<Record<EInitDataServices, string>> = {
     [EInitDataServices.SPORT]: t('Sports'),
     [EInitDataServices.CASINO]: t('Casino'),
     [EInitDataServices.LIVEDEALERS]: t('Live Dealers'),
     [EInitDataServices.FINANCE]: t('Trading'),
   };
-  usePageTitle(section ? titles[section.section] : pages[screen]);
+  usePageTitle(section ? sectionTitles[section.section] : screenTitles[screen]);
 }
 
 /** Stores the last entered section, which the app opens again after a change of language. */

@@ -40,7 +40,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // Skips a navigation to the current page. Platform rule: without `prev`, an action doesn't navigate either.
+  // "init" is the first location, which is already open. Other actions need `prev`, and a `next` that differs from it.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
   if (action !== 'init' && !isOtherPage) return;
 
@@ -63,9 +63,10 @@ function* showEmailConfirmed() {
   );
 }
 
-/** Shows at most one notice or modal. If `confirmed` is neither "1" nor "2", only tracks the registration. */
+/** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
+    // Neither "1" nor "2", which `navigate` handles.
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

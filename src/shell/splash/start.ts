@@ -45,8 +45,8 @@ export const initDataRequested = new Promise<void>((resolve) => {
 });
 
 /**
- * Requests init data whenever the connection is established. Retries with growing delays after an error, or at once by
- * `retry`. `hasFailed` is also set after the time for two attempts. It has no meaning once the app is visible.
+ * Requests init data whenever the connection is established, and repeats failed requests with growing delays. Ignore
+ * `hasFailed` once init data has arrived: the timeout sets it even then.
  */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
@@ -66,7 +66,7 @@ export function useInitData(isConnected?: boolean) {
     };
     request();
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
-    // The request is sent a few microtasks later.
+    // `dispatch` sends the request a few microtasks later. The timer runs after them.
     setTimeout(resolveRequested);
     return () => {
       isCancelled = true;
@@ -85,7 +85,7 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** Hides the native splash, unless the phone is connected: then the splash video hides it once it has loaded. */
+/** Hides the native splash if there is no connection. Otherwise `SplashVideo` hides it. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();

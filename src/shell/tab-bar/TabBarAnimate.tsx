@@ -6,7 +6,7 @@ import { useColorTheme } from '@/ui/theme';
 /** Time for one rotation, in ms. */
 const ROTATION_TIME = 3_000;
 
-/** Highlight around an item: a rotating light, of which `inside` leaves only the border visible. */
+/** Rotating light behind an item. `inside` covers the light except at the edges, so it looks like a moving border. */
 export function TabBarAnimate() {
   const light = useColorTheme('brand-color-1-500');
   const background = useColorTheme('secondary-7');

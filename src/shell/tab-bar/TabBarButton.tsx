@@ -18,7 +18,7 @@ interface TabBarButtonProps {
   icon?: string;
   iconSvg?: IconSvg;
   isActive: boolean;
-  /** Marks an active plain item. Round items have it as background while they are inactive. */
+  /** Colour of the bar on an active plain item, and background of an inactive round item. */
   activeColor: ColorToken;
   /** Colour of icon and title. */
   color: ColorToken;

@@ -10,7 +10,7 @@ const inactiveColors: Record<TabBarVariant, ColorToken> = {
   plain: 'secondary-9',
 };
 
-/** Item that opens a page or runs the action of its spec. */
+/** Item that calls `onClick` and opens `href`. */
 export function TabBarItem({ type, isActive = false, activeColor, href, onClick, ...rest }: TabBarEntry) {
   const variant = getVariant(type, isActive);
   return (

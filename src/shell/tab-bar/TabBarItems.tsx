@@ -8,10 +8,7 @@ export interface TabBarMenuProps {
   config: TabBarEntry[];
   /** Index of the item whose submenu is open. */
   submenuIndex?: number;
-  /**
-   * Called with the position of each pressed item. Opens its submenu. If that is open already, or if the item has none,
-   * closes the open one.
-   */
+  /** Toggles the submenu of the item at this position. If the item has no submenu, closes the open submenu. */
   setSubmenu: (position: number) => void;
 }
 

@@ -16,7 +16,7 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
   return urls[nearestPath] ?? 0;
 }
 
-/** Our icons for the server's icon and spec names, where the names differ. */
+/** Our icons for the server's names of icons and specs (behaviours such as "logout"), where the names differ. */
 const iconNames: Partial<Record<string, IconName>> = {
   [ENavigationSpec.CASHIER]: 'deposit',
   [ENavigationSpec.FINANCE]: 'trading',
@@ -26,7 +26,7 @@ const iconNames: Partial<Record<string, IconName>> = {
   login: 'sign-in',
 };
 
-/** Returns the icon that the item names. If we don't have it, returns the icon of the item's spec. */
+/** Returns the item's icon. If the app has no such icon, returns the icon of the item's spec. */
 export const findIcon = (icon: string, spec?: string) =>
   [icon, iconNames[icon], spec, iconNames[spec ?? '']].find(isIconName);
 

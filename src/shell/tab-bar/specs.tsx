@@ -150,7 +150,7 @@ function useSupportSpec(): SpecProps {
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
   return {
-    // Opens the start page as soon as the player is signed out, without waiting for the language to change.
+    // Without `callback`, the current page would stay open until the language has changed.
     onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
   };
 }

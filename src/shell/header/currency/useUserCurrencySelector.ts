@@ -43,7 +43,7 @@ export function useUserCurrencySelector() {
     visibleCurrencies && visibleCurrencies.length > 0
       ? visibleCurrencies
           .filter((currency) => settings[currency]?.in_wallet)
-          .map((currency) => toOption(currency, currencies ? currencies[currency]?.balance : 0))
+          .map((currency) => toOption(currency, currencies?.[currency]?.balance))
       : [toOption(activeCurrency, activeBalance)];
 
   return {

@@ -11,10 +11,7 @@ import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';
 
-/**
- * Opens the modal to confirm the email address, by a code or by a link, if the URL's query requires it. Sign-in and
- * registration set these parameters.
- */
+/** Opens the modal to confirm the email address if the query requires it. Sign-in and registration set the query. */
 export function useShowConfirmEmailModal() {
   const dispatch = useDispatch();
   const { search } = useLocation();
@@ -29,7 +26,7 @@ export function useShowConfirmEmailModal() {
   const isRequired = query.should_confirm_email === YES && isForThisPlayer;
   const isByCode = isRequired && query.confirm_by_code === YES;
 
-  /** Stores what the modal for the code needs. */
+  /** Stores the query's values for the modal that asks for the code. */
   const storeConfirmation = () => {
     if (!isByCode) return;
     dispatch(
@@ -44,11 +41,11 @@ export function useShowConfirmEmailModal() {
 
   // Runs after every render: the modal stays open as long as the query requires it.
   useEffect(() => {
-    // Closing the modal removes the query. Skip a render that still has the old one.
+    // Skips an outdated render: closing the modal has already removed the query.
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isRequired) return;
-    // Removes the history entry that has this query. Otherwise "back" would open the modal again.
+    // Replaces the history entry, so that "back" doesn't open the modal again.
     go('/', { replace: true, state: {} });
     showLinkModal({ email });
   });

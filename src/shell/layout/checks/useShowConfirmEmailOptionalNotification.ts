@@ -17,19 +17,21 @@ export function useShowConfirmEmailOptionalNotification() {
   const notify = useAuthNotification(EAuthNotificationNames.showConfirmEmailNotification);
   const close = useAuthNotificationClose(EAuthNotificationNames.showConfirmEmailNotification);
 
-  const showReminder = async () => {
+  const updateReminder = async () => {
     // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
     const isVisitor = showConfirmAlert === undefined;
     // Only for players who may confirm their address but don't have to.
     if (isVisitor || shouldConfirmEmail) return;
-    const lastReminder = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
-    if (showConfirmAlert && !DateManager.isDateToday(lastReminder ? new Date(lastReminder) : undefined)) {
-      notify({ status: 'warning', delay: SHOW_TIME, showOnAllPages: true });
-      await localStorageManager.setValue(CONFIRM_EMAIL_DATE, new Date().toISOString());
+    if (!showConfirmAlert) {
+      // Removes the date, so that the next player on this device is reminded at once.
+      await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
+      return;
     }
-    // Without an address to confirm, forget the date: the next player on this device is then reminded at once.
-    if (!showConfirmAlert && lastReminder) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
+    const lastReminder = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
+    if (lastReminder && DateManager.isDateToday(new Date(lastReminder))) return;
+    notify({ status: 'warning', delay: SHOW_TIME, showOnAllPages: true });
+    await localStorageManager.setValue(CONFIRM_EMAIL_DATE, new Date().toISOString());
   };
-  useEffectOn(() => showReminder().catch(logFailure), showConfirmAlert);
+  useEffectOn(() => updateReminder().catch(logFailure), showConfirmAlert);
 }

@@ -19,17 +19,14 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/**
- * Asks the player to accept a changed privacy policy. Changed terms come first: they use the same modal, and it can't be
- * opened twice.
- */
+/** Asks the player to accept a changed privacy policy. `StartUpChecks` asks for changed terms first. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, [
     'privacypolicy',
   ]);
 }
 
-/** Shows the modal until `isAccepted` is true, except on the pages of the `documents` themselves. */
+/** Shows the modal while `isAccepted` is false, except on the pages of the `documents` themselves. */
 function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms, documents: string[]) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);

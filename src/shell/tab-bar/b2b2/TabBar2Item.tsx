@@ -8,7 +8,7 @@ import { TabBarTitle } from '../TabBarTitle';
 import type { TabBarEntry } from '../types';
 import { ItemWidthContext } from './ItemWidthContext';
 
-/** Item that opens a page or runs the action of its spec. */
+/** Item that calls `onClick` and opens `href`. */
 export function TabBar2Item({ href, onClick, ...rest }: TabBarEntry) {
   return <ItemFace {...rest} onPress={() => openItem({ href, onClick })} />;
 }

@@ -14,7 +14,7 @@ interface TabBar2SubmenuProps {
   setSubmenu: () => void;
 }
 
-/** Submenu with titled groups of rows. An entry outside of a group only shows the `children` that its spec provides. */
+/** Submenu with titled groups of rows. Entries without `content` aren't groups, and only show their `children`. */
 export function TabBar2Submenu({ show, title, submenu, setSubmenu }: TabBar2SubmenuProps) {
   const themed = useStylesTheme(getStylesTheme);
 
