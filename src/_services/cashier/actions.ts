@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CashierPayoutHint,
@@ -248,7 +248,7 @@ export const getCancelingCashierPayoutById = defineAction(
 );
 
 /** Removes a cancelled payout from the store. If an older response brings it back, this patch is applied again. */
-export const setCancelingCashierPayoutById = defineReappliedPatch(
+export const setCancelingCashierPayoutById = definePatchAction(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
 );

@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ContestEvent, ContestLeaderboardPage } from './lazyRecords';
 import type { Contest, ContestStatusUpdate } from './types';
 
@@ -25,7 +25,7 @@ export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTE
 export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
 
 /** Stores a contest with its details. A patch, so that the late response to an older request can't remove them. */
-export const setContest = defineReappliedPatch(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({
+export const setContest = definePatchAction(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({
   contest,
 }));
 
@@ -39,7 +39,7 @@ export const setLeadBoardByContestSlug = defineAction(
   (slug: string, leaderboard: ContestLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-export const updateContestUserStatus = defineReappliedPatch(
+export const updateContestUserStatus = definePatchAction(
   EContestDetailsActionTypes.UPDATE_CONTEST_USER_STATUS,
   (update: ContestStatusUpdate) => update,
 );

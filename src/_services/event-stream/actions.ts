@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { NotificationStripEvent } from './records';
 import type { NotificationStripItem } from './types';
 
@@ -21,7 +21,7 @@ export const setNotificationStrip = defineAction(
 );
 
 /** Adds an entry at the start of the strip. */
-export const insertNotificationStrip = defineReappliedPatch(
+export const insertNotificationStrip = definePatchAction(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
 );

@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CasinoGame,
@@ -102,7 +102,7 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
 /** Loads the latest changes at the live tables. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
-export const updateLiveDealers = defineReappliedPatch(
+export const updateLiveDealers = definePatchAction(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
 );

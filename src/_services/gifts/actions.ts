@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ActivatedGift } from './active-bonuses/records';
 import type {
@@ -64,7 +64,7 @@ export const setGiftsRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const removeGiftAction = defineReappliedPatch(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({
+export const removeGiftAction = definePatchAction(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({
   giftId,
 }));
 
@@ -94,19 +94,19 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
 );
 
 /** Selects a gift for a slot of the cart, before the server has confirmed it. Without an id the slot is emptied. */
-export const setGiftCartBonusAction = defineReappliedPatch(
+export const setGiftCartBonusAction = definePatchAction(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
 /** Stores a selection that the server has confirmed. */
-export const confirmGiftCartBonusAction = defineReappliedPatch(
+export const confirmGiftCartBonusAction = definePatchAction(
   EUserGiftsActionTypes.CONFIRM_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
 
 /** Reverts a slot to the selection that the server has confirmed last. */
-export const undoGiftCartBonusAction = defineReappliedPatch(
+export const undoGiftCartBonusAction = definePatchAction(
   EUserGiftsActionTypes.UNDO_GIFT_CART_BONUS,
   (bonusType: GiftCartSlot) => ({ bonusType }),
 );
@@ -122,7 +122,7 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
 
 // Realtime events
 
-export const wsGiftExtraCashbackPresentAction = defineReappliedPatch(
+export const wsGiftExtraCashbackPresentAction = definePatchAction(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
   (data: ExtraCashback) => ({ data }),
 );
@@ -187,7 +187,7 @@ export const wsPromoBannedMessage = defineAction(EPromoWebsocketActionType.WS_PR
 
 export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_NOT_BANNED_MESSAGE);
 
-export const wsActiveBonusWagerPercent = defineReappliedPatch(
+export const wsActiveBonusWagerPercent = definePatchAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
   (data: WagerProgress) => ({ data }),
 );

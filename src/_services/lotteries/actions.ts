@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './lazyRecords';
 import type { Lottery, LotteryTickets } from './types';
 
@@ -32,7 +32,7 @@ export const getLotteryDetails = defineAction(
  * Stores a round with its details. Applied again if an older response for the list arrives later, which would otherwise
  * overwrite the details.
  */
-export const setLottery = defineReappliedPatch(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({
+export const setLottery = definePatchAction(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({
   lottery,
 }));
 
@@ -46,7 +46,7 @@ export const setLotteryTicketsList = defineAction(
   (slug: string, tickets: LotteryTickets) => ({ slug, tickets }),
 );
 
-export const updateLotteryTickets = defineReappliedPatch(
+export const updateLotteryTickets = definePatchAction(
   ELotteryDetailsActionTypes.UPDATE_LOTTERY_TICKETS,
   (_id: string, slug: string, user_tickets: number, user_tickets_today: number, tickets: string[]) => ({
     _id,

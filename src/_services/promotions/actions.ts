@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { SportQuestProgressEvent } from './lazyRecords';
 import type { PromotionsWidget, SportQuest } from './types';
 
@@ -39,7 +39,7 @@ export const setPromotionsRequestFailed = defineAction(
 );
 
 /** A patch: it is applied again if the response to an older request arrives later. */
-export const wsSportQuestsUpdateProgressBar = defineReappliedPatch(
+export const wsSportQuestsUpdateProgressBar = definePatchAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
 );

@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 
 export enum ERebateActionTypes {
   GET_REBATE_AVAILABLE_STATUS = '@rebate/GET_AVAILABLE_STATUS',
@@ -10,7 +10,7 @@ export enum ERebateActionTypes {
 /** Checks whether the rebate can be collected now. */
 export const getRebateAvailableStatusAction = defineAction(ERebateActionTypes.GET_REBATE_AVAILABLE_STATUS);
 
-export const setRebateAvailableStatusAction = defineReappliedPatch(
+export const setRebateAvailableStatusAction = definePatchAction(
   ERebateActionTypes.SET_REBATE_AVAILABLE_STATUS,
   (isAvailable: boolean) => ({ isAvailable }),
 );

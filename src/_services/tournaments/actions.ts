@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type {
   TournamentLeaderboard,
   TournamentLeaderboardEvent,
@@ -43,7 +43,7 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
-export const setLeadBoardByTournamentSlug = defineReappliedPatch(
+export const setLeadBoardByTournamentSlug = definePatchAction(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
     slug,
@@ -56,14 +56,14 @@ export const setLeadBoardByTournamentSlug = defineReappliedPatch(
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
 /** Stores rounds without changing the list of tournaments. Older responses that arrive later don't replace them. */
-export const setTournaments = defineReappliedPatch(
+export const setTournaments = definePatchAction(
   ETournamentsActionTypes.SET_TOURNAMENTS,
   (tournaments: Tournament[]) => ({
     tournaments,
   }),
 );
 
-export const updateTournamentPrize = defineReappliedPatch(
+export const updateTournamentPrize = definePatchAction(
   ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
   (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
 );
@@ -87,7 +87,7 @@ export const updateWSTournamentLeaderboard = defineAction(
 );
 
 /** Updates the player's progress in a round. */
-export const updateWSTournamentTrigger = defineReappliedPatch(
+export const updateWSTournamentTrigger = definePatchAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
   ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),
 );

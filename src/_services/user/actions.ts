@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
 import type { UserRecord } from './records';
@@ -100,19 +100,19 @@ export const getUserInfoPartialAction = defineAction(
 );
 
 /** Stores the player's whole record. */
-export const setUserLogged = defineReappliedPatch(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
+export const setUserLogged = definePatchAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
 
 /** Remembers that somebody has signed in on this device. */
 export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED_COOKIE);
 
-export const setUserUpdateData = defineReappliedPatch(
+export const setUserUpdateData = definePatchAction(
   EUserActionTypes.SET_USER_UPDATE_DATA,
   (fields: Partial<LoggedUser>) => ({
     fields,
   }),
 );
 
-export const wsUserBalance = defineReappliedPatch(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
+export const wsUserBalance = definePatchAction(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
 
 /** Saves the nickname on the server. */
 export const setUserUpdateNick = defineAction(
@@ -161,7 +161,7 @@ export const setUserStatusesStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateUserStatusAction = defineReappliedPatch(
+export const updateUserStatusAction = definePatchAction(
   EUserActionTypes.UPDATE_USER_STATUS,
   (userCurrentStatus: CurrentUserStatus) => ({ userCurrentStatus }),
 );
@@ -287,22 +287,19 @@ export const setNotificationsList = defineAction(
   (notifications: UserNotification[]) => ({ notifications }),
 );
 
-export const putNotificationItem = defineReappliedPatch(
+export const putNotificationItem = definePatchAction(
   EUserActionTypes.PUT_NOTIFICATION_ITEM,
   (notification: UserNotification) => ({ notification }),
 );
 
-export const removeNotificationItem = defineReappliedPatch(
+export const removeNotificationItem = definePatchAction(
   EUserActionTypes.REMOVE_NOTIFICATION_ITEM,
   (notificationName: string) => ({ notificationName }),
 );
 
-export const setNotificationsViewed = defineReappliedPatch(
-  EUserActionTypes.SET_NOTIFICATIONS_VIEWED,
-  (ids: string[]) => ({
-    ids,
-  }),
-);
+export const setNotificationsViewed = definePatchAction(EUserActionTypes.SET_NOTIFICATIONS_VIEWED, (ids: string[]) => ({
+  ids,
+}));
 
 export const setNotificationsRequestStatus = defineAction(
   EUserActionTypes.SET_NOTIFICATIONS_REQUEST_STATUS,

@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ExchangeRates } from './types';
 
 export enum ESystemExchangeRates {
@@ -6,7 +6,7 @@ export enum ESystemExchangeRates {
   WS_UPDATE_EXCHANGE_RATES = '@exchangeRates/WS_UPDATE_EXCHANGE_RATES',
 }
 
-export const setExchangeRatesAction = defineReappliedPatch(
+export const setExchangeRatesAction = definePatchAction(
   ESystemExchangeRates.SET_EXCHANGE_RATES,
   (data?: Partial<ExchangeRates>) => ({
     data,

@@ -25,14 +25,14 @@ export function defineAction(type: string, payload?: (...args: unknown[]) => obj
   });
 }
 
-/** The types of all actions that were defined with `defineReappliedPatch`. */
+/** The types of all actions that were defined with `definePatchAction`. */
 export const patchTypes = new Set<string>();
 
 /**
- * Like `defineAction`, for actions that change part of loaded data, such as an event or a save. They are applied again on
- * top of older responses that arrive later (`patchLog.ts`). So applying a patch twice must have the same result as once.
+ * Defines an action that changes part of loaded data, such as an event or a save. If the response to an older request
+ * arrives afterwards, `patchLog.ts` applies the action again. So applying it twice must have the same result as once.
  */
-export const defineReappliedPatch: typeof defineAction = (type: string, payload = () => ({})) => {
+export const definePatchAction: typeof defineAction = (type: string, payload = () => ({})) => {
   patchTypes.add(type);
   return defineAction(type, payload);
 };

@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { AllAchievements } from './parsers';
 import type { AchievementProgressEvent, AchievementUnlockedEvent } from './records';
@@ -25,7 +25,7 @@ export const updateWSAchievementsProgress = defineAction(
   (data: AchievementProgressEvent) => ({ data }),
 );
 
-export const updateWSAchievementsUnlocked = defineReappliedPatch(
+export const updateWSAchievementsUnlocked = definePatchAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
 );
@@ -44,7 +44,7 @@ export const setAchievementsStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateAchievementsValue = defineReappliedPatch(
+export const updateAchievementsValue = definePatchAction(
   EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
   (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),
 );

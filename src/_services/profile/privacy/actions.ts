@@ -1,4 +1,4 @@
-import { defineAction, defineReappliedPatch } from '@/core/redux/defineAction';
+import { defineAction, definePatchAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { SubscriptionSettings } from './records';
 import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice } from './types';
@@ -25,7 +25,7 @@ export const updateSubscriptionSettings = defineAction(
   (settings: SubscriptionChoice) => ({ settings }),
 );
 
-export const setSubscriptionSettings = defineReappliedPatch(
+export const setSubscriptionSettings = definePatchAction(
   EPrivacyActionTypes.SET_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionSettings) => ({ settings }),
 );
