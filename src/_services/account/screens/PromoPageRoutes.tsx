@@ -65,7 +65,7 @@ const GIFTS_PAGE = `${AREA}/promotions`;
 const routes: AreaPage[] = [
   ...pages.map(({ path, gate, page }) => ({ path: `${path}/*`, gate, page })),
 
-  // The root path redirects to the first enabled page, but to "Refer a friend" only if it is the only one.
+  // The root path redirects to the first enabled page. "Refer a friend" comes last.
   ...[...pages]
     .sort((a, b) => Number(a.gate === FRIEND_BONUS) - Number(b.gate === FRIEND_BONUS))
     .map(({ path, gate }) => ({ path: '/', gate, redirect: AREA + path })),

@@ -104,7 +104,7 @@ function getValues(state: RootState): PrivacyValues {
   const { anonymity, phones, subscriptions } = getPrivacySettingsSelector(state);
   const filters = getUserField('email_filters')(state);
   return {
-    // A filter in the player's record unsubscribes from its e-mails, so the switches show the opposite.
+    // A filter that is on unsubscribes the player from these e-mails, so the switches show the opposite.
     service: !filters?.service,
     transactional: !filters?.transactional,
     promo: !filters?.promo,

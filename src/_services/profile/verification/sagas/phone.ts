@@ -74,7 +74,8 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
   // The first code adds the number to the player's record, which shows the outcome if the response is lost.
-  const verify = isNewNumber ? fromPlayerRecord<SentCode>((user) => isListed(user) && {}) : undefined;
+  const unknownDetails: SentCode = {};
+  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
@@ -131,7 +132,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   const sendCode = () =>
     requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
-      // If the response is lost, the player's record shows the outcome. New players have none before.
+      // If the response is lost, the player's record shows the outcome. New players have no record until confirmed.
       fromPlayerRecord((user) => {
         const isConfirmed = !previousUser || String(user.confirmed_phones) !== String(previousUser.confirmed_phones);
         return isConfirmed && { user };

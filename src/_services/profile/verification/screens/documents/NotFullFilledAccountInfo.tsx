@@ -6,7 +6,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useProfileModalClose } from '../../../modals';
 
-/** Asks the player to complete the profile before uploading documents, which are checked against it. */
+/** Asks the player to complete the profile before uploading documents. */
 export function NotFullFilledAccountInfo({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useProfileModalClose(id);

@@ -99,8 +99,9 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
       const isExpected = error instanceof RefusedException;
       setErrorKey(isExpected ? `${error.reason}Refused` : 'pickingFailed');
       if (!isExpected) logFailure(error);
+      return undefined;
     });
-    addFiles(files || undefined);
+    addFiles(files);
   };
   /** Adds the files that were selected before the system killed the app. */
   const restoreFiles = useEffectEvent(() => {

@@ -16,7 +16,7 @@ import {
 } from '../../../profileTranslationMessages';
 import { getVerificationSaveDocument } from '../../actions';
 import { openPicker } from '../../lostPictures';
-import { createFileItems, EFileStatuses, type FileItem, readFileState } from './fileItems';
+import { createFileItems, type FileItem } from './fileItems';
 
 const getQueuedFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
   queue
@@ -73,9 +73,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     documentType.filter((name) => {
       const list = getAreaFiles(name);
       const isQueued = queue.some(({ identifier }) => identifier === name);
-      return (
-        list.length > 0 && !isQueued && list.every((file) => readFileState(file).status !== EFileStatuses.ERROR_OTHER)
-      );
+      return list.length > 0 && !isQueued && list.every(({ error }) => !error);
     });
 
   const handleSaveButtonOneItem = (name: string) => {
