@@ -98,6 +98,13 @@ it.each<[string, LanguageChange, string]>([
   expect(requested).toEqual(options.sendRequest === false ? [] : [options.lang]);
 });
 
+it('keeps the current language if the site doesn’t offer the new one', async () => {
+  history.push('/casino');
+  change({ lang: 'fr', nextPathName: '/login', sendRequest: false, notCheckSection: true });
+  await waitFor(() => expect(currentUrl()).toBe('/login'));
+  expect(currentLanguage()).toBe('en');
+});
+
 it('changes the language in the app if the request fails, and retries the request', async () => {
   respond = (lang) => ({ change: record(lang, '/games') });
   const log = jest.spyOn(console, 'error').mockImplementation();

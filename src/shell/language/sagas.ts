@@ -10,6 +10,7 @@ import { setInitDataAction } from '@/core/init-data/actions';
 import type { EInitDataServices } from '@/core/init-data/enums';
 import {
   getInitDataLangSettingsSelector,
+  getInitDataLanguageSelector,
   getInitDataRootLanguageSelector,
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
@@ -66,7 +67,8 @@ function* applyLanguage(lang: string) {
 }
 
 /** Loads the texts of the new language, sends it to the server, and opens the page in that language. */
-function* changeLanguage(change: LanguageChange) {
+function* changeLanguage(requested: LanguageChange) {
+  const change = { ...requested, lang: yield* getOfferedLanguage(requested.lang) };
   latestChange = change;
   const { instance: history } = yield* context('history');
   const { index: previousIndex } = history;
@@ -90,6 +92,13 @@ function* changeLanguage(change: LanguageChange) {
   if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');
+}
+
+/** Languages that the site doesn't offer have no pages: returns the current one instead, as chosen by the server. */
+function* getOfferedLanguage(lang: string) {
+  const offered = yield* select(getInitDataLangSettingsSelector);
+  const isOffered = !offered?.length || offered.some(({ slug }) => slug === lang);
+  return isOffered ? lang : ((yield* select(getInitDataLanguageSelector)) ?? lang);
 }
 
 async function switchTexts(lang: string) {

@@ -6,7 +6,6 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataCasinoServiceSelector,
   getInitDataFeatureFlagsSelector,
-  getInitDataLangSettingsSelector,
   getInitDataLanguageSelector,
   getInitDataRegulationSelector,
   getInitDataServicesSelector,
@@ -61,10 +60,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
 
   // Switches to the player's language and opens the next page. Platform rule: in Ontario both stay as they are.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
-    const languages = yield* select(getInitDataLangSettingsSelector);
-    // There are no pages in a language that is no longer offered. Init data contains the one that replaces it.
-    const isOffered = languages?.some(({ slug }) => slug === user.lang);
-    const lang = (isOffered && user.lang) || (yield* select(getInitDataLanguageSelector)) || '';
+    const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(
       updateSystemLang({
         lang,
