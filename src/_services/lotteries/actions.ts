@@ -28,10 +28,7 @@ export const getLotteryDetails = defineAction(
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/**
- * Stores a round with its details. Applied again if an older response for the list arrives later, which would otherwise
- * overwrite the details.
- */
+/** Stores a round with its details. If an older response for the list overwrites them, this patch is applied again. */
 export const setLottery = definePatchAction(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({
   lottery,
 }));
@@ -67,7 +64,7 @@ export const setLeadBoardByLotterySlug = defineAction(
   (slug: string, leaderboard: LotteryLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-/** Stores rounds that came with another list. Doesn't change `lotteriesOrderedSlugs`. */
+/** Stores rounds from other responses, such as the list of all promotions. `lotteriesOrderedSlugs` stays the same. */
 export const setLotteries = defineAction(ELotteryDetailsActionTypes.SET_LOTTERIES, (lotteries: Lottery[]) => ({
   lotteries,
 }));

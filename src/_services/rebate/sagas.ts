@@ -38,8 +38,8 @@ function* acceptRebate() {
       if (currency !== chosenCurrency) return undefined;
       // The rebate only decreases when it is collected.
       const isCollected = bet_cashback < rebateBefore;
-      // `{}` stands for the lost response, whose content isn't used.
-      return isCollected && {};
+      // The content of the lost response isn't used, so an empty object can replace it.
+      return isCollected ? {} : false;
     }),
   );
   yield* put(setRebateAvailableStatusAction(false));

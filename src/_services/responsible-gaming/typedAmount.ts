@@ -3,13 +3,13 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /**
- * Creates the transforms between the text of an input and the amount that the form stores, in hundredths. Players type
- * whole units. In currencies with more than two decimals, such as bitcoin, they type the decimals too. Unreadable text is
- * stored as typed, for validation.
- * `multiplier` is set if a currency is shown in a smaller unit, such as 1000 for millibitcoins.
+ * Creates the transforms between the text of an input and the amount that the form stores, in hundredths. Unreadable
+ * text is stored as typed, so that the form's validation rejects it.
  */
 export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
+  // Set if the currency is shown in a smaller unit: 1000 for millibitcoins.
   const unitMultiplier = multiplier || 1;
+  // Players type whole units, except in currencies such as bitcoin.
   const isExact = minor_units > 2;
   const readUnits = isExact ? readExact(minor_units) : readWhole(lang);
   return {

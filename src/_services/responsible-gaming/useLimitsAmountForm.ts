@@ -90,7 +90,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     /** Shows the limit that is stored for the selected period. */
     onIntervalChange: showStoredLimit,
     onSubmit,
-    // Doesn't call `onSubmit`, which may send `confirmed`: the server would then apply the pending limit.
+    // Doesn't call `onSubmit`, which could confirm the pending limit instead.
     removeLimit: () => {
       methods.setValue('amount', 0, { shouldValidate: true });
       save(methods.getValues());

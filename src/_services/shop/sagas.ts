@@ -52,8 +52,8 @@ function* getShopListSaga() {
 }
 
 /**
- * Stores the status of the purchase. The option `storeStatus` of `takeEach` can't do that: it would also store one for
- * a repeated press, which `ignoreWhileRunning` ignores.
+ * Stores the status of the purchase. The option `storeStatus` of `takeEach` would also store a status for repeated
+ * presses, which `ignoreWhileRunning` ignores.
  */
 function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
   const setStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
@@ -63,7 +63,7 @@ function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
 function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProductAction>) {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
-  // If the response is lost, the player is asked to check: no data of the server shows whether a purchase was made.
+  // No server data shows whether a purchase was made. If the response is lost, a notice asks the player to check.
   yield* requestAndVerify(() => PromoShop.buyShopGift({ productId, ...currencies }));
   // Platform rule: this notice looks like a warning, although the purchase has succeeded.
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));

@@ -75,14 +75,11 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     fromPlayerRecord((user) => findLimitOutcome(limitData, before || {}, user)),
   );
 
-  // A break or self-exclusion closes the account, so the player is signed out. The limits also contain the dates of
-  // breaks that are over.
-  const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
   const isClosed = accountClosingKeys.some((key) => {
-    const until = limits?.[key];
-    // The response to this change may lack the limits.
+    // The response may lack the limits, so the requested change counts, too.
     const isJustSet = key === limitData.key && !is_pending_limit;
-    return isJustSet || (until && !isOver(until));
+    const until = limits?.[key];
+    return isJustSet || (until && parseServerDate(until).valueOf() > Date.now());
   });
   if (isClosed) {
     yield* put(userAuthLogout());
@@ -102,21 +99,17 @@ function* isStillPending({ key, value }: LimitData) {
   return toComparable(getPendingLimit(key, user?.casino_limits)?.value) === toComparable(value);
 }
 
-/**
- * Finds out from the player's record whether the change was made. Returns the data of the lost response, false if the
- * change wasn't made, or undefined if the record can't tell.
- */
+/** Finds out from the player's record whether the change was made. Returns what `requestAndVerify` expects. */
 function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
   const [current, pending] = getComparableLimits(key, limits);
   const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
   const isAlreadyCurrent = current === toComparable(value);
-  // Saving a limit also removes a pending one. If that is still there, the change wasn't made.
+  // A change also removes a pending limit. If the pending limit is still there, the change wasn't made.
   const isPendingKept = isUnchanged && Boolean(pending);
   if (isAlreadyCurrent && !isPendingKept) return { casino_limits: limits };
-  // `pending` is empty if "no limit" is pending, but also if nothing is pending.
-  if (getPendingLimit(key, limits) && pending === toComparable(value) && !confirmed)
-    return { casino_limits: limits, is_pending_limit: true };
+  const isNowPending = Boolean(getPendingLimit(key, limits)) && pending === toComparable(value);
+  if (isNowPending && !confirmed) return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
 }
 
@@ -164,8 +157,7 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  // The amount doesn't name its currency. If that was changed on another device, `syncCurrency` stores the new one,
-  // which restarts the running loads, including this one.
+  // The amount is in the current currency. If the stored currency is outdated, `syncCurrency` restarts this load.
   yield* syncCurrency();
   yield* put(setUserNetDepositAction(amount));
 }

@@ -64,8 +64,8 @@ function* realityCheckWorker({ time }: ReturnType<typeof startRealityCheckTimer>
 }
 
 /**
- * Waits for the given time, in ms. Timers and `performance.now()` may pause while the phone sleeps, and the phone's clock
- * can be changed. The wait ends as soon as either clock says so: a check may come early, but never late.
+ * Waits for the given time, in ms. `performance.now()` may pause while the phone sleeps, and the player can change
+ * `Date.now()`. So the wait ends as soon as one of them has advanced by the given time.
  */
 function* waitFor(time: number) {
   const [clock, uptime] = [Date.now(), performance.now()];
@@ -109,10 +109,7 @@ function* promptPlayer() {
   } while ((yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP);
 }
 
-/**
- * Reloads the player's currency, which may have changed on another device: the session's results are in that currency,
- * but don't name it. If this fails, the stored currency is used.
- */
+/** Reloads the player's currency, which another device may have changed. If this fails, the stored currency is used. */
 function* updateCurrency() {
   try {
     yield* race([call(syncCurrency), delay(REQUEST_TIMEOUT)]);

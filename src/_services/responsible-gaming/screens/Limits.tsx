@@ -10,7 +10,7 @@ import { LimitsPauseMyPlay } from './LimitsPauseMyPlay';
 import { LimitsSelfExclusion } from './LimitsSelfExclusion';
 import { LimitsSpendingLimit } from './LimitsSpendingLimit';
 
-/** Pages of this area. The account menu shows the list at the area's root path. */
+/** Pages about limits. The account menu links to them. */
 export const limitsPages = [
   { path: '/pause-my-play', page: LimitsPauseMyPlay, title: () => i18n.t('Pause My Play') },
   { path: '/deposit-limits', page: LimitsDepositsLimit, title: () => i18n.t('Deposit Limits') },
@@ -20,10 +20,7 @@ export const limitsPages = [
   { path: '/deposit-net', page: LimitNetDeposit, title: () => i18n.t('Net Deposits') },
 ];
 
-/**
- * Refetches the limits when the player opens another page, as they may have changed on another device. Only a change of
- * the reality check is announced by a realtime event.
- */
+/** Refetches the limits when the player opens another page, as they may have changed on another device. */
 export function Limits() {
   const query = getUserInfoPartialAction(['casino_limits', 'currency']);
   useSilentFetch(query, useLocation().pathname);

@@ -15,7 +15,7 @@ export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits);
-  /** End of a pause that has ended while this page is open. The store still has it: the server sends no event. */
+  /** End of a pause that ran out while this page is open. The store still contains it, as the server sends no event. */
   const [expiredEnd, setExpiredEnd] = useState<number>();
   if (!limits) return null;
 
