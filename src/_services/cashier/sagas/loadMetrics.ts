@@ -24,7 +24,7 @@ export function* cashierIframeMetricaSaga() {
   const { cashierLoadStart, cashierLoadedSuccess, cashierLoadingTimeOver } = yield* select(getCashierSettingsSelect);
   if (cashierLoadedSuccess || cashierLoadingTimeOver) return;
   const seconds = (Date.now() - cashierLoadStart) / 1000;
-  // Required by the server. The app has no other value to send.
+  // Platform rule: the app always sends `true`.
   const backgroundCashier = true;
   yield* put(sendDorvaneMetrikaSpeedAction(seconds.toFixed(4), backgroundCashier));
   yield* put(sendDorvaneMetrikaResultAction(true));

@@ -28,7 +28,7 @@ export function CashierTab() {
   // Either the page reports it, or the server returns no URL for 1-click payments.
   const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isUrlLoaded && !cash_url);
   const [selected, selectTab] = useState<TabId>('ONE_CLICK');
-  // `CashierWebView` resets `getCashierNoOneClickFoundSelector` when it unmounts, but the tab must stay removed.
+  // `CashierWebView` resets the stored flag when it unmounts, but the tab must stay removed.
   const [isOneClickRemoved, setOneClickRemoved] = useState(false);
   if (hasNoOneClick && !isOneClickRemoved) {
     setOneClickRemoved(true);

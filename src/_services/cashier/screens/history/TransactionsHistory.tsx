@@ -56,7 +56,7 @@ export function TransactionsHistory() {
     <View style={stylesBase.page}>
       <DateRangePicker
         {...range}
-        // Makes the field show `range` before the player has selected one. The text itself isn't used.
+        // Without a default value the field stays empty until the player selects a range. The value itself isn't used.
         defaultValue={dateFrom}
         isOpen={isPickerOpen}
         setOpen={setPickerOpen}

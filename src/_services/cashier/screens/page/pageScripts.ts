@@ -31,7 +31,7 @@ export const fitInScript = `
       var root = document.documentElement;
       var body = document.body;
       if (!root || !body) return;
-      // Depending on the doctype, one of them is never less than the window's height. The other can shrink.
+      // Depending on the doctype, one of the two heights is never less than the window's. The other can shrink.
       var height = Math.min(root.scrollHeight, body.scrollHeight);
       if (height <= window.innerHeight + 1) growths = 0;
       if (height === reportedHeight || growths >= ${MAX_GROWTHS}) return;
