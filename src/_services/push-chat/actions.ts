@@ -47,6 +47,13 @@ export const setChatHistory = defineAction(EPushChatActionTypes.SET_CHAT_HISTORY
 /** Requests the history, unless it has already been requested. */
 export const wsSetChatStart = defineAction(EPushChatActionTypes.WS_SET_CHAT_START);
 
+/** Sends a message of the player. */
+export const wsSendChatMessage = defineAction(EPushChatActionTypes.WS_SEND_CHAT_MESSAGE, (message: string) => ({
+  message,
+}));
+
+// Events from the server
+
 export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_CHAT_SESSION_OPENED);
 
 export const wsSetChatFinalize = defineAction(EPushChatActionTypes.WS_SET_CHAT_FINALIZE);
@@ -60,8 +67,3 @@ export const wsSetChatHistory = defineAction(
   EPushChatActionTypes.WS_SET_CHAT_HISTORY,
   (data: Read<typeof pushChatHistory>) => ({ data }),
 );
-
-/** Sends a message of the player. */
-export const wsSendChatMessage = defineAction(EPushChatActionTypes.WS_SEND_CHAT_MESSAGE, (message: string) => ({
-  message,
-}));

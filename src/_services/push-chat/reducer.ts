@@ -41,7 +41,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       for (const { text } of mergeMessages(state, msg, isHistory)) {
         const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
         if (index >= 0) waiting.splice(index, 1);
-        // No text matches if the server has changed it. Live messages come back in order, so this one confirms the oldest.
+        // If the server has changed the text, the oldest waiting message is confirmed: live messages return in order.
         else if (!isHistory) waiting.shift();
       }
     })
@@ -85,9 +85,8 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 /**
  * Merges `logs`, newest first, into the messages, oldest first. Returns the added messages that the player wrote.
  *
- * The history arrives again after a reconnect, and may arrive after the first live message. So known messages stay where
- * they are, and each new message is inserted before the message that follows it in the log. Messages that are newer than
- * all entries were missed, and may be unread even if they come from the history.
+ * The history can arrive after a live message, and arrives again after a reconnect. So known messages stay in place,
+ * and each new message is inserted before the next newer message.
  */
 function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory?: boolean) {
   const entries = state.messages;
@@ -107,7 +106,7 @@ function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory
       insertIndex = existing.index;
     } else {
       const isNewerThanAll = entries.length > 0 && insertIndex === entries.length;
-      // If undefined, an agent's message is unread.
+      // Even in the history, messages that are newer than all entries are unread: the player missed them while offline.
       const isRead = isNewerThanAll ? undefined : isHistory;
       const message = parsePushChatMessageElement(log, isRead);
       added[insertIndex] ??= [];

@@ -10,7 +10,7 @@ import { type UserChange, type UserRecord, userChange, userFields, userRecord } 
 import type { CustomColors } from './types';
 
 const userResponse = record({ user: required(userRecord) });
-/** Response to a change of currency. It names the currency in which all its amounts are. */
+/** Response to a change of currency. All amounts in the response are in `currency`. */
 const currencyResponse = record({ user: required(record({ ...userFields, currency: required(text()) })) });
 
 export class User extends ServerApi {
@@ -126,7 +126,7 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Marks notifications as read. Errors are ignored: the next load shows them as unread again. */
+  /** Marks notifications as read. Ignores errors: the notifications are then unread again after the next load. */
   async setViewed(notifications: string[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'nothing' }).catch(() => {});
     return true;

@@ -13,7 +13,7 @@ import {
 import { omitEmptyErrors } from '@/core/http/response';
 import { casinoStatusFields, walletFields } from './records';
 
-// Records that the first page doesn't need, in a file of their own to keep its bundle small.
+// Records that the first page doesn't need. They are in a separate file to keep the first bundle small.
 
 /** What the player has to confirm before the server continues. */
 const confirmationFields = record({
@@ -31,8 +31,8 @@ const confirmationFields = record({
 export type AccountErrors = Read<typeof confirmationFields> & Record<string, unknown>;
 
 /**
- * Errors of a sign-in or registration: texts by field name, together with `confirmationFields`. Texts without a field
- * can be a list or a single string, and get numbers as names.
+ * Errors of a sign-in or registration: texts by field name, together with `confirmationFields`. The server can also
+ * send a string or a list of texts, which become an object with the keys 0, 1 and so on.
  */
 export const accountErrors: Reader<AccountErrors> = (value, name) =>
   omitEmptyErrors(confirmationFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name));
@@ -54,7 +54,7 @@ const vipStatus = record({
   gifts: optional(list(record({ percent: number() }))),
   benefits: optional(
     record({
-      /** Can be a range. */
+      /** `percent` is a text, because it can be a range. */
       rebate: optional(record({ percent: optional(text()), period: optional(text()) })),
       cashback: optional(record({ percent: optional(number()), wager: optional(number()), period: optional(text()) })),
     }),
@@ -96,7 +96,7 @@ export const userNotification = record({
   text: perLang,
   button_text: perLang,
   button_url: optional(text()),
-  /** Path that the button opens. */
+  /** Path for the app. `button_url` is the path for the website. */
   m_button_url: optional(text()),
   viewed: optional(flag()),
   keep_active: optional(flag()),

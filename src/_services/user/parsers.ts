@@ -36,6 +36,7 @@ export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<
   const { currency, cpoints, level = user.casino_status.level, left, size } = event;
   const { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount } = event;
   const wallet = withoutUndefined({ balance, bonusbalance, holdbalance, bet_cashback, cashback_amount });
+  const isActiveWallet = currency === user.currency;
   const points = withoutUndefined({ abs: cpoints, level, left, size });
 
   return {
@@ -45,7 +46,7 @@ export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<
       user.currencies && {
         currencies: { ...user.currencies, [currency]: { ...user.currencies[currency], ...wallet } },
       }),
-    ...(currency === user.currency && wallet),
+    ...(isActiveWallet && wallet),
   };
 }
 

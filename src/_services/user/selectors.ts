@@ -78,7 +78,7 @@ export const getCasinoLimits = fieldOrFalse('casino_limits');
 export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
 // Required confirmations, and what the account allows
-/** If `shouldConfirmEmail` is false, the player is reminded of the optional confirmation. For visitors it is true. */
+/** `shouldConfirmEmail`: confirmation is required. `showConfirmAlert`: the app reminds of an optional confirmation. */
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,
   showConfirmAlert: user ? Boolean(user.confirm_alert) : undefined,
@@ -114,7 +114,7 @@ export const getUserInfoStatusState = createSelector(
 export const getPasswordRecoveryRequestStatusSelector = (state: RootState) => state.user.passwordRecoveryRequestStatus;
 export const getPasswordRecoveryRequestErrorsSelector = ({ user: { passwordRecoveryRequestErrors } }: RootState) =>
   passwordRecoveryRequestErrors?.length ? passwordRecoveryRequestErrors : false;
-/** True while a currency change is pending: the server may already use the new one. */
+/** True while a change of currency is pending: the server may already use the new currency. */
 export const getIsWalletChanging = ({ user }: RootState) =>
   user.setUserActiveCurrencyRequestStatus === ERequestStatus.PENDING;
 export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>

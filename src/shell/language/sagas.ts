@@ -149,7 +149,7 @@ function* chooseNextPath(
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;
 
-  // The language page leads back to the previous page. At the start, `sendRequest` is false and there is no previous page.
+  // The language page leads back to the previous page. At the start (without `sendRequest`) there is none.
   const isLanguagePage = sendRequest && pathname.includes('/language');
   return isLanguagePage ? yield* call(getLocationHistoryUrl) : pathname + search;
 }

@@ -54,7 +54,7 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   );
 }
 
-/** Notices lie above the chat, and their buttons can lead to a page that the chat would cover. */
+/** Closes the chat when a page opens, for example by a button in a notice above the chat. */
 function useCloseOnNavigation(onClose: () => void) {
   const close = useEffectEvent(onClose);
   useEffect(() => history.listen(({ action }) => action === 'PUSH' && close()), []);

@@ -55,8 +55,8 @@ export function* accountSaga() {
 }
 
 /**
- * Loads some fields of the player's record. Request amounts together with `currency`: if that differs, the whole record
- * is reloaded.
+ * Loads some fields of the player's record. Request amounts together with `currency`: if the currency has changed, the
+ * whole record is reloaded.
  */
 export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');
@@ -145,7 +145,7 @@ function* onlineCustomizerSendDataSaga({ data: { callback, ...colors } }: Return
   callback?.(true);
 }
 
-/** Signs out blocked players and shows why. */
+/** Remembers the sign-in on this device. Blocked players are signed out instead, with a notice. */
 function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   if (!user.blocked) {
     yield* put(setUserLoggedCookie());

@@ -39,9 +39,10 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   const { UserTerms } = yield* context('API');
   const user = yield* requestAndVerify(
     () => UserTerms.acceptTermsData(body),
-    fromPlayerRecord(
-      (user) => Boolean('terms_accepted' in body ? user.terms_accepted : user.privacypolicy_accepted) && user,
-    ),
+    fromPlayerRecord((user) => {
+      const isAccepted = 'terms_accepted' in body ? user.terms_accepted : user.privacypolicy_accepted;
+      return isAccepted && user;
+    }),
   );
   yield* put(setUserLogged(user));
   yield* put(clearTermsData());

@@ -117,7 +117,7 @@ function* logOutUserSaga() {
 
 /**
  * Signs out a player who is excluded by GAMSTOP, the British register for self-exclusion. The sign-out closes all
- * modals, so the one with the reason opens after it.
+ * modals, so `gamStopModal` opens afterwards.
  */
 function* gamStopLogOutUserSaga() {
   // Without this, `setUserLogout` would also cancel this saga.
@@ -126,7 +126,7 @@ function* gamStopLogOutUserSaga() {
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }
 
-/** The player has ended all sessions but the one with the given `sid`. Signs out unless that is this session. */
+/** Handles the event that the player has ended all sessions except `sid`. */
 function* userLogOutFromSessionsSaga({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
   const { User } = yield* context('API');
   if (sid && sid !== User.service.sid) yield* put(userAuthLogout());

@@ -52,7 +52,9 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
 
   const onSubmit = methods.handleSubmit(({ agreement, gdpr }) => {
     setSubmitting(true);
-    const isAgreed = isPrivacy ? agreement : (agreement || !showAgreeWithTerms) && (gdpr || !showDataPolicy);
+    const areTermsAgreed = agreement || !showAgreeWithTerms;
+    const isDataPolicyAgreed = gdpr || !showDataPolicy;
+    const isAgreed = isPrivacy ? agreement : areTermsAgreed && isDataPolicyAgreed;
     if (!isAgreed) return signOutIfNotAccepted();
     dispatch(
       acceptTerms(
