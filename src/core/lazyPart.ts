@@ -17,8 +17,8 @@ export function lazyPart<Props>(
   type Part = { default: ComponentType<Props> };
   return lazy<ComponentType<Props>>(() => {
     const loaded = getLoaded();
-    // With a real promise, React would show the fallback for a moment, even if it is already resolved.
-    // biome-ignore lint/suspicious/noThenProperty: a synchronous `then` avoids the fallback
+    // React would show the fallback for a moment, even for a resolved promise. A synchronous `then` avoids this.
+    // biome-ignore lint/suspicious/noThenProperty: see above
     if (loaded) return { then: (show: (part: Part) => void) => show({ default: loaded }) } as Promise<Part>;
     return loadPart(load).then((part) => ({ default: part }));
   });

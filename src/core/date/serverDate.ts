@@ -3,11 +3,9 @@ import utc from 'dayjs/plugin/utc';
 
 dayjs.extend(utc);
 
-/**
- * Parses a date of the server, such as "2024-03-05 13:05:00". It is in UTC, which `Date` doesn't assume on all engines.
- */
+/** Parses a date from the server, such as "2024-03-05 13:05:00", which is in UTC. */
 export function parseServerDate(date?: string | number) {
-  // `dayjs.utc(undefined)` would be the current time.
+  // `dayjs.utc(undefined)` is the current time, but `dayjs.utc('')` is an invalid date.
   return dayjs.utc(date ?? '');
 }
 
@@ -19,7 +17,7 @@ export const getDayOfServerDate = (date?: string) => date?.split(/[ T]/)[0]?.rep
 
 const FORMAT = { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' } as const;
 
-/** Formats a date in the phone's locale and time zone. Returns other texts unchanged. */
+/** Formats a date in the phone's locale and time zone. A text that isn't a date is returned unchanged. */
 export function formatServerDate(date = '') {
   const parsed = parseServerDate(date);
   return parsed.isValid() ? parsed.toDate().toLocaleString(undefined, FORMAT) : date;

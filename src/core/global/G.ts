@@ -15,7 +15,7 @@ const record = {
   STATIC_ROOT: `${apiUrl}/static/`,
   ROOT_LANG: 'en',
   support_email: settings.supportEmail,
-  // Loaded with the features (`app/store`).
+  // `app/store` fills in the list after the start.
   COUNTRIES_DATA: [],
   staticServerPort: 1234,
   feature_flags: {},

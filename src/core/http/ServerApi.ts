@@ -4,8 +4,8 @@ import { type ResponseOptions, type ServerResponse, unwrapResponse } from './res
 import type { ServiceBase } from './ServiceBase';
 
 /**
- * Base class for the API of a feature. Each method returns the response's `data`, converted by a description
- * (`readers.ts`), and throws if there is an error or no response.
+ * Base class for the API of a feature. Each method returns the response's `data`, validated and converted by a
+ * reader (`readers.ts`), and throws if there is an error or no response.
  *
  *     loadProducts = () => this.get('/jsapi/shop', record({ products: list(product) }));
  *     saveName = (name: string) => this.post('/jsapi/name', { name }, record({ user: required(user) }));
@@ -33,7 +33,7 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
-    // After a lost response, `takeEach` asks the player to check, but only if the request could change something.
+    // If a change gets no usable response, `takeEach` asks the player to check whether it was made.
     if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }

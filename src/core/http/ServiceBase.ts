@@ -35,22 +35,21 @@ const REQUEST_TIMEOUT = 60_000;
 /** Shorter, because a late response would delete the cookie of a player who has signed in since. */
 const SIGN_OUT_TIMEOUT = 20_000;
 const SIGN_OUT_RETRY_TIMEOUT = 5_000;
-/** Time after a retry that has timed out, during which requests don't wait for another one. */
+/** After a retry has timed out, requests don't wait for another retry during this time. */
 const SIGN_OUT_RETRY_PAUSE = 60_000;
 const BLOCK_CHECK_INTERVAL = 200;
 const MAX_BLOCK_CHECKS = 100;
 
 /**
- * Sends all requests to the server. Adds the headers that identify player and phone, stores the CSRF token and the
- * session id from responses, and lets requests wait for a sign-out. Throws for an error status, unless the response
- * contains an error text or, below 500, data.
+ * Sends all requests to the server: adds the headers that identify player and phone, stores the CSRF token from
+ * responses, and makes requests wait for a running sign-out.
  */
 export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
   /**
-   * Set during a sign-in. After a failed sign-out the cookies may still identify the previous player, so only the
-   * sign-in request may send them.
+   * Set during a sign-in. Its request may send the previous player's cookies, even after a failed sign-out, because the
+   * server replaces them.
    */
   isSigningIn = false;
   private signOutRetry?: Promise<void>;
@@ -124,7 +123,7 @@ export class ServiceBase {
     abortWhenStalled(request);
     request.open('POST', this.URL + path);
     for (const [name, value] of this.getHeadersFor(this.URL + path)) {
-      // `FormData` sets its own content type.
+      // `XMLHttpRequest` sets the content type of a `FormData` body, and browsers don't let scripts set the referer.
       if (!['content-type', 'referer'].includes(name.toLowerCase())) request.setRequestHeader(name, value);
     }
     request.send(form);
@@ -182,7 +181,7 @@ export class ServiceBase {
 
   /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
   private async isSignOutPending() {
-    // Twice, because another sign-out may start during the first check. Its own request must end first.
+    // Checks twice, because another sign-out may start during the first check.
     for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
       if (!(await pendingSignOut.isPending())) return false;
@@ -190,10 +189,7 @@ export class ServiceBase {
     return true;
   }
 
-  /**
-   * Repeats a failed sign-out, once for all requests that wait for it. If it fails again, they continue in a new
-   * session.
-   */
+  /** Repeats a failed sign-out. If it fails again, the waiting requests continue in a new session. */
   private async retrySignOut() {
     const start = Date.now();
     const { sid: endedSid } = pendingSignOut;
@@ -222,7 +218,7 @@ export class ServiceBase {
     else allowRetry();
   }
 
-  /** Starts a new session: without cookies the server rejects the old session's CSRF token. */
+  /** Starts a new session, because requests without cookies need a new CSRF token. */
   private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
     const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
@@ -249,7 +245,8 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // With a status from 500, a response that contains data doesn't prove that the change was made.
+    // The caller handles responses with an error text. It can also use data, but not from 500 on: the server may have
+    // failed before it made the change.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {
@@ -272,7 +269,7 @@ export class ServiceBase {
     return result;
   }
 
-  /** Returns the headers for a request. Other servers don't get those that identify player and phone. */
+  /** Returns the headers for a request. Other servers don't get the `SESSION_HEADERS`. */
   private getHeadersFor(address: string) {
     const headers = new Headers(this.headersPostNative);
     if (getOrigin(address) !== getOrigin(this.URL)) for (const name of SESSION_HEADERS) headers.delete(name);

@@ -28,8 +28,8 @@ export class FieldsValidationException extends ServerErrorException {
 }
 
 /**
- * No usable response: it was lost, unreadable or incomplete. The server may still have made the change. `text` is for the
- * player, such as that nothing has changed, or that the player should check.
+ * The response was lost, unreadable or incomplete, so the app doesn't know whether the server has made the change. Players
+ * see only `text`.
  */
 export class UnusableResponseException extends Error {
   /** Whether the request only reads data, so that nothing can have changed. */
@@ -45,7 +45,7 @@ export class UnusableResponseException extends Error {
 
 /**
  * The server requires an action of the player first, such as confirming an e-mail address. Until then every request gets
- * this error, so sagas don't retry, but throw it again.
+ * this error, so retrying is useless.
  */
 export class ActionRequiredException extends Error {}
 

@@ -65,7 +65,7 @@ export const isUsableResponse = (response: ServerResponse | undefined) =>
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
 
-/** An empty text counts as an error, null doesn't. */
+/** Whether `error` reports an error. Null doesn't, but an empty text does: it is an error without a text. */
 const isError = (error: unknown) => ![undefined, null, false, 0, '0'].includes(error as never);
 
 const hasContent = (value: unknown) =>

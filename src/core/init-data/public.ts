@@ -2,8 +2,7 @@ import type { RootState } from '@/app/state';
 import { EInitDataServices } from './enums';
 import { getInitDataCasinoGameCategoriesSelector, getInitDataLiveDealersGameCategoriesSelector } from './selectors';
 
-// Selectors that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the
-// first page.
+// Selectors that the platform specifies and no screen uses yet. The separate file keeps them out of the first bundle.
 
 export const baseSelector = (state: RootState) => state.initData;
 
@@ -46,7 +45,7 @@ export enum EGamesMenuSpec {
   SEARCH = 'search',
 }
 
-/** Always true. A test build, which would show a notice for every unexpected error, doesn't exist. */
+/** Always true, because there are no test builds. */
 export const isProduction = () => true;
 
 /** Whether this is the Tessaro build. */

@@ -63,7 +63,7 @@ export function toUserCurrency({ amount, base, source, destination, multiplier, 
 
   // The server may omit the rates.
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
-  // The multiplier applies to each of the two steps.
+  // Both steps use the multiplier: to `base`, and from `base` to `destination`.
   const inBase = source === base ? amount : amount * getRate(source) * multiplier;
   return destination === base ? inBase : (inBase / getRate(destination)) * multiplier;
 }

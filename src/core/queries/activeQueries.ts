@@ -10,9 +10,9 @@ import { inBackground } from './backgroundFetch';
 interface ActiveQuery {
   /** The action that starts the request. */
   query: Action;
-  /** Whether missed events can have made the data stale. */
-  isStale: () => boolean;
-  /** Time until which other components needn't fetch the same query, in ms. `Infinity` while the request is running. */
+  /** Whether to fetch again after the connection was lost, because events may have been missed. */
+  needsRefetch: () => boolean;
+  /** Until this time, other components don't fetch the same query. `Infinity` while the request is running. */
   freshUntil?: number;
 }
 
@@ -27,7 +27,7 @@ export function trackQuery(query: ActiveQuery) {
   return () => void activeQueries.delete(query);
 }
 
-/** Identifies a query by its type and payload, however it was dispatched. */
+/** Identifies a query by its type and payload. `meta` only says how it was dispatched. */
 export const getQueryKey = (query: TrackedAction) => JSON.stringify({ ...query, meta: undefined });
 
 const findActive = (query: Action) =>
@@ -64,8 +64,8 @@ const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => 
 /** Refetches the active queries after missed events, and after a change of player, currency or language. */
 export function* queriesSaga() {
   yield* takeEvery(eventsMissed, function* () {
-    const stale = [...activeQueries].filter(({ isStale }) => isStale());
-    for (const query of distinct(stale)) yield* put(inBackground(query));
+    const queries = [...activeQueries].filter(({ needsRefetch }) => needsRefetch());
+    for (const query of distinct(queries)) yield* put(inBackground(query));
   });
 
   // Not in the background: these actions empty the slices, so the pages show their loading state.

@@ -27,19 +27,19 @@ export const useSilentFetch = (query?: Action, ...dependencies: unknown[]) =>
 function useQueryAction(
   status: ERequestStatus,
   query: Action | undefined,
-  isStale: boolean,
+  needsFetch: boolean,
   dependencies: unknown[] = [],
 ) {
   const dispatch = useDispatch();
-  const isStaleNow = useEffectEvent(() => isStale);
+  const needsRefetch = useEffectEvent(() => needsFetch);
 
   useEffectOn(
     () => {
       if (!query) return;
-      const needsFetch = isStale && !isJustFetched(query);
+      const startsFetch = needsFetch && !isJustFetched(query);
       // `Infinity` marks the request as running, so that other components don't repeat it.
-      const untrack = trackQuery({ query, isStale: () => isStaleNow(), freshUntil: needsFetch ? Infinity : 0 });
-      if (needsFetch) dispatch(query);
+      const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), freshUntil: startsFetch ? Infinity : 0 });
+      if (startsFetch) dispatch(query);
       return untrack;
     },
     query && JSON.stringify([query, dependencies]),

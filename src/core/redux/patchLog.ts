@@ -47,7 +47,7 @@ function findNewerPatches(response: Action) {
 
   /**
    * Loaded data is as old as its request, even if its response arrived later. It never counts as newer than the
-   * response to a change, because the server may have read it before it made the change.
+   * response to a change, because the server may have read the data before the change.
    */
   const isNewer = (action: Action) => {
     const source = stamps.get(action);
@@ -91,6 +91,7 @@ function* putStamped({ payload }: PutEffect): Generator<unknown, unknown> {
   // A copy, since a constant action may be dispatched more than once.
   const action = { ...payload.action };
   const requests = (yield getContext(REQUESTS)) as RequestContext | undefined;
+  // An action without a request counts as newer than all patches so far.
   stamps.set(action, requests?.last ?? { order: lastOrder, isLoad: false });
   return yield put(action);
 }

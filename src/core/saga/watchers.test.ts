@@ -240,7 +240,7 @@ describe.each([
   ])('refetches the data of a mounted component once (%s)', async (_, take) => {
     const handler = jest.fn(loadIt);
     const store = start(() => take(load, handler), queriesSaga);
-    const leave = trackQuery({ query: load('it'), isStale: () => true });
+    const leave = trackQuery({ query: load('it'), needsRefetch: () => true });
     store.dispatch(load('it'));
     store.dispatch(change);
     await new Promise((resolve) => setTimeout(resolve, 5));
