@@ -8,7 +8,10 @@ export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   return addBackHandler(...handler);
 }
 
-/** Call when an iframe unmounts: "back" would first step through the iframe's old pages, and fire no event. */
+/**
+ * Call when an iframe unmounts. Its pages stay in the browser's history, so without a new entry on top, "back" would reach
+ * those pages instead of the app's handlers.
+ */
 export function pushHistoryEntry() {
   if (isListening) history.pushState(null, '');
 }

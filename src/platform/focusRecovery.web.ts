@@ -16,7 +16,7 @@ export function useFocusRecovery() {
       const [focused] = path;
       const wasRemoved = focused && !focused.isConnected;
       if (!wasRemoved || document.activeElement !== document.body) return;
-      // A scroll view would take the focus, too, but screen readers would then read out its whole content.
+      // Scroll views without a `tabindex` are left out, because screen readers would read out their whole content.
       const containers = path.filter((element) => element.hasAttribute('tabindex'));
       // Focusing has no effect on elements that can't take the focus, such as hidden ones, so try one after the other.
       for (const container of containers) {
@@ -32,10 +32,7 @@ export function useFocusRecovery() {
   }, []);
 }
 
-/**
- * If the focus is inside this view when it unmounts, returns it to the element that had it before. For notices and the
- * like.
- */
+/** If a view unmounts while it contains the focus, focuses the element that had the focus before, as after a notice. */
 export function useFocusRestore(view: RefObject<View | null>) {
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;

@@ -15,7 +15,7 @@ export function isKnownOrigin(address: string, source: WebViewSource, origins: s
   return [page, ...origins].some((known) => getOrigin(known, here) === getOrigin(address));
 }
 
-/** The URL's origin. Pages without a URL have the origin "null", which some phones pass instead of a URL. */
+/** Returns the URL's origin. If `address` isn't a URL but already an origin, such as "null", returns it unchanged. */
 export function getOrigin(address: string, here?: string) {
   try {
     return new URL(address || 'about:blank', here).origin;

@@ -41,7 +41,7 @@ export function setPingServer(server = '') {
 
 setPingServer(settings.mirrors[0]);
 
-/** Calls the handler with every report of the library; undefined while a check is running. */
+/** Calls the handler with every report of the library. `isUp` is undefined while a check is running. */
 function onReport(handler: (isUp?: boolean) => void) {
   return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
     handler(isConnected === false ? false : (isInternetReachable ?? undefined)),
@@ -89,6 +89,7 @@ export function onReachability(handler: (isConnected: boolean) => void) {
     // While a check is running, a recent response shows that the network is up.
     const isUp = report ?? (getRemainingValidity() > 0 || undefined);
     if (isUp === undefined) return;
+    // The first report counts at once. Later, a loss has to be confirmed.
     const isLoss = lastState && !isUp;
     if (!isLoss) update(isUp);
     else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);

@@ -5,8 +5,8 @@ const ALGORITHM = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-1' };
 const VERSION_TAG = 0xa0;
 
 /**
- * Returns the function that verifies signatures with this certificate. It uses the browser's Web Crypto or, for short keys
- * and on pages without HTTPS, the library.
+ * Returns the function that verifies signatures with this certificate. Web Crypto doesn't support short keys or pages
+ * without HTTPS, so `rsaLibrary` is used for these.
  */
 export async function loadVerifier(certificate: string) {
   const key = await importKey(certificate).catch(() => undefined);

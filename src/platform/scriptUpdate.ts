@@ -28,7 +28,7 @@ export function restartApp() {
   return reloadAppAsync();
 }
 
-/** Restarts the app for a button press. In a browser it first checks that the page can be reached. */
+/** Restarts the app for a button press. The browser's version, in `scriptUpdate.web.ts`, does nothing while offline. */
 export const refreshApp = () => restartApp();
 
 /**
@@ -63,7 +63,7 @@ export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   };
 }
 
-/** Reads the key that the app was built with. `Constants` would return that of the last downloaded update. */
+/** Reads the key that the app was built with. `Constants` would return the key of the last downloaded update. */
 function readDeploymentKey(): string | undefined {
   const { manifest } = requireOptionalNativeModule('ExponentConstants') ?? {};
   const settings = typeof manifest === 'string' ? JSON.parse(manifest) : manifest;

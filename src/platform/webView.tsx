@@ -113,7 +113,7 @@ export function WebView({
       onError={(event) => {
         const { url } = event.nativeEvent;
         if (!url || isLoadable(url)) return onFailure?.();
-        // Android doesn't always wait for `onShouldStartLoadWithRequest` and then tries to load the link itself.
+        // Android doesn't always ask `onShouldStartLoadWithRequest` before it loads a link. This returns from the failed page.
         event.preventDefault();
         view.current?.goBack();
       }}

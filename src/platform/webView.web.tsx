@@ -66,7 +66,7 @@ export function WebView({
   const loadCount = useRef(0);
   useEffect(
     () => () => {
-      // Otherwise "back" would first step through the iframe's pages.
+      // The iframe's pages stay in the browser's history. A new entry on top lets "back" reach the app first.
       if (loadCount.current > 1) pushHistoryEntry();
     },
     [],
@@ -98,13 +98,13 @@ export function WebView({
   const checkedSource = checkSource(source);
   const address = 'uri' in checkedSource ? checkedSource.uri : undefined;
 
-  // Adds the message API early, so that messages sent during loading arrive. Some browsers keep the window of the initial
-  // empty page; others replace it, which is detected by polling.
+  // Adds the message API early, so that messages sent during loading arrive.
   useEffect(() => {
     if (!address) return;
     const emptyPage = frame.current?.contentDocument;
     const isEmptyPageReady = emptyPage?.documentElement !== null;
     prepare(emptyPage, scriptBefore);
+    // Waits until the browser has replaced the initial empty page.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
       const isWaiting = (isEmptyPageReady && page === emptyPage) || page?.documentElement === null;
@@ -140,8 +140,7 @@ export function WebView({
       onLoadEnd?.();
       // Null for pages of other origins.
       const page = address && frame.current?.contentDocument;
-      // When a page can't be loaded, the browser shows an error page without an event. Only being offline can be detected:
-      // a request for the URL could fail for working pages, too, since many don't allow requests by scripts.
+      // Browsers fire no event for a page that can't be loaded, so only failures while offline are detected.
       if (address && !page && !navigator.onLine) onFailure?.();
       if (page) {
         prepare(page, scriptBefore);
@@ -155,8 +154,8 @@ export function WebView({
 }
 
 /**
- * Returns the iframe's current URL. Browsers hide it for pages of other origins. But a game that the player leaves
- * redirects to a URL of the app, which is visible.
+ * Returns the iframe's current URL, or undefined for pages of other origins. A game that the player leaves redirects to a
+ * URL of the app, so `onNavigate` notices the end of a game.
  */
 function readAddress(frame: HTMLIFrameElement | null) {
   try {

@@ -25,7 +25,7 @@ export class HistoryWrapper {
 
 export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
 
-/** The shared history. To navigate to a page, use `go`; this is for the current location, going back and queries. */
+/** The shared history, for reading the location, going back and changing the query. To open a page, use `go`. */
 export const history = historyInstance.instance;
 
 interface GoOptions {

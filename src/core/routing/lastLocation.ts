@@ -86,7 +86,7 @@ function storeGameExit({
     isSkipped || isOpenedFromGame ? { ...previous, isPlaying: previous.isPlaying || isGame } : { index };
 }
 
-/** Called when the player changes. */
+/** Called after a sign-out. */
 export function forgetLastLocation() {
   for (const key of [LOCATION_KEY, STATE_KEY]) sessionValues.delete(key);
   gameExits.length = 0;

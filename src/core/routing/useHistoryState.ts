@@ -3,7 +3,7 @@ import { useLocation } from './Router';
 
 const values = new Map<string, unknown>();
 
-/** Called when the player changes, so that the next one doesn't see search texts and the like. */
+/** Called after a sign-out, so that the next player doesn't see the values, such as search texts. */
 export const clearHistoryState = () => values.clear();
 
 /** Like `useState`, but the value is restored when the player goes back to this history entry. */

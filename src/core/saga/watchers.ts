@@ -32,8 +32,8 @@ interface Options<C extends Creator> {
   /** Creates the action that stores the request's status. */
   storeStatus?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
   /**
-   * Returns the notice that is dispatched for an error, or handles the error itself. Without it, errors of actions that
-   * `useDispatchAndWait` has sent get the general notice, and all others are only logged.
+   * Returns the notice that is dispatched for an error, or handles the error itself. Without `onError`, actions sent by
+   * `useDispatchAndWait` show the general notice, and errors of all other actions are only logged.
    */
   onError?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
   /** Actions that cancel the saga, such as the one that clears its slice. */
@@ -127,7 +127,7 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       yield* race({
         // A promise, since joining a task that cancels itself would cancel this loop as well.
         isDone: call(async () => void (await newest?.toPromise())),
-        // Doesn't wait longer after a background fetch: the connection may have been lost, and the running request may hang.
+        // After a lost connection the running request may hang, so the background fetch that follows doesn't wait for it.
         isRefetched: take((next: Action) => types.includes(next.type) && isBackground(next)),
       });
     }
@@ -237,6 +237,7 @@ function* handleWithStatus<C extends Creator>(
     } catch (error) {
       yield* put(actionFailed(action));
       const { meta } = action as TrackedAction;
+      // Only actions sent by `useDispatchAndWait` have `onEnd`.
       const createNotice = onError ?? (meta?.onEnd && (yield* context('errorNotice')));
       if (!createNotice || meta?.isRetry) throw error;
       const notice = (yield* call(createNotice, error, action)) as Action | undefined;

@@ -6,7 +6,7 @@ type SetStatus = (status: ERequestStatus) => Action | false;
 
 /** Runs a request and stores its status: pending, then fulfilled or rejected, or init again if it is cancelled. */
 export function* withStatus(setStatus: SetStatus, request: () => unknown) {
-  // `call` instead of `yield*`: when a cancelled saga yields in `finally`, redux-saga would continue its `yield*` caller.
+  // With `yield*` instead of `call`, the caller would continue after a cancellation, because `finally` contains a `yield`.
   yield* call(runWithStatus, setStatus, request);
 }
 

@@ -27,7 +27,7 @@ export const cookieManager = {
     await Promise.all(names.filter((name) => !own.includes(name)).map((name) => cookies.remove(mirror, name)));
   },
 
-  /** Removes the other mirrors' sessions. Otherwise, if the app starts with one of them, the player is signed in again. */
+  /** Removes the session cookies of all other mirrors. Otherwise the player would be signed in again on those mirrors. */
   async clearOtherMirrors() {
     for (const mirror of settings.mirrors) {
       if (getOrigin(mirror) === getOrigin(getApiUrl())) continue;

@@ -16,7 +16,7 @@ export enum ELocalStorageKeys {
   BROWSER_SIGN_IN = 'browser_sign_in',
   /** The document for which the player is picking a file. */
   DOCUMENT_PICKING = 'document_picking',
-  /** Set until the server has confirmed a sign-out. Its value must stay, since phones may have stored it. */
+  /** Set until the server has confirmed a sign-out. Don't rename the key: phones may have stored it. */
   PENDING_SIGN_OUT = 'unheard_sign_out',
   CHAT_ACTIVE_TAB = 'activeTab',
   /** Time of the last navigation in any browser tab, in ms. */

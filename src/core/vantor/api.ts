@@ -23,7 +23,7 @@ export interface MirrorResult {
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);
-    // This service isn't shared with other API classes, so they keep their URL.
+    // Other API classes have their own `service`, so their URL doesn't change.
     service.URL = settings.mirrorListService || getApiUrl();
   }
 
