@@ -9,8 +9,8 @@ export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
 }
 
 /**
- * Call when an iframe unmounts. Its pages stay in the browser's history, so without a new entry on top, "back" would reach
- * those pages instead of the app's handlers.
+ * Call when an iframe unmounts. Its pages stay in the browser's history, and "back" would first go through them. A new
+ * entry on top lets "back" reach the app's handlers.
  */
 export function pushHistoryEntry() {
   if (isListening) history.pushState(null, '');

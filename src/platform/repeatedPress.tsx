@@ -15,8 +15,8 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
 }
 
 /**
- * Briefly ignores presses at the place of the last one. Called when a modal opens, for example: the second tap of a double
- * tap could otherwise press a button of the modal, and confirm a purchase.
+ * Briefly ignores presses at the place of the last press. Called when a modal opens, for example: the second tap of a
+ * double tap could otherwise press a button of the modal, and confirm a purchase.
  */
 export const ignoreRepeatedPress = () => guardListeners.notify();
 

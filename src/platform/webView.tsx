@@ -113,7 +113,7 @@ export function WebView({
       onError={(event) => {
         const { url } = event.nativeEvent;
         if (!url || isLoadable(url)) return onFailure?.();
-        // Android doesn't always ask `onShouldStartLoadWithRequest` before it loads a link. This returns from the failed page.
+        // Android may load a link without waiting for `onShouldStartLoadWithRequest`. The load fails, so go back.
         event.preventDefault();
         view.current?.goBack();
       }}

@@ -154,8 +154,8 @@ export function WebView({
 }
 
 /**
- * Returns the iframe's current URL, or undefined for pages of other origins. A game that the player leaves redirects to a
- * URL of the app, so `onNavigate` notices the end of a game.
+ * Returns the iframe's current URL, or undefined for pages of other origins. When the player leaves a game, it redirects
+ * to a URL of the app, so `onNavigate` still reports this.
  */
 function readAddress(frame: HTMLIFrameElement | null) {
   try {

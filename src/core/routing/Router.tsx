@@ -28,7 +28,7 @@ export function MatchedLocation({ location, params, children }: MatchedLocationP
   );
 }
 
-/** Returns the location of the component's page. While the next page is loading, `history.location` is already newer. */
+/** Returns the location of the component's page. `history.location` changes earlier, before the next page has loaded. */
 export function useLocation() {
   const location = useContext(LocationContext);
   if (!location) throw new Error('There is no AppRouter above');

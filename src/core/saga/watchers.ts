@@ -127,7 +127,7 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       yield* race({
         // A promise, since joining a task that cancels itself would cancel this loop as well.
         isDone: call(async () => void (await newest?.toPromise())),
-        // After a lost connection the running request may hang, so the background fetch that follows doesn't wait for it.
+        // After a lost connection the running request may hang, so the background fetch that follows doesn't wait.
         isRefetched: take((next: Action) => types.includes(next.type) && isBackground(next)),
       });
     }

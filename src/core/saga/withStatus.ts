@@ -6,7 +6,7 @@ type SetStatus = (status: ERequestStatus) => Action | false;
 
 /** Runs a request and stores its status: pending, then fulfilled or rejected, or init again if it is cancelled. */
 export function* withStatus(setStatus: SetStatus, request: () => unknown) {
-  // With `yield*` instead of `call`, the caller would continue after a cancellation, because `finally` contains a `yield`.
+  // With `yield*` instead of `call`, a cancelled caller would continue, because `finally` contains a `yield`.
   yield* call(runWithStatus, setStatus, request);
 }
 
