@@ -139,7 +139,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
     () => Cashier.cancelCashierPayout(id),
     function* () {
       const isPending = Boolean(yield* call(findPendingPayout, id));
-      // A payout that is no longer pending was either cancelled or paid, so the outcome is unknown.
+      // False: not cancelled. Undefined: unknown, since the payout was either cancelled or paid.
       return isPending ? false : undefined;
     },
   );

@@ -108,7 +108,8 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   // A change also removes a pending limit. If the pending limit is still there, the change wasn't made.
   const isPendingKept = isUnchanged && Boolean(pending);
   if (isAlreadyCurrent && !isPendingKept) return { casino_limits: limits };
-  const isNowPending = Boolean(getPendingLimit(key, limits)) && pending === toComparable(value);
+  const hasPendingLimit = Boolean(getPendingLimit(key, limits));
+  const isNowPending = hasPendingLimit && pending === toComparable(value);
   if (isNowPending && !confirmed) return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
 }
