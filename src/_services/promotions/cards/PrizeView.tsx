@@ -12,7 +12,7 @@ export function usePrizeText(prize: unknown) {
   const value = fields ? fields[lang] || fields.en || fields.amount || fields.text || fields.name : prize;
   const currency = typeof fields?.currency === 'string' ? fields.currency : undefined;
   // Some servers send amounts as strings.
-  const isAmount = typeof value === 'number' || /^\d+$/.test(String(value));
+  const isAmount = typeof value === 'number' || /^\d+(\.\d+)?$/.test(String(value));
   if (isAmount) return getAmount({ value: Number(value), currency });
   return typeof value === 'string' ? value : '';
 }
