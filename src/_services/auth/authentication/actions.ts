@@ -25,10 +25,7 @@ export enum EUserAuthentication {
   GIVE_UP_SIGN_IN = '@authentication/GIVE_UP_SIGN_IN',
 }
 
-/**
- * Signs in with the values of the sign-in form. The platform also specifies the parameter `sid`: it signs in by that
- * session, and `login` is ignored. The app itself uses `setAuthWithSid` instead.
- */
+/** Signs in with the values of the sign-in form. If `sid` is given, signs in with this session id and ignores `login`. */
 export const postAuthLogin = defineAction(
   EUserAuthentication.POST_AUTH_LOGIN,
   (login: LoginData, sid?: string, nextPathName?: string) => ({ login, sid, nextPathName }),
@@ -58,7 +55,7 @@ export const setAuthLoginAlertError = defineAction(EUserAuthentication.SET_AUTH_
   error,
 }));
 
-/** `status` may be the e-mail address to confirm; any truthy value asks for the confirmation. */
+/** `status` is the e-mail address to confirm, or true if the address isn't known. */
 export const setAuthEmailConfirmation = defineAction(
   EUserAuthentication.SET_AUTH_EMAIL_CONFIRMATION,
   (status: boolean | string = true) => ({ status }),

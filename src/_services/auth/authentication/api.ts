@@ -51,10 +51,10 @@ export class Authentication extends ServerApi {
     return this.post('/login/biometric/callback?app=lumo', { ...login }, session, joinedErrors);
   }
 
-  /** A GET request that changes something, so it isn't read-only. */
   logout() {
     return this.get('/jsapi/user/logout', record({ init_data_change: initDataChange }), {
       expects: 'nothing',
+      // The request ends the session, although it is a GET request.
       isReadOnly: false,
     });
   }
@@ -92,7 +92,8 @@ function createException(body: LoginBody) {
 
   if ('sms_result' in data && errors?.should_confirm_phone) {
     const sms = data.sms_result;
-    return new ConfirmPhoneException(errors.user_phone, errors.user_id, sms?.success ? undefined : sms?.data);
+    const smsError = sms?.success ? undefined : sms?.data;
+    return new ConfirmPhoneException(errors.user_phone, errors.user_id, smsError);
   }
   if (data.google_captcha_key) {
     return new RecaptchaRequiredException(data.google_captcha_key, 'captcha', firstText(errors?.captcha));

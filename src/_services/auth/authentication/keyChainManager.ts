@@ -8,7 +8,7 @@ import { EBiometricAuth } from './types';
 
 // With other names, the app would no longer find the entries of earlier versions.
 const SECRET_ENTRY = 'service_1';
-/** Entry that guards the secret: reading it requires a fingerprint or face. Its value doesn't matter. */
+/** Entry that only a fingerprint or face can unlock. `getSecretData` reads it as a check; its value doesn't matter. */
 const PROMPT_ENTRY = 'server_2';
 
 export interface SecretData {
@@ -18,13 +18,13 @@ export interface SecretData {
   password: string;
 }
 
-/** Stores the token and private key for biometric sign-in. Reading them requires a fingerprint or face. */
+/** Stores the token and private key for biometric sign-in. `getSecretData` first asks for a fingerprint or face. */
 export const KeyChainManager = {
   /** Returns whether the keychain has stored the data. */
   async setSecretData(token: string, privateKey: string) {
     try {
       await keychain.set(SECRET_ENTRY, JSON.stringify({ username: token, password: privateKey } satisfies SecretData));
-      // iOS would open the prompt to update an existing entry, but not to create one.
+      // On iOS, changing an existing entry opens the prompt. Creating a new entry doesn't.
       await keychain.remove(PROMPT_ENTRY);
       await keychain.set(PROMPT_ENTRY, settings.keychainMarker, { prompt: getPrompt() });
       return true;

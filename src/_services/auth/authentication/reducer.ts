@@ -15,7 +15,7 @@ import {
 } from './actions';
 import { userAuthenticationState as initialState } from './types';
 
-// Kept on sign-out: a failed position check signs the player out while the sign-in form is still shown.
+// Kept on sign-out: a failed position check signs out, and the open sign-in form still needs its state.
 skipReset('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
 export const userAuthentication = createReducer(initialState, (builder) =>

@@ -19,10 +19,7 @@ const statusSelectors = [
   getVerificationPhoneStatus,
 ];
 
-/**
- * Whether the typed captcha must be kept: a request with it is running, or the server is waiting for a two-factor code,
- * which is sent with the same captcha.
- */
+/** Whether a request with the captcha is running, or a two-factor code will be sent with the same captcha. */
 export const getIsCaptchaInUse = (state: RootState) =>
   getShouldTwoFactorAuthorization(state) ||
   statusSelectors.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);

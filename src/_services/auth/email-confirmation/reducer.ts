@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { emailConfirmationState } from './types';
 
-// Kept on sign-out: the server may sign out players with an unconfirmed address.
+// Kept on sign-out: the server may sign out players who still have to enter the code.
 skipReset('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
 
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>

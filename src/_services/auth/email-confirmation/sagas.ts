@@ -90,8 +90,9 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
         function* () {
           const { user, confirmation } = yield* findPlayer();
           if (user) return isEmailUnconfirmed(user) ? false : { user };
-          // If the server still requires a code, it hasn't accepted this one. Otherwise the outcome is unknown.
-          return confirmation ? false : undefined;
+          // The server still requires a code, so it hasn't accepted this one.
+          if (confirmation) return false;
+          return undefined;
         },
       ),
     ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.email),
@@ -140,13 +141,13 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   const { mailbox_link } = yield* requestAndVerify<MailResponse>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
-      // The address hasn't changed, so it doesn't show whether another e-mail was sent.
+      // If the player enters the same address again, nothing shows whether another e-mail was sent.
       if (isNewEmail(previousEmail)) return undefined;
       const { user, confirmation } = yield* findPlayer();
-      // The player's record contains no link to their webmail, so the response stays empty.
-      if (user) return isNewEmail(user.email) && {};
+      // The player's record contains no link to their webmail.
+      if (user) return isNewEmail(user.email) ? { mailbox_link: undefined } : false;
       if (!confirmation) return undefined;
-      return isNewEmail(confirmation.getEmail()) && { mailbox_link: confirmation.getMailBoxLink() };
+      return isNewEmail(confirmation.getEmail()) ? { mailbox_link: confirmation.getMailBoxLink() } : false;
     },
   );
   updateMailBoxLink?.(mailbox_link);

@@ -10,7 +10,7 @@ import { forgetSignInLink, takeSignInLink } from '../signInLink';
 
 /** Completes sign-ins that continue in the browser: they end with a link back into the app. */
 export function* browserSignInSaga() {
-  // Any other sign-in cancels the one in the browser. `setAuthWithSid` is left out, since it completes that sign-in.
+  // `setAuthWithSid` completes the sign-in in the browser. All other sign-ins cancel it.
   const otherSignIns = signInActions.filter((action) => action !== setAuthWithSid);
   yield* takeEach([setUserLogged, ...otherSignIns], forgetSignInLink, { survivesPlayerChange: true });
 

@@ -25,7 +25,7 @@ import { parseEmailCodeException } from '../../parsers';
 /** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {
   yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
-    // A plain load must not cancel one that also checks the position.
+    // With a key of its own, a load with a position check isn't cancelled by a load without.
     key: checksPosition,
   });
   yield* takeEach(eventsMissed, refetchPlayer);
@@ -63,14 +63,12 @@ function* loadUserInfo(action: UserInfoAction) {
   }
 }
 
-/**
- * Refetches the player's record. Also for visitors who wait for an e-mail code: the link in the e-mail may have signed
- * them in, and a new sign-in requires a position check.
- */
 function* refetchPlayer() {
-  const isSignedIn = yield* select(getUserIsLogged);
-  if (isSignedIn || (yield* select(getShouldConfirmEmailWithCode))) {
-    const isGPS = !isSignedIn;
+  if (yield* select(getUserIsLogged)) {
+    yield* put(inBackground(getUserInfo()));
+  } else if (yield* select(getShouldConfirmEmailWithCode)) {
+    // The link in the e-mail may have signed the visitor in. A new sign-in requires a position check.
+    const isGPS = true;
     yield* put(inBackground(getUserInfo(isGPS)));
   }
 }

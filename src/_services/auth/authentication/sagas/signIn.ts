@@ -66,7 +66,7 @@ export function* userAuthenticationLoginSaga() {
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
-  // Set here because an older sign-in, cancelled by this one, resets the status.
+  // The reducer has already set this status, but an older sign-in resets it when this one cancels it.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
   // Closes old notices: only one is shown at a time, so they would delay new ones.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
@@ -78,7 +78,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
       () => requestSession(signIn),
       () => signIn.nextPathName ?? '/',
     );
-    // Without an exception this means that the position check has failed.
+    // The position check has failed.
     if (!isSignedIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
     const isRetried = yield* handleError(error, signIn);
@@ -113,10 +113,7 @@ function hasLogin({ email, phone, phones = [] }: UserRecord, login: string) {
   return [email, phone, ...phones.map((entry) => entry.phone)].some((name) => simplify(name) === simplify(login));
 }
 
-/**
- * Sends the sign-in. If the response is lost, `verify` checks whether the player is signed in. If not, or if that
- * request fails too, the session is renewed, since the server may still sign the player in.
- */
+/** Sends the sign-in. If the response is lost, `verify` checks whether the player is signed in. */
 function* sendSignIn(request: () => Promise<SignInResponse>, verify: () => Promise<SignInResponse>) {
   try {
     return yield* call(request);
@@ -129,6 +126,7 @@ function* sendSignIn(request: () => Promise<SignInResponse>, verify: () => Promi
       if (failure instanceof ActionRequiredException) throw failure;
       logFailure(failure);
     }
+    // The server may still complete the sign-in, so the app continues with a new session.
     yield* spawn(renewSession);
     throw error;
   }
@@ -182,9 +180,8 @@ function* retry(signIn: SignIn & TrackedAction) {
   return true;
 }
 
-/** Shows the error as a notice, on any page: a link from the browser can sign in anywhere. */
 function* showAlertError({ error }: ReturnType<typeof setAuthLoginAlertError>) {
-  // The reset at the end runs this saga again.
+  // The last line of this saga runs it again, without an error.
   if (!error) return;
   yield* put(sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings: { error } }));
   yield* put(setAuthLoginAlertError(''));

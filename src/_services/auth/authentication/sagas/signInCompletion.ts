@@ -55,10 +55,10 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   yield* put(setUserLogged(user));
   yield* put(getGiftsAction());
   yield* call(sessionStorageManager.clearValue, ESessionStorageKeys.REGISTRATION_USER_ID);
-  // Reconnects, so that the player's events arrive.
+  // The socket connects again at once, now with the player's session.
   disconnectSocket();
 
-  // Switches to the player's language and opens the next page. Platform rule: in Ontario both stay as they are.
+  // Switches to the player's language and opens the next page. The platform does neither in Ontario.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
     const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(

@@ -109,7 +109,8 @@ function* retryUntilReported() {
 }
 
 /**
- * Replaces the visitor's session, in case the server has signed in a player with it. Can't be cancelled.
+ * Starts a new session after a sign-in that failed or was cancelled: the server may still have signed the player in. Can't
+ * be cancelled.
  */
 export function* renewSession() {
   const task = yield* spawn(function* () {
@@ -149,7 +150,7 @@ function* endSession() {
         put(setSystemTabbarAction(parseNavigationConfigs(change.tabbar_menu))),
       ]);
     }
-    // Unless the response has started a new session, forgets the ended one.
+    // Forgets the ended session, unless a new one has replaced it.
     if (!change?.sid && service.sid === endedSid) service.sid = '';
     return change;
   } catch (error) {

@@ -19,7 +19,7 @@ export function EmailOrPhone() {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);
 
-  // Keeps the focus when one input replaces the other. The type is undefined until the first text is typed.
+  // Keeps the focus when one input replaces the other. `loginType` is undefined only on the first render.
   const keepsFocus = loginType !== undefined;
   if (loginType === 'phone' && country) {
     return (

@@ -16,7 +16,7 @@ export function useEmailOrPhone() {
   const [login = '', loginType] = useWatch({ control, name: ['login', 'loginType'] });
   const { errors, dirtyFields, isDirty } = useFormState({ control });
   const country = findCountry(login);
-  /** What the player typed where the phone input shows a "+": "+", "00" or nothing. */
+  /** How the typed phone number begins: with "+", "00" or neither. The phone input always shows "+". */
   const [typedPlus, setTypedPlus] = useState('');
 
   useEffect(() => {

@@ -75,7 +75,7 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   const showModal = useAuthModal(EAuthModalNames.twoFACheckModal);
   const hideModal = useAuthModalClose(EAuthModalNames.twoFACheckModal);
   const isSignedIn = useSelector(getLoginRequestStatus) === ERequestStatus.FULFILLED;
-  // A successful sign-in closes all modals. Those for the new player open later.
+  // After a successful sign-in, closes all modals.
   const closeCodeModal = useEffectEvent(() => (isSignedIn ? dispatch(removeAllModal()) : hideModal()));
 
   const openCodeModal = useEffectEvent(() =>
@@ -116,7 +116,7 @@ function useAddEmailToQuery({ getValues, setValue }: LoginForm) {
 /** Redirects to the registration page, where the SMS code is entered. */
 function useRedirectToPhoneConfirmation() {
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
-  // Ignores the confirmation that was pending on mount, so that "Back" works.
+  // The player may have come back from the registration page. Redirecting again would make "Back" useless.
   const [initialConfirmation] = useState(confirmation);
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
 

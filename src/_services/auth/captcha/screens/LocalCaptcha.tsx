@@ -46,7 +46,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [isInUse, getValues, dispatch]);
 
   useEffect(() => {
-    // The cleanup runs when the new picture has loaded, and clears what was typed for the previous one.
+    // Clears the typed characters when the new picture has loaded.
     if (isPending) return () => setValue('captcha', '');
   }, [isPending, setValue]);
 

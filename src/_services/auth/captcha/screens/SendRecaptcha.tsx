@@ -19,7 +19,7 @@ export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
   return (
     <View aria-hidden style={stylesBase.invisible}>
       <WebView
-        // Each page returns one token, so the key remounts it.
+        // A page returns only one token, so each run mounts a new page.
         key={run}
         source={{ html: buildRecaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
         onMessage={(token) => dispatch(setGoogleRecaptchaAction(token))}
