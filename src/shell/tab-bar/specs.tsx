@@ -26,6 +26,8 @@ import type { SpecProps } from './types';
 
 const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboarding);
 
+// A spec is a behaviour that the server assigns to a tab bar item by name. Each hook returns the props of a spec.
+
 interface Hint {
   type: EOnboardingHintTypes;
   hide: () => UnknownAction;
@@ -166,7 +168,7 @@ function useSearchSpec(): SpecProps {
   };
 }
 
-/** Returns the props for each spec. In the server's lists, tab bar items refer to specs by name. */
+/** Returns the props of all specs. */
 export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
   return {
     [ENavigationSpec.LANG]: useLangSpec(),

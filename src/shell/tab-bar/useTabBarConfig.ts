@@ -56,6 +56,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     ...(item.spec && specs[item.spec]),
   });
 
+  /** Returns the props that the item's spec adds. A spec is a behaviour, such as opening the search. */
   const getSpecProps = ({ spec, title, icon, iconId }: NavigationItem) => {
     const props = spec && specs[spec];
     // With an icon or title there is no space for the search box.

@@ -103,10 +103,7 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
   }
 }
 
-/**
- * Returns whether the record contains the saved values. A difference proves nothing: the server may have reformatted
- * them.
- */
+/** Returns whether the record contains the saved values. If not, the server may only have reformatted them. */
 const containsValues = (user: UserRecord, info: Partial<UserRecord>) =>
   Object.entries(info).every(([name, value]) => String(user[name as keyof UserRecord]) === String(value));
 

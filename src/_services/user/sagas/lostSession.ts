@@ -50,8 +50,8 @@ function* checkIfDue() {
 }
 
 /**
- * Reloads the player's record after a bet or payment in another currency. The player may have chosen it on another device,
- * and many events contain amounts in the chosen currency without naming it.
+ * Reloads the player's record after a bet or payment in another currency. The player may have switched to that currency
+ * on another device.
  */
 function* checkAfterOtherBalance({ data: { currency } }: ReturnType<typeof wsUserBalance>) {
   if (currency && currency !== (yield* select(getLoggedUserCurrency))) yield* checkIfDue();

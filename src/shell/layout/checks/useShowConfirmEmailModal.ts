@@ -22,8 +22,8 @@ export function useShowConfirmEmailModal() {
   const query = LocationManager.locationSearchToQuery(search) || {};
   const email = ownEmail || query.user_email;
   // Ignores a link for another player's address.
-  const isForThisPlayer = Boolean(email) && (query.user_email === undefined || query.user_email === email);
-  const isRequired = query.should_confirm_email === YES && isForThisPlayer;
+  const isForOtherPlayer = query.user_email !== undefined && query.user_email !== email;
+  const isRequired = query.should_confirm_email === YES && Boolean(email) && !isForOtherPlayer;
   const isByCode = isRequired && query.confirm_by_code === YES;
 
   /** Stores the query's values for the modal that asks for the code. */

@@ -41,12 +41,14 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms, documen
     if (isAccepted !== false) return;
     const { pathname } = history.location;
     // The form for missing fields may contain the consent itself. The modal would cover it.
-    if (pathname.includes(REQUIRED_FIELDS_PAGE)) hide();
-    else if (!documents.some((document) => pathname.includes(document))) {
-      // The modal loads the terms when it opens. If that has failed, retry on the next page only, not on every render.
-      if (hasLoadingFailed && shownForKey.current === key) return;
-      shownForKey.current = key;
-      show({ mode });
+    if (pathname.includes(REQUIRED_FIELDS_PAGE)) {
+      hide();
+      return;
     }
+    if (documents.some((document) => pathname.includes(document))) return;
+    // The modal loads the terms when it opens. After a failure, retries on the next page only, not on every render.
+    if (hasLoadingFailed && shownForKey.current === key) return;
+    shownForKey.current = key;
+    show({ mode });
   });
 }
