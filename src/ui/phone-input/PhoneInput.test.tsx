@@ -37,6 +37,8 @@ it.each([
 it.each([
   ['ger', ['de']],
   ['+351', ['pt']],
+  ['00351', ['pt']],
+  ['uk', ['gb']],
   ['cote', ['ci']],
   ['königreich', ['gb']],
 ])('finds countries by "%s"', (text, found) => {

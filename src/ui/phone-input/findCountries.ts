@@ -18,11 +18,17 @@ export function localizeCountries(
     .sort((a, b) => a.title.localeCompare(b.title, locale));
 }
 
-/** Finds the countries with a word in their name, an ISO code or a dialling code that starts with the text. */
+/** Common abbreviations that aren't ISO codes. */
+const ABBREVIATIONS: Record<string, string> = { ae: 'UAE', gb: 'UK', us: 'USA' };
+
+/**
+ * Finds the countries with a word in their name, an abbreviation or a dialling code that starts with the text. Dialling
+ * codes may begin with "+" or "00".
+ */
 export function findCountries(countries: LocalizedCountry[], text: string) {
-  const query = normalize(text);
+  const query = normalize(text.replace(/^\s*00/, ''));
   return countries.filter(({ title, name, iso2, dialCode }) =>
-    normalize(`${title} ${name} ${iso2} ${dialCode}`).includes(query),
+    normalize(`${title} ${name} ${iso2} ${ABBREVIATIONS[iso2] ?? ''} ${dialCode}`).includes(query),
   );
 }
 
