@@ -1,5 +1,5 @@
 import { serverGame } from '@/_services/games/records';
-import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
+import { byKey, flag, list, number, optional, type Read, record, required, text, unchecked } from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
 
@@ -91,7 +91,11 @@ export const wageredBonus = record({
 });
 export type WageredBonus = Read<typeof wageredBonus>;
 
-export const payoutCommission = record({ invoice_id: text(), currency: text(), payout_commission_amount: number() });
+export const payoutCommission = record({
+  invoice_id: required(text()),
+  currency: text(),
+  payout_commission_amount: required(number()),
+});
 export type PayoutCommission = Read<typeof payoutCommission>;
 
 /** The games whose free spins block a payout. The server sends several lists of them. */
