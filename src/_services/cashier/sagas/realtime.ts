@@ -2,7 +2,7 @@ import { all, put, select } from 'typed-redux-saga';
 import { refreshGiftsAction, showDialogAboutForgottenGiftsAction } from '@/_services/gifts/actions';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { EPromoModalNames, sagaPromoModalClose } from '@/_services/gifts/modals';
-import { getUserInfo, getUserInfoPartialAction } from '@/_services/user/actions';
+import { getUserInfo } from '@/_services/user/actions';
 import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
 import { ELanguage } from '@/core/init-data/codes';
 import { EFeatureFlags } from '@/core/init-data/enums';
@@ -92,7 +92,6 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   // The modal about forgotten gifts waits for the refetched gifts.
   const afterSetGifts = true;
   yield* all([
-    put(getUserInfoPartialAction(['current_bonus_amount', 'currency'])),
     put(refreshGiftsAction()),
     put(showDialogAboutForgottenGiftsAction(afterSetGifts)),
     put(getActiveBonusesAction()),
@@ -140,11 +139,7 @@ const wsCashierLowMoneyWorker = () => showWarning(notices.cashierLowMoneyAlert);
 const wsCashierOpenCashWorker = () => showWarning(notices.cashierOpenCashAlert);
 
 function* wsCashierBonusWageredWorker({ data }: ReturnType<typeof wsCashierBonusWagered>) {
-  const { btr: bonusId } = data;
-  if (bonusId) {
-    yield* put(getActiveBonusesAction());
-    yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
-  }
+  if (data.btr) yield* put(getActiveBonusesAction());
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
   yield* put(sagaCashierNotification(notices.cashierBonusWageredAlert, { status: 'warning', settings: { ...data } }));
 }

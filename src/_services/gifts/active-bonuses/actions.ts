@@ -10,6 +10,7 @@ export enum EActiveBonusesActionType {
   GET_ACTIVE_BONUSES_REMOVE = '@promoActiveBonuses/GET_ACTIVE_BONUSES_REMOVE',
 }
 
+/** Fetches the active bonuses and the player's current bonus amount. */
 export const getActiveBonusesAction = defineAction(EActiveBonusesActionType.GET_ACTIVE_BONUSES);
 
 export const setActiveBonusesAction = defineAction(

@@ -1,6 +1,6 @@
 import { all, delay, put, select } from 'typed-redux-saga';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
-import { getUserInfo, getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
+import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
@@ -213,10 +213,8 @@ function* wsTournamentBoosterActivated({
 
 function* updateBonusWagerPercent({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
   yield* put(setUserUpdateData({ current_bonus_amount: cb }));
-  if (wb < wt) return;
   // The wagering is complete, so the bonus ends.
-  yield* put(getActiveBonusesAction());
-  yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
+  if (wb >= wt) yield* put(getActiveBonusesAction());
 }
 
 function* updatedBonuses() {
