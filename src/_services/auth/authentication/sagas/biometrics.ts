@@ -9,6 +9,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal } from '@/system/modals/actions';
 import { errorNotice } from '@/system/notifications/system';
 import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
+import { biometricSetupFailedNotice } from '../../notifications';
 import { signInCancelActions } from '../../signInActions';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { KeyChainManager, resetBiometricChoice } from '../keyChainManager';
@@ -39,12 +40,8 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   }
   yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice));
   yield* put(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
-  if (choice === EBiometricAuth.SKIP) yield* put(setupFailedNotice);
+  if (choice === EBiometricAuth.SKIP) yield* put(biometricSetupFailedNotice);
 }
-
-const setupFailedNotice = errorNotice(
-  new ServerErrorException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
-);
 
 const isPromptClosed = (action: Action) =>
   hideModal.match(action) && action.id === EAuthModalNames.biometricRegistrationPromptModal;

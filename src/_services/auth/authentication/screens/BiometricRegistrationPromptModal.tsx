@@ -11,6 +11,7 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useAuthModalClose } from '../../modals';
+import { biometricSetupFailedNotice } from '../../notifications';
 import { postBiometricsRegister } from '../actions';
 import { useBiometricPromptMessages } from '../messages';
 import { type BiometricKeyPair, EBiometricAuth } from '../types';
@@ -34,8 +35,17 @@ function useBiometricRegisterPromptModal(id: string) {
   const dispatch = useDispatch();
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
-  // Does nothing after unmounting: another player may have signed in while the keys were created.
-  const registerKeyPair = useIfMounted()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
+  const closeModal = () => {
+    localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
+    hide();
+  };
+  // These do nothing after unmounting: another player may have signed in while the keys were created.
+  const ifMounted = useIfMounted();
+  const registerKeyPair = ifMounted((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
+  const handleFailure = ifMounted(() => {
+    closeModal();
+    dispatch(biometricSetupFailedNotice);
+  });
 
   return {
     isBusy,
@@ -47,13 +57,10 @@ function useBiometricRegisterPromptModal(id: string) {
         registerKeyPair(await createKeyPair());
       } catch (error) {
         logFailure(error);
-        setBusy(false);
+        handleFailure();
       }
     },
-    closeModal: () => {
-      localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
-      hide();
-    },
+    closeModal,
   };
 }
 

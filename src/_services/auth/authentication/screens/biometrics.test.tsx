@@ -5,6 +5,7 @@ import { getUserField } from '@/_services/user/selectors';
 import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
+import { getNotifications } from '@/system/notifications/selectors';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { type StartedApp, startApp } from '@/testing/startApp';
 import { EAuthModalNames } from '../../modals';
@@ -26,6 +27,12 @@ jest.mock('@/platform/keychain', () => ({
   },
 }));
 
+let mockCreatesKeys = true;
+jest.mock('@/platform/rsaKeys', () => {
+  const keys = jest.requireActual('@/platform/rsaKeys');
+  return { ...keys, createKeyPair: async () => (mockCreatesKeys ? keys.createKeyPair() : Promise.reject(new Error())) };
+});
+
 let app: StartedApp;
 beforeAll(async () => {
   app = await startApp();
@@ -37,6 +44,13 @@ const choice = () => localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AU
 const WithStore = ({ children }: { children: ReactNode }) => <Provider store={app.store}>{children}</Provider>;
 const renderBiometric = () => renderHook(useBiometric, { wrapper: WithStore }).result;
 
+const openPrompt = () =>
+  renderWithProviders(
+    <WithStore>
+      <BiometricRegistrationPromptModal id={EAuthModalNames.biometricRegistrationPromptModal} settings={{}} />
+    </WithStore>,
+  );
+
 it('signs in by fingerprint after the player has enabled it, until the server has deleted the key', async () => {
   const before = renderBiometric();
   await waitFor(() => expect(before.current.autoFocus).toBe(true));
@@ -44,11 +58,7 @@ it('signs in by fingerprint after the player has enabled it, until the server ha
 
   app.store.dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'Velmora1' }));
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
-  renderWithProviders(
-    <WithStore>
-      <BiometricRegistrationPromptModal id={EAuthModalNames.biometricRegistrationPromptModal} settings={{}} />
-    </WithStore>,
-  );
+  openPrompt();
   fireEvent.press(screen.getByText('Improve'));
   await waitFor(async () => expect(await choice()).toBe('true'));
   screen.unmount();
@@ -82,4 +92,12 @@ it('resets the choice if the key was deleted, but not if the player cancels the 
   mockEntries.delete('server_2');
   await act(current.invokeBiometricAuth);
   expect(await choice()).toBeUndefined();
+});
+
+it('shows a notice if the phone can’t create the keys', async () => {
+  mockCreatesKeys = false;
+  openPrompt();
+  fireEvent.press(screen.getByText('Improve'));
+  await waitFor(() => expect(getNotifications(app.store.getState())).toMatchObject([{ status: 'error' }]));
+  expect(await choice()).toBe('skip');
 });
