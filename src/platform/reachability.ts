@@ -86,9 +86,9 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   });
 
   const stop = onReport((report) => {
-    // While a check is running, a recent response shows that the network is up.
-    const isUp = report ?? (getRemainingValidity() > 0 || undefined);
-    if (isUp === undefined) return;
+    // While a check is running, the state is known only if there was a recent response.
+    if (report === undefined && getRemainingValidity() <= 0) return;
+    const isUp = report ?? true;
     // The first report counts at once. Later, a loss has to be confirmed.
     const isLoss = lastState && !isUp;
     if (!isLoss) update(isUp);

@@ -218,7 +218,10 @@ export class ServiceBase {
     else allowRetry();
   }
 
-  /** Starts a new session, because requests without cookies need a new CSRF token. */
+  /**
+   * Gets a CSRF token for the requests that follow a failed sign-out. They are sent without cookies, except for a sign-in,
+   * and the token is valid only with the same cookies.
+   */
   private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
     const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };

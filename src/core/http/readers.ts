@@ -82,7 +82,7 @@ export const list =
   (value, name) =>
     readEntries(value, read, name).map(([, item]) => item);
 
-/** An object whose values all have the same description, by any keys. Invalid entries are left out. */
+/** An object with arbitrary keys, whose values all have the same type. Invalid entries are left out. */
 export const byKey =
   <Item>(read: Reader<Item>): Reader<Record<string, Item>> =>
   (value, name) =>
@@ -104,10 +104,7 @@ export const nullable =
   (value, name) =>
     value === null ? null : optional(read)(value, name);
 
-/**
- * A field without which its record is useless. If it is absent or empty, a list leaves the record out, and a request
- * fails.
- */
+/** A field without which its record is useless. If the field is absent or empty, the whole record is invalid. */
 export const required =
   <Value>(read: Reader<Value>): Reader<Value> =>
   (value, name) => {

@@ -26,7 +26,7 @@ const rules: Record<string, PluralRule> = {
   ar: (count) => (count < 3 ? count : count % 100 >= 3 && count % 100 <= 10 ? 3 : count % 100 >= 11 ? 4 : 5),
 };
 
-/** Languages in which 0 has the singular form, as 1 has. */
+/** Languages that use the singular for 0 as well as for 1. */
 const singularBelowTwo = ['am', 'br', 'fil', 'fr', 'pt', 'tg', 'tr', 'uz'];
 
 /**

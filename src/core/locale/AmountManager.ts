@@ -60,16 +60,18 @@ function getIntNumberFormat({
     return (prefix + (hasCurrency ? replaceSymbol(text, ownSymbol) : text)).trim();
   }
 
+  // `Intl` writes the code of a currency that has no symbol.
+  const replaceCode = (text: string) => text.replace(currency, () => label);
   try {
     const text = formatNumber(amount, locale, options, { currency, currencyDisplay: 'narrowSymbol' });
     const withSymbol = prefix + (hasCurrency && symbol ? replaceSymbol(text, symbol) : text);
     // A symbol of one character stands directly beside the number, as in "10€".
     const isShort = symbol?.length === 1;
-    return (isShort ? removeSpaceBesideNumber(withSymbol) : withSymbol).replace(currency, () => label);
+    return replaceCode(isShort ? removeSpaceBesideNumber(withSymbol) : withSymbol);
   } catch {
     // This engine doesn't support `narrowSymbol`, and may write only currency codes.
     const text = formatNumber(amount, locale, options, { currency });
-    return prefix + replaceFiatCode(text.replace(currency, () => label));
+    return prefix + replaceFiatCode(replaceCode(text));
   }
 }
 
@@ -81,7 +83,7 @@ export function safeCurrencyForIntl(code: string) {
 /** `Intl.NumberFormat` accepts only codes of three letters, even if it doesn't print them. */
 const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
 
-/** Returns a code that `Intl.NumberFormat` accepts. The formatted text then contains the wrong symbol. */
+/** Returns a code that `Intl.NumberFormat` accepts. Its symbol then has to be replaced in the formatted text. */
 function getSubstituteCurrency(currency: string) {
   const code = safeCurrencyForIntl(currency);
   return isIntlCurrency(code) ? code : 'ETH';

@@ -17,16 +17,16 @@ const FIRST_RETRY_DELAY = 10_000;
 const POLLING_INTERVAL = 30_000;
 
 /**
- * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. Also at
- * regular intervals while there is no connection: some networks never allow one.
+ * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. While
+ * there is no connection, dispatches it at regular intervals, because some networks never allow a connection.
  */
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
   let retryDelay = FIRST_RETRY_DELAY;
 
   yield* takeLatest(eventChannel<true>(subscribe), function* () {
-    // Without a connection, waits, since one may be established soon. With a connection, waits only if the last gap was
-    // recent: on an unstable network, refetching after each gap would cancel the requests before their responses arrive.
+    // Without a connection, waits in case it returns soon. After a recent gap, waits because refetching at once would
+    // cancel the requests that are still running.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));

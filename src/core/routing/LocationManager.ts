@@ -22,7 +22,11 @@ export const LocationManager = { makeUrl, getLocationWithoutLang, getLocationWit
 
 function makeUrl({ to = '/', lang, rootLang }: MakeUrlOptions) {
   const prefix = lang && lang !== rootLang ? `/${lang}` : '';
-  return to.replace(/^[^?#]*/, (path) => prefix + joinSlashes(path).replace(/\/$/, '') || '/');
+  // Changes the path, but not the query and the hash.
+  return to.replace(/^[^?#]*/, (path) => {
+    const newPath = prefix + joinSlashes(path).replace(/\/$/, '');
+    return newPath || '/';
+  });
 }
 
 function getLocationWithoutLang({
