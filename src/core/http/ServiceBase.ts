@@ -170,7 +170,7 @@ export class ServiceBase {
     });
   }
 
-  /** If a sign-out hasn't reached the server, sends it first. Returns whether the next request may send cookies. */
+  /** If a sign-out hasn't reached the server, sends it first. Returns `credentials` for the next request. */
   private async finishSignOut(path: string, isSignIn = false): Promise<RequestCredentials> {
     if (path.includes(SIGN_OUT) || !(await this.isSignOutPending())) return 'same-origin';
     this.signOutRetry ??= this.retrySignOut();
@@ -193,7 +193,7 @@ export class ServiceBase {
   private async retrySignOut() {
     const start = Date.now();
     const { sid: endedSid } = pendingSignOut;
-    /** Whether no new session has started meanwhile. */
+    /** Whether nobody has signed in since. */
     const isStillSignedOut = () => !this.sid || this.sid === endedSid;
     const headers = new Headers(this.headers);
     headers.delete('X-Sid');
