@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import {
-  ignoredRequiredFields,
+  alwaysEmptyFields,
   isFieldEmpty,
   isFillable,
   isKeyEmpty,
@@ -20,7 +20,7 @@ export function useIsFieldMissing() {
 
   const lacksRequiredField = requiredFields
     .filter(isFillable)
-    .some((name: string) => !ignoredRequiredFields.includes(name) && isFieldEmpty(user, name));
+    .some((name: string) => !alwaysEmptyFields.includes(name) && isFieldEmpty(user, name));
   // `fillRequiredFields` are keys of the player's record. The record never contains the password, so skip that key.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)

@@ -66,7 +66,7 @@ export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   }
 }
 
-/** The account was created, but the response contains no player: sign in to find out what comes next. */
+/** The account was created, but the response was lost, so the player has to sign in. */
 export class AccountCreatedException extends ActionRequiredException {}
 
 export class GoToSupportException extends Error {
@@ -74,8 +74,6 @@ export class GoToSupportException extends Error {
     super('Go to support');
   }
 }
-
-// The following exceptions have no message, so handlers that show an error's message ignore them.
 
 export class UserAlreadyLoggedException extends Error {}
 

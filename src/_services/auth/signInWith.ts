@@ -27,8 +27,7 @@ interface Options {
  * Completes every kind of sign-in and registration. `request` returns the server's response, or undefined if the player
  * has to do something else first. `choosePath` returns the page to open. Returns whether the player is signed in.
  *
- * The calling saga must be cancelled by `signInCancelActions`. The server may have signed the player in by then, so the
- * session is renewed.
+ * Pass `until: signInCancelActions` to the `takeEach` of the calling saga.
  */
 export function* signInWith(request: SendRequest, choosePath: ChoosePath, options: Options = {}) {
   // Needs `call`: with `yield*` alone, a cancelled saga would continue as if the player were signed in.
@@ -37,10 +36,9 @@ export function* signInWith(request: SendRequest, choosePath: ChoosePath, option
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = false }: Options) {
   const session = getPlayerSession();
-  // False for signed-in players, who confirm their e-mail address or phone number this way.
+  // Signed-in players also use this saga, to confirm their e-mail address or phone number.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // If this sign-in has cancelled an older one, `renewSession` ends the older session, and other requests wait for
-  // that. `renewSession` has to start before the request below, so that this request waits too.
+  // A cancelled older sign-in first has to start `renewSession`, so that the request below waits for the new session.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
@@ -55,13 +53,14 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(response)));
     if (change && (isNewAccount || !user.blocked)) yield* applyInitDataChange(change, user);
-    // Without `change` the response was lost, so the player's init data is loaded separately.
+    // After a lost response, `request` returns only the player, so the init data is loaded separately.
     if (!change && isVisitor) yield* put(getInitDataAction({ partner: settings.partner }));
     yield* spawn(identifyVisitor);
     return true;
   } finally {
     service.isSigningIn = false;
     const isStillVisitor = session === getPlayerSession() && !(yield* select(getUserIsLogged));
+    // The server may complete a cancelled sign-in, so the app continues with a new session.
     if (isStillVisitor && (yield* cancelled())) yield* spawn(renewSession);
   }
 }

@@ -17,18 +17,18 @@ import { errorNotice } from '@/system/notifications/system';
 import { signInCancelActions } from '../signInActions';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
-/** Seconds between two position checks. Platform rule: this applies whatever interval the response contains. */
+/** Seconds between two position checks. The interval in the server's response isn't used. */
 const CHECK_INTERVAL = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
 // Times in ms.
 const POSITION_TIMEOUT = 30_000;
 const SIGN_OUT_TIMEOUT = 20_000;
-/** Delay after a sign-out, which closes all modals, before the modal with the reason opens. */
+/** Delay between the sign-out, which closes all modals, and the modal that shows the reason. */
 const REASON_MODAL_DELAY = 500;
 
 /** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
-  // Survives the sign-in: the first check is part of it, and schedules the next one before the sign-in has completed.
+  // The second check is scheduled during the sign-in, which must not cancel it.
   yield* takeNewest(checkGeoPositionTimer, scheduleCheck, {
     until: [checkGeoPosition],
     survivesPlayerChange: true,
@@ -129,7 +129,7 @@ function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
     const response = yield* call(() => GeoPosition.sendGeoPosition(longitude, latitude));
-    // Platform rule: without a next check the position doesn't count as permitted.
+    // A position is permitted only if the server also sets a time for the next check.
     return Boolean(response.is_in && response.next_check_after_sec);
   } catch (error) {
     logFailure(error);
@@ -145,11 +145,9 @@ function* handlePositionError(error: unknown) {
   yield* put(sagaSystemModal(isLocationOff ? geoPositionGPSDenied : geoPositionDenied));
 }
 
-/**
- * Signs out and reports the failed check. The sign-out starts first, so that it already blocks requests when the report
- * makes the sign-in form usable again.
- */
+/** Signs out and reports the failed check. */
 function* failCheck(options: SignOutOptions) {
+  // Starts before the report, which enables the sign-in form again. The form's requests then wait for the sign-out.
   const signOutTask = yield* fork(signOut, options);
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signOutTask);

@@ -44,8 +44,8 @@ export const getVerificationPhone = defineAction(
 );
 
 /**
- * Stores how the last code was sent (`label` is "sms" or "voice"), whether the next one can be requested by phone call,
- * and after how many seconds (`sendDelay`).
+ * `label` is how the last code was sent: "sms" or "voice". `sendDelay` is the number of seconds until another code can be
+ * requested.
  */
 export const setVerificationPhoneData = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_DATA,

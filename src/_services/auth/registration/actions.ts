@@ -92,6 +92,7 @@ export const setTrustlyUserIdAction = defineAction(EUserRegistration.SET_TRUSTLY
 /** @public */
 export const cancelRegistrationByTrustlyAction = defineAction(EUserRegistration.CANCEL_TRUSTLY_REGISTRATION);
 
+/** Event from the server: the registration through a bank is complete. */
 export const wsCompleteRegistrationByTrustlyAction = defineAction(EUserRegistration.COMPLETE_TRUSTLY_REGISTRATION);
 
 export const setShouldConfirmUserPhoneAction = defineAction(

@@ -29,7 +29,7 @@ export type FormField = (typeof formFields)[number];
 
 export const isFormField = (name: string): name is FormField => formFields.includes(name as FormField);
 
-/** The form's name for each server field that has another name there. */
+/** Server fields that have another name in the form. */
 export const formNames: Partial<Record<string, string>> = {
   day: 'dateOfBirth',
   month: 'dateOfBirth',

@@ -37,7 +37,7 @@ export function useRegistrationPageQueries() {
   const { step, regType: type, query } = useGetRegistrationSearchParams();
   const storedStep = useSelector(getRegistrationStep);
 
-  // Once the visitor is past the first step, the store keeps the type for which they have filled in the form.
+  // The type can only change on the first step. Later steps belong to the type that was selected there.
   const storeType = useEffectEvent((type: string, step: number) => {
     if (storedStep.step === 1 && storedStep.type !== type) dispatch(setRegistrationStep({ type, step }));
   });

@@ -69,7 +69,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
       // Partial updates of init data contain no country.
       const country = getVisitorCountry(data);
       if (!country) return;
-      // Init data is also loaded while the form is open, such as after a change of language.
+      // Init data may be loaded while the form is open. Then a country that the visitor has chosen stays.
       const isChosen = state.fieldsValues.address_country_iso?.value !== state.visitorCountry;
       state.visitorCountry = country;
       if (!isChosen) state.fieldsValues.address_country_iso = { value: country };

@@ -3,7 +3,7 @@ import { isFormField, toFormField } from '../registration/formFields';
 
 type Player = LoggedUser | false;
 
-/** Keys of the player's record that hold a field's value, where they differ from its name. */
+/** Keys in the player's record for fields that have another name in the form. */
 const recordKeys: Record<string, string | undefined> = {
   dateOfBirth: 'year',
   terms: 'terms_accepted',
@@ -36,11 +36,8 @@ const consents = ['terms', 'pep_hio_restriction'];
 /** Whether the form contains a field even if the player's record already has a value for it. */
 const isAlwaysInForm = (player: Player, name: string) => isFillRequiredField(player, name) || consents.includes(name);
 
-/**
- * Fields that always look empty in the player's record. So `required_fields` doesn't tell whether they are missing, only
- * `fill_required_fields` does.
- */
-export const ignoredRequiredFields = ['password', 'curp', 'cpf'];
+/** Fields that the player's record never contains. They are missing only if `fill_required_fields` lists them. */
+export const alwaysEmptyFields = ['password', 'curp', 'cpf'];
 
 /**
  * Returns the fields that the player has to fill in, in the server's order: those in `fill_required_fields`, consents,
@@ -53,6 +50,6 @@ export function getMissingFields(player: Player) {
   return names.filter(
     (name) =>
       isFormField(name) &&
-      (isAlwaysInForm(player, name) || (!ignoredRequiredFields.includes(name) && isFieldEmpty(player, name))),
+      (isAlwaysInForm(player, name) || (!alwaysEmptyFields.includes(name) && isFieldEmpty(player, name))),
   );
 }

@@ -6,8 +6,8 @@ import { isFillRequiredField } from './missingFields';
 type Fields = Record<string, unknown>;
 
 /**
- * Fields that the form doesn't ask for. If the server requires them, they are sent as they are in the player's record. The
- * form asks for the e-mail address only if the record has none.
+ * Fields that are sent as they are in the player's record, if the server requires them. Only the e-mail address can also
+ * be typed, if the record has none.
  */
 const FIELDS_FROM_RECORD = [
   'email',
@@ -41,7 +41,7 @@ const REQUEST_KEYS = [
   'subscribed',
 ];
 
-/** Returns the initial values of the form. */
+/** Returns the initial values of the form for players who registered through a bank. */
 export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: string): Fields {
   const requiredNames = FIELDS_FROM_RECORD.filter((name) => isFillRequiredField(player, name) && player[name]);
   const { phone, currency, day, month, year } = player;

@@ -10,7 +10,7 @@ import { useRegistrationPageQueries } from '../registration/hooks';
 /** Page for the e-mailed code. Redirects once no code is required. */
 export function EmailConfirmationPage() {
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
-  // The player has opened the link in the e-mail, and can now sign in. The server accepts no more codes.
+  // False means that the server sent no other e-mail: the player has already opened the link in the first one.
   const isConfirmedByLink = useSelector(getUserEmailConfirmationResend) === false;
 
   const nextPath = isConfirmedByLink ? '/login' : '/';

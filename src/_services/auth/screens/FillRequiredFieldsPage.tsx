@@ -24,15 +24,14 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Not `phoneToConfirm`, which also depends on the URL's query. The query changes later, so the page would close
-  // before the player has entered the code.
+  // Unlike `phoneToConfirm`, this is set before the URL's query changes, so the page doesn't close in between.
   const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
   const isComplete = Boolean(player) && !showsTrustlyForm && !isPhoneUnconfirmed && !getMissingFields(player).length;
-  // Visitors who open the page by a link have nothing to fill in. `isVisitor` stays false for players who are signed out
-  // while the page is open: they still have to confirm something.
-  const [isVisitor] = useState(!player);
+  // Visitors who open the page by a link have nothing to fill in. Players who are signed out later, while the page is
+  // open, still have to confirm their e-mail address or phone number.
+  const [wasVisitor] = useState(!player);
   useRequiredEmailConfirmation();
-  useLeaveWhenComplete(isComplete || isVisitor);
+  useLeaveWhenComplete(isComplete || wasVisitor);
   useSignOutWhenAbandoned(!player);
 
   // Existing players need the form even in countries where registration is disabled.
@@ -44,10 +43,7 @@ export function FillRequiredFieldsPage() {
   );
 }
 
-/**
- * Opens the modal for the e-mail confirmation, by parameters in the URL's query. The server has signed the player out
- * until they follow the link in the e-mail.
- */
+/** Adds the address to confirm to the URL's query, where `useShowConfirmEmailModal` reads it. */
 function useRequiredEmailConfirmation() {
   const dispatch = useDispatch();
   const email = useSelector(getShouldConfirmEmail);

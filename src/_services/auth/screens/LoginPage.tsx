@@ -49,10 +49,7 @@ function useBiometricSignIn(isLogged: boolean) {
   useEffect(() => startBiometricSignIn(), []);
 }
 
-/**
- * Loads the registration's configuration, which lists the social networks. `SocialNetworks` shows a placeholder until
- * then.
- */
+/** Loads the registration's configuration, which lists the social networks. */
 function useLoadSocialNetworks(isLogged: boolean) {
   useSilentFetch(isLogged ? undefined : getRegistrationConstructorAction(null));
 }

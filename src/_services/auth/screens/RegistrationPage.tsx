@@ -92,13 +92,13 @@ function useRedirect() {
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   const typedEmail = useSelector(getRegistrationFieldsValues).email?.value;
 
-  // `emailToConfirm` is just true if the response contained no address. In that case, uses the address from the form.
+  // If the response contained no address, `emailToConfirm` is true.
   const email = typeof emailToConfirm === 'string' ? emailToConfirm : String(typedEmail ?? '');
   const successPath = emailToConfirm ? address`/registration/success?email=${email}` : undefined;
   const path = isUserLogged ? '/' : successPath;
   useEffect(() => {
     if (!path) return;
-    // If the brand has written no page for this path, `otherwise` opens: the home page with a modal about the e-mail.
+    // This path is a CMS page. If it doesn't exist, the app opens `otherwise`: the home page with a modal about the e-mail.
     const confirmation = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
     go(path, { replace: true, state: { otherwise: `/?${setSearchProps(confirmation)}` } });
   }, [path, email]);

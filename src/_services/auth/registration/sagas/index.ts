@@ -1,2 +1,2 @@
-export { trustlyRegistrationSaga } from './bankId';
 export { registrationSaga } from './registration';
+export { trustlyRegistrationSaga } from './trustly';

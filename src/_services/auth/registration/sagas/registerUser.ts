@@ -74,7 +74,7 @@ const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAl
   showOnAllPages: true,
 });
 
-/** Registration by a short form, which never leaves its page. */
+/** Registration by the short form. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   yield* identifyVisitor();
   yield* signInWith(function* () {
@@ -121,17 +121,19 @@ function* sendOnce(method: 'registerUser' | 'registerByShort', fields: Record<st
 }
 
 /**
- * After a lost response: checks whether the account was created. If so, its e-mail address or phone number is no longer
- * free. Returns false if it wasn't created, and undefined if the server can't tell.
+ * Checks after a lost response whether the account was created. Returns false if it wasn't, and undefined if the server
+ * can't tell.
  */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
   const { user, confirmation } = yield* findPlayer();
   if (user) return { user };
   const contact = email ? { field: 'email', value: email } : { field: 'phone', value: phone };
-  const isFree = yield* call(() => User.checkFieldValidation(contact).catch(() => undefined));
-  if (isFree === false) throw confirmation ?? new AccountCreatedException();
-  return isFree ? false : undefined;
+  // An account makes its e-mail address and phone number unavailable for others.
+  const isAvailable = yield* call(() => User.checkFieldValidation(contact).catch(() => undefined));
+  if (isAvailable === undefined) return undefined;
+  if (isAvailable) return false;
+  throw confirmation ?? new AccountCreatedException();
 }
 
 /** Reports the new account to analytics. It exists even if the server still requires a confirmation. */

@@ -23,8 +23,8 @@ import {
 } from './registerUser';
 
 /**
- * Ignores a second registration while one is running. The form's button can't prevent it if the offline screen has
- * replaced the form meanwhile.
+ * Ignores a second registration while one is running. The form's button isn't enough: after a lost connection the form is
+ * mounted again, with the button enabled.
  */
 const once = <Action>(register: (action: Action) => Generator) => ignoreWhileRunning(() => 'registration', register);
 
@@ -57,7 +57,7 @@ function* loadRegisterConstructor({ partner }: ReturnType<typeof getRegistration
   }
 }
 
-/** Validates a field on the server. If that fails, the value counts as valid: sending the form validates it again. */
+/** Validates a field on the server. If the request fails, the value counts as valid: sending the form validates it again. */
 function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
   const { User } = yield* context('API');
   try {

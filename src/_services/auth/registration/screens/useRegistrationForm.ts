@@ -81,17 +81,19 @@ function useStoreSync({ methods, names, save, showField }: StoreSync) {
   const updateForm = () => {
     // Reads the latest state: the player may have typed since the last render.
     const storedValues = getRegistrationFieldsValues(getState());
-    const rejectedNames = names.filter((name) => {
+    let firstRejected: string | undefined;
+    for (const name of names) {
       const { value, error } = storedValues[name] ?? {};
       if (value && value !== methods.getValues(name)) {
         methods.setValue(name, value, { ...setValueOptions, shouldValidate: !error });
       }
       const message = error && t(error);
-      const isNewError = message && message !== methods.getFieldState(name).error?.message;
-      if (isNewError) methods.setError(name, { type: SERVER_ERROR, message });
-      return isNewError;
-    });
-    showField(rejectedNames[0]);
+      if (message && message !== methods.getFieldState(name).error?.message) {
+        methods.setError(name, { type: SERVER_ERROR, message });
+        firstRejected ??= name;
+      }
+    }
+    showField(firstRejected);
   };
   useEffectOn(updateForm, storedValues);
 }

@@ -21,7 +21,7 @@ export function FieldRows({ fields, methods, createRowRef, children }: FieldRows
     <View style={stylesBase.column}>
       {fields.map((entry, index) => {
         const { name, watchInputFieldName: suggestsFor } = entry.opts;
-        // Suggestions cover the rows below them, but move them down while the player fills in another field.
+        // Suggestions cover the rows below, except while another field has the focus.
         const isOverlay = Boolean(suggestsFor) && (!focused || suggestsFor === focused);
         return (
           <FieldRow

@@ -29,6 +29,7 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
       <DateRangePicker
         birthdayDateMode
         startDate={parseBirthday(defaultValue)}
+        // Without a default value, the field is empty and `startDate` is only the day that the calendar opens at.
         defaultValue={defaultValue}
         onChange={({ startDate }) => field.onChange(formatBirthday(startDate))}
         isOpen={isOpen}

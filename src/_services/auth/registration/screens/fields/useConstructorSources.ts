@@ -37,7 +37,7 @@ export function useConstructorSources({ isSignedIn, texts, config }: Options): F
     isOntario,
     countries: getGlobalRecord()?.COUNTRIES_DATA ?? [],
     currentCountry: useSelector(getInitDataCurrentCountryIso),
-    // The form may not offer the default, for example if its currencies depend on the country.
+    // If the list doesn't contain the default currency, the first one is preselected.
     defaultCurrency: currencyList.find((code) => code === defaultCurrency) ?? currencyList[0] ?? defaultCurrency,
     currencyList,
     allowedAge: useSelector(getInitDataAllowedAgeSelector),

@@ -11,8 +11,8 @@ type Form = UseFormReturn<FieldValues>;
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // Clears the error only after the form has validated the new value. If that is invalid too, the form has set a new
-    // error object, which stays: otherwise screen readers would announce the error again with every letter.
+    // The timeout lets the form validate the new value first. If the value is still invalid, it has a new error object,
+    // which stays.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }

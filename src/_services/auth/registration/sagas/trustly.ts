@@ -48,7 +48,7 @@ function* completeTrustlyRegistrationSaga() {
   // Also checks the position, as after any sign-in.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
-  // Reconnects, so that the player's events arrive.
+  // The socket connects again at once, now with the player's session.
   disconnectSocket();
   // No other event reports the new player, so retry until the record is loaded.
   while ((yield* race({ failed: take(isLoadFailed), loaded: take(setUserLogged) })).failed) {
