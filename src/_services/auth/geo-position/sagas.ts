@@ -147,7 +147,7 @@ function* handlePositionError(error: unknown) {
 
 /** Signs out and reports the failed check. */
 function* failCheck(options: SignOutOptions) {
-  // Starts before the report, which enables the sign-in form again. The form's requests then wait for the sign-out.
+  // The report enables the sign-in form again. The sign-out starts earlier, so that the form's requests wait for it.
   const signOutTask = yield* fork(signOut, options);
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signOutTask);

@@ -29,7 +29,7 @@ export function isKeyEmpty(player: LoggedUser, key: string) {
   return value === undefined || value === null || value === '';
 }
 
-/** Like `isKeyEmpty`, for the form's name of a field. */
+/** Returns whether the player's record has no value for the form field. */
 export const isFieldEmpty = (player: LoggedUser, name: string) => isKeyEmpty(player, recordKeys[name] ?? name);
 
 const consents = ['terms', 'pep_hio_restriction'];

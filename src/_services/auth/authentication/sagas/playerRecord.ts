@@ -25,7 +25,7 @@ import { parseEmailCodeException } from '../../parsers';
 /** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {
   yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
-    // With a key of its own, a load with a position check isn't cancelled by a load without.
+    // Loads with different keys don't cancel each other, so a position check is always completed.
     key: checksPosition,
   });
   yield* takeEach(eventsMissed, refetchPlayer);

@@ -66,7 +66,7 @@ export function* userAuthenticationLoginSaga() {
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
-  // The reducer has already set this status, but an older sign-in resets it when this one cancels it.
+  // The reducer has already set this status, but cancelling an older sign-in resets it.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
   // Closes old notices: only one is shown at a time, so they would delay new ones.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
@@ -134,7 +134,7 @@ function* sendSignIn(request: () => Promise<SignInResponse>, verify: () => Promi
 
 /** Shows the error, or the form for what the server requires first, such as a code. Returns whether it has retried. */
 function* handleError(error: unknown, signIn: SignIn) {
-  // Some of these classes extend FieldsValidationException, so they come before it.
+  // Classes that extend FieldsValidationException have to come before it.
   if (error instanceof RecaptchaRequiredException) {
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
     if (yield* retry(signIn)) return true;

@@ -95,8 +95,8 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
 }
 
 /**
- * Sends requests until the sign-out has reached the server: `ServiceBase` repeats a pending sign-out before each
- * request. Then loads a visitor's init data.
+ * Repeats the sign-out until it has reached the server. `ServiceBase` sends a pending sign-out before any other request,
+ * so a request for init data is enough.
  */
 function* retryUntilReported() {
   const nextDelay = createBackoff(5_000);
@@ -108,10 +108,7 @@ function* retryUntilReported() {
   yield* put(getInitDataAction({ partner: settings.partner }));
 }
 
-/**
- * Starts a new session after a sign-in that failed or was cancelled: the server may still have signed the player in. Can't
- * be cancelled.
- */
+/** Starts a new session, since the server may still complete a failed or cancelled sign-in. Can't be cancelled. */
 export function* renewSession() {
   const task = yield* spawn(function* () {
     blockRequests(true);

@@ -39,7 +39,7 @@ function useBiometricRegisterPromptModal(id: string) {
     localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
     hide();
   };
-  // These do nothing after unmounting: another player may have signed in while the keys were created.
+  // `ifMounted` callbacks do nothing after unmounting: another player may have signed in while the keys were created.
   const ifMounted = useIfMounted();
   const registerKeyPair = ifMounted((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
   const handleFailure = ifMounted(() => {
