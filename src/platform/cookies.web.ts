@@ -12,7 +12,7 @@ function write(name: string, value: string, expires: Date) {
   document.cookie = `${encodeURIComponent(name)}=${encodeURIComponent(value)}; path=/; SameSite=Lax; expires=${expires.toUTCString()}`;
 }
 
-/** The page and its server share one origin, so addresses are ignored. */
+/** The page and its server share one origin, so only `names` needs the address. */
 export const cookies = {
   get: async (_address: string, name: string) => getSync(name),
   getSync,

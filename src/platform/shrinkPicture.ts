@@ -3,7 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { files } from './files';
 import { deleteCopies } from './pickedCopies';
 
-/** First size to try, in pixels. Text on a document stays readable even at half of it. */
+/** First size to try, in pixels. Text on a document stays readable even at half this size. */
 const MAX_SIDE = 4096;
 
 /** Writes a JPEG copy of a picture of at most `maxSize` bytes and returns its URL. */

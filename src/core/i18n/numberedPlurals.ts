@@ -31,8 +31,8 @@ const singularBelowTwo = ['am', 'br', 'fil', 'fr', 'pt', 'tg', 'tr', 'uz'];
 
 /**
  * Looks up plurals by the keys of our translation files: "hour" and "hour_plural", or "hour_0", "hour_1" and so on in
- * languages with other forms. By default i18next uses names ("hour_other"), which need `Intl.PluralRules`, and the
- * phone's JavaScript engine lacks that.
+ * languages with other forms. By default i18next uses names such as "hour_other". They need `Intl.PluralRules`,
+ * which the phone's JavaScript engine lacks.
  */
 export const numberedPlurals: I18nFormatModule & { addLookupKeys: typeof addLookupKeys } = {
   type: 'i18nFormat',

@@ -167,7 +167,7 @@ export type InitDataChange = Read<typeof changeRecord>;
 
 /**
  * The partial update in responses to a sign-in, a sign-out or a change of language. An empty object counts as absent,
- * because it would clear all these fields.
+ * because storing it would clear the fields.
  */
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;
@@ -230,7 +230,7 @@ export const serverInitData = record({
   should_show_apk_download_link: optional(flag()),
   signup_bonus_terms_html: optional(text()),
   should_confirm_email: optional(flag()),
-  /** URLs that replace the default one of a request. */
+  /** URLs that replace the default URLs of requests. */
   _jsapi: optional(byKey(text())),
   multi_currency_enabled: optional(flag()),
   is_malta: optional(flag()),

@@ -16,7 +16,7 @@ interface ActiveQuery {
   freshUntil?: number;
 }
 
-/** How long a response counts as fresh, in ms. Long enough for components that mount when it arrives. */
+/** How long a response counts as fresh, in ms. Long enough for components that mount when the response arrives. */
 const FRESH_TIME = 1000;
 
 const activeQueries = new Set<ActiveQuery>();

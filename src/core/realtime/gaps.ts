@@ -9,7 +9,7 @@ import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';
 import { getSocket } from './socket';
 
-/** Time within which the returns of network, app and connection count as the end of one gap, in ms. */
+/** Returns of the network, the app and the connection within this time, in ms, count as the end of one gap. */
 const SAME_GAP = 5_000;
 /** Delay before failed background fetches are repeated, in ms. */
 const FIRST_RETRY_DELAY = 10_000;

@@ -45,13 +45,13 @@ function findNewerPatches(response: Action) {
   const request = stamps.get(response);
   if (!request) return [];
 
-  /**
-   * Loaded data is as old as its request, even if its response arrived later. It never counts as newer than the
-   * response to a change, because the server may have read the data before the change.
-   */
   const isNewer = (action: Action) => {
     const source = stamps.get(action);
-    return !source?.isLoad || (request.isLoad && source.order > request.order);
+    // Events and responses to changes are as new as their dispatch.
+    if (!source?.isLoad) return true;
+    // Loaded data is as old as its request. It never counts as newer than the response to a change, because the server may
+    // have read the data before the change.
+    return request.isLoad && source.order > request.order;
   };
   return log
     .filter(({ order, patch, dispatched }) => order > request.order && isNewer(patch) && isNewer(dispatched))

@@ -41,7 +41,7 @@ interface GameExit {
   isPlaying?: boolean;
 }
 
-/** One for each history entry, by its index. */
+/** The game exit of each history entry, by the entry's index. */
 const gameExits: GameExit[] = [];
 
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
