@@ -17,7 +17,7 @@ export const getGameBalanceBySession = (state: RootState) => state.game.balanceB
 export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
   getGameBalanceBySession(state)[session]?.netPosition;
 
-// "Ids" in these names are slugs of tournaments and contests.
+// In the next four names, "Ids" are slugs of tournaments and contests.
 export const getGameTournaments = (state: RootState) => state.game.gameTournaments;
 export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) => getGameTournaments(state)[slug];
 export const getGameContests = (state: RootState) => state.game.gameContests;
@@ -37,7 +37,7 @@ export const getUserTournamentByGameSlug = (slug: string) =>
 export const getUserLeaderBoardByTournamentSlug = (slug: string) => (state: RootState) =>
   state.tournaments.leaderboard[slug]?.score?.leaderboard.find(({ is_you }) => is_you);
 
-/** Ids of the games' tournament rounds. The list may contain duplicates. */
+/** The `_id` (not the slug) of each game's tournaments. The list may contain duplicates. */
 export const getTournamentsIdsByGameSlugs = (games: string[]) =>
   createSelector([getGameTournaments, getTournaments], (slugsByGame, tournaments) => {
     const ids = games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => tournaments[slug]?._id ?? []);

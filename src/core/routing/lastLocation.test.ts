@@ -6,7 +6,7 @@ import {
   getLocationHistoryItem,
   getLocationHistoryUrl,
   getLocationSectionUrl,
-  leaveGame,
+  returnFromGame,
 } from './lastLocation';
 
 const services = { casino: { url: '/casino' }, sport: { url: '/sport.v2' }, livedealers: false, finance: {} };
@@ -64,7 +64,7 @@ describe('Leaving a game', () => {
   ])('returns to the page %s', (_, paths, expected) => {
     home();
     visit(...paths);
-    leaveGame();
+    returnFromGame();
     expect(history.location.pathname).toBe(expected);
   });
 
@@ -73,7 +73,7 @@ describe('Leaving a game', () => {
     const { key } = history.location;
     visit('/game-iframe/a', '/account');
     history.goBack();
-    leaveGame();
+    returnFromGame();
     expect(history.location.key).toBe(key);
   });
 
@@ -82,7 +82,7 @@ describe('Leaving a game', () => {
     const { index } = history;
     forgetLastLocation();
     visit('/game-iframe/a');
-    leaveGame('/live-casino');
+    returnFromGame('/live-casino');
     expect(history.location.pathname).toBe('/live-casino');
     expect(history.index).toBe(index + 1);
   });

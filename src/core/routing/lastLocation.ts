@@ -105,7 +105,7 @@ export async function getRawLocationHistoryUrl() {
 }
 
 /** Goes back to the page from which the game was opened, or to the lobby if a link has opened the game. */
-export function leaveGame(lobby = '/') {
+export function returnFromGame(lobby = '/') {
   const exit = gameExits[history.index]?.index;
   if (exit === undefined) go(lobby, { replace: true });
   else history.go(exit - history.index);

@@ -74,7 +74,7 @@ const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
   [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
-  // Platform rule: all paths that begin with the URL, such as "/trading-view" for "/trading".
+  // Intended: all paths that begin with the URL, such as "/trading-view" for "/trading".
   [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 

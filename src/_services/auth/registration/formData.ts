@@ -59,7 +59,7 @@ interface Registration {
   isUsernameDisabled?: boolean;
 }
 
-/** Converts the form of a signed-in player to the request's fields. */
+/** Converts the form that asks a signed-in player for missing details to the request's fields. */
 export function createRequiredFieldsData({ terms, pep_hio_restriction, ...values }: Fields) {
   const consents = { terms_accepted: terms, pep_hio_restriction_accepted: pep_hio_restriction };
   return pickFields({ ...toServerFields(values), ...consents }, REQUIRED_FIELDS_KEYS);

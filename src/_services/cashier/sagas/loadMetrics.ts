@@ -24,7 +24,7 @@ export function* cashierIframeMetricaSaga() {
   const { cashierLoadStart, cashierLoadedSuccess, cashierLoadingTimeOver } = yield* select(getCashierSettingsSelect);
   if (cashierLoadedSuccess || cashierLoadingTimeOver) return;
   const seconds = (Date.now() - cashierLoadStart) / 1000;
-  // Platform rule: the app always sends `true`.
+  // The server expects `true` from the app.
   const backgroundCashier = true;
   yield* put(sendDorvaneMetrikaSpeedAction(seconds.toFixed(4), backgroundCashier));
   yield* put(sendDorvaneMetrikaResultAction(true));

@@ -145,7 +145,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   );
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getTransactionsHistoryAction());
-  // Platform rule: this notice looks like a warning, although the payout was cancelled successfully.
+  // Intended: this notice looks like a warning, although the payout was cancelled successfully.
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
@@ -179,7 +179,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
   // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
-  // Platform rule: this notice looks like a warning, although the request has succeeded.
+  // Intended: this notice looks like a warning, although the request has succeeded.
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );

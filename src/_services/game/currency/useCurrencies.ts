@@ -6,7 +6,7 @@ import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
-import { leaveGame } from '@/core/routing/lastLocation';
+import { returnFromGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { getGameAllowedCurrenciesSelector } from '../selectors';
@@ -36,7 +36,7 @@ export function useGameCurrencies() {
 
 /** Leaves the page if the player chooses no game currency. `useSaveGameCurrency` then closes the modal. */
 export const leaveWithoutCurrency = () =>
-  /\/game(-iframe)?\//.test(history.location.pathname) ? leaveGame() : history.goBack();
+  /\/game(-iframe)?\//.test(history.location.pathname) ? returnFromGame() : history.goBack();
 
 /** Saves the game currency. Closes the modal on success, or when the player leaves the page. */
 export function useSaveGameCurrency(close: () => void) {

@@ -5,7 +5,7 @@ import { setGameDataByGameSlug } from '@/_services/games/play';
 import { getLoggedLang } from '@/_services/user/selectors';
 import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
-import { leaveGame } from '@/core/routing/lastLocation';
+import { returnFromGame } from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
 import { startGameServer } from '@/platform/gameServer';
 import { onDemand } from '@/platform/onDemand';
@@ -120,11 +120,11 @@ function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameS
     // On iOS, only games with a package can be played.
     const isAvailable = (yield* select(getAllAvailableInAppGames)).includes(data.gid);
     if (isAvailable) yield* preparePackage(data.operator_ggi || data.operator, data.gid);
-    else yield* closeGame(slug);
+    else yield* returnIfStillOpen(slug);
   } catch (error) {
     logFailure(error);
     yield* put(sagaPlayGamesNotification(EPlayGamesNotificationNames.gameNotPlayable, { status: 'warning' }));
-    yield* closeGame(slug);
+    yield* returnIfStillOpen(slug);
   } finally {
     installingCount -= 1;
     if (!installingCount) yield* put(setIsLoad(false));
@@ -151,7 +151,7 @@ function* preparePackage(provider: string, gid: string) {
 }
 
 /** Leaves the game's page, unless the player already has. */
-function* closeGame(slug: string) {
+function* returnIfStillOpen(slug: string) {
   if (!(yield* select(getGameData))[slug]) return;
-  leaveGame();
+  returnFromGame();
 }

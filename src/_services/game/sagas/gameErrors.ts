@@ -11,7 +11,7 @@ import {
 } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
-import { leaveGame } from '@/core/routing/lastLocation';
+import { returnFromGame } from '@/core/routing/lastLocation';
 import { getRedirectNotLoggedUserParams } from '@/core/routing/RedirectNotLoggedUser';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
@@ -53,10 +53,10 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
   // Under the Malta regulation, players can't choose another game currency.
   const canChangeCurrency = !(yield* select(getIsMaltaSelector));
   if (error instanceof NotAllowedWithBonusException) {
-    yield* closeGame(slug);
+    yield* removeFromScreen(slug);
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithFreespinsException) {
-    leaveGame();
+    returnFromGame();
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithGameCurrencyException && canChangeCurrency) {
     yield* showCurrencySelector(error.getCurrencies());
@@ -71,7 +71,7 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
 }
 
 /** Removes the game from the screen. On phones, or if no other game is open, returns to the home page. */
-function* closeGame(slug: string) {
+function* removeFromScreen(slug: string) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   const query = new URLSearchParams(search);

@@ -7,7 +7,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go, history } from '@/core/routing/history';
-import { leaveGame } from '@/core/routing/lastLocation';
+import { returnFromGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 import { usePageTitle } from '@/platform/pageTitle';
@@ -97,7 +97,7 @@ function followExitUrl(url: string) {
   // On iOS the web view shows the URL's page, and the player leaves the game through the sidebar.
   if (Platform.OS === 'ios') return;
   if (url.includes(CLOSE)) {
-    leaveGame();
+    returnFromGame();
   } else if (url.includes(CASHIER)) {
     // Opens the player's account, where the header has a button for deposits.
     go('/account');

@@ -50,7 +50,7 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
   if (isDelayed(bonus)) return undefined;
   const { cap } = bonus;
   if (cap === 0) return [texts.maxBonus, NO_LIMIT] as const;
-  // Platform rule: for a negative amount, only the label is shown.
+  // Intended: for a negative amount, only the label is shown.
   return [texts.maxBonus, cap > 0 ? formatAmount(cap) : ''] as const;
 }
 

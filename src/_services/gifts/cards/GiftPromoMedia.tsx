@@ -65,7 +65,7 @@ export function GiftPromoMedia({
   return (
     <View {...rest} style={[style, size]}>
       <GiftPromoMediaSvg size={size} isActive={isActive} isDisabled={isDisabled} isGiftImage={isGiftImage} />
-      {/* Platform rule: the content is 2 % above the centre. */}
+      {/* Intended: the content is 2 % above the centre. */}
       <View style={[stylesBase.content, { top: height * -0.02 }]}>{children}</View>
     </View>
   );

@@ -31,16 +31,16 @@ function* userQrCodeSaga() {
   yield* put(setQrCode(yield* call(() => UserTwoFactorAuth.getQrCode())));
 }
 
-function* userPostAuthCodeSaga({ code, wasOn }: ReturnType<typeof postAuthCodeAction>) {
+function* userPostAuthCodeSaga({ code, wasOnWhenOpened }: ReturnType<typeof postAuthCodeAction>) {
   const { UserTwoFactorAuth } = yield* context('API');
   const isOnNow = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
-  const shouldBeOn = !(wasOn ?? isOnNow);
+  const shouldBeOn = !(wasOnWhenOpened ?? isOnNow);
   const { is_enabled } = yield* requestAndVerify(
     () =>
       UserTwoFactorAuth.setCodeFromAuthenticator({ status: shouldBeOn ? 'enabled' : 'disabled', two_fv_code: code }),
     // If the response is lost, the player's record shows whether the setting was changed.
     fromPlayerRecord((user) => {
-      // The setting was already changed on another device, so the record can't show whether this request worked.
+      // If another device has changed the setting already, the record can't show whether this request worked.
       if (shouldBeOn === isOnNow) return undefined;
       const isDone = Boolean(user.is_two_factor_verification_enabled) === shouldBeOn;
       return isDone && { is_enabled: shouldBeOn };

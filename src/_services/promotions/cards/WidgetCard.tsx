@@ -26,7 +26,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
 
   const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pickText(promo.title);
-  // Platform rule: every language shows the "ru" picture, if there is one.
+  // Intended: every language shows the "ru" picture, if there is one.
   const picture = promo.widget_images?.ru ?? promo.widget_image;
 
   const openLink = () => {

@@ -27,7 +27,7 @@ export function useRealityCheckAnswers(close: () => void) {
     },
     takeBreak: () => {
       close();
-      // Platform rule: under the Malta regulation a break signs the player out.
+      // Intended: under the Malta regulation a break signs the player out.
       if (isMalta) dispatch(exitRealityCheckTimer());
       // Replaces the history entry, so that the back button doesn't reopen the game.
       else leaveGames('/', { replace: true });

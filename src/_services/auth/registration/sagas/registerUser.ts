@@ -85,7 +85,7 @@ export function* registerUserShortSaga({ registrationData }: ReturnType<typeof s
 
 export function* showShortRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
-    // Platform rule: the short form offers no link to the player's webmail.
+    // Intended: after the short form there is no link to the player's webmail.
     yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeException(error), mailBoxLink: undefined }));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthEmailConfirmation());

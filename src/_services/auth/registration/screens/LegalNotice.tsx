@@ -1,6 +1,6 @@
 import { Link, Typography } from '@/ui/typography';
 
-/** Platform rule: this notice is in English in all languages. */
+/** Intended: this notice is in English in all languages. */
 const texts = {
   before: 'By clicking the finish button I confirm that I have read and agree to site ',
   terms: 'Terms and Conditions',

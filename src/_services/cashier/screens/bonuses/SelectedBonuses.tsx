@@ -33,7 +33,7 @@ export function SelectedBonuses() {
   /** The amount that the player has typed in the cashier page, in whole units. */
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
   const areGiftsLoaded = useAreGiftsLoaded();
-  // Platform rule: only mobile clients open this modal.
+  // Intended: only mobile clients open this modal.
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
 
   const chosenCount = [cashGift, additionalGift].filter(Boolean).length;

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataLiveDealersServiceSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';
-import { leaveGame } from '@/core/routing/lastLocation';
+import { returnFromGame } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
 import { Button } from '@/ui/button';
 import { usePlayGamesTranslationMessages } from '../../messages';
@@ -35,7 +35,7 @@ function useExitToLobby() {
   return () => {
     if (!isLogged && seoRecord) return go(`/game/${encodeURIComponent(gid)}`, { replace: true });
     const liveLobby = section === 'livedealers' ? liveDealers?.url : undefined;
-    leaveGame(liveLobby ? [liveLobby, subcategory].filter(Boolean).join('/') : undefined);
+    returnFromGame(liveLobby ? [liveLobby, subcategory].filter(Boolean).join('/') : undefined);
   };
 }
 

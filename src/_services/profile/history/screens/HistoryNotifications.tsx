@@ -59,7 +59,7 @@ function useHistoryNotifications() {
   // A text, because the array is new on each render and would repeat the effect.
   const unseenIds = unseenNotifications.map(({ _id }) => _id).join();
   useEffect(() => {
-    // Platform rule: sent even if all notifications were seen.
+    // Intended: sent even if all notifications were seen.
     dispatch(setNotificationsViewed(unseenIds ? unseenIds.split(',') : []));
   }, [unseenIds, dispatch]);
 
@@ -74,7 +74,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   const { text, button_text, event, created } = notification;
 
   const label = pickText(button_text);
-  // Platform rule: notifications about sports events don't start with the event's time.
+  // Intended: notifications about sports events don't start with the event's time.
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
   const hasLink = to && label;
   return (

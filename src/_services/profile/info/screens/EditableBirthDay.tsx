@@ -26,7 +26,6 @@ export function EditableBirthDay() {
   );
 }
 
-/** Only allows dates of birth of adults. */
 function DatePicker() {
   const { t } = useTranslation();
   const lang = useLang();
@@ -41,8 +40,9 @@ function DatePicker() {
       render={({ isInvalid }) => (
         <FieldWithError name={FIELD}>
           <DateRangePicker
+            // Accepts only dates of birth of adults.
             birthdayDateMode
-            // Opens the calendar at the latest day that it accepts.
+            // Opens the calendar at the latest of them.
             startDate={latestBirthday}
             placeholder={t('Date of Birth')}
             okText="OK"

@@ -64,7 +64,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
   const input = useRef<TextInput>(null);
   /** The custom name. It is kept while another option is selected. */
   const [text, setText] = useState(() => {
-    // Platform rule: a stored name that equals an option's label isn't shown here.
+    // Intended: a stored name that equals an option's label isn't shown here.
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
     return isOption ? '' : anon;
   });

@@ -32,7 +32,7 @@ export function TwoFAModal({ id }: ModalProps) {
   const { setError, clearErrors } = form;
   const isOn = Boolean(useUserField('is_two_factor_verification_enabled'));
   /** State when the modal was opened. It may change on another device meanwhile. */
-  const [wasOn] = useState(isOn);
+  const [wasOnWhenOpened] = useState(isOn);
 
   // A sign-out closes the modal without clearing the result, so the next modal clears it before its first paint.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
@@ -49,12 +49,14 @@ export function TwoFAModal({ id }: ModalProps) {
     hide();
     dispatch(clearAuthCode());
   };
-  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => dispatchAndWait(postAuthCodeAction(code, wasOn)));
+  const submit = form.handleSubmit(({ [FIELD]: code = '' }) =>
+    dispatchAndWait(postAuthCodeAction(code, wasOnWhenOpened)),
+  );
   return (
     <Modal onClose={close}>
       <ModalHeader>
         <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
-          {wasOn ? texts.disableTwoFactorAuthorization : texts.twoFactorAuthorization}
+          {wasOnWhenOpened ? texts.disableTwoFactorAuthorization : texts.twoFactorAuthorization}
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
@@ -62,7 +64,7 @@ export function TwoFAModal({ id }: ModalProps) {
           <Typography align="center">{isOn ? texts.TFAModelEnabledText : texts.TFAModelDisabledText}</Typography>
         ) : (
           <>
-            {wasOn ? <DisableTexts /> : <SetUp />}
+            {wasOnWhenOpened ? <DisableTexts /> : <SetUp />}
             <Typography align="center">{texts.TFAModelConfirmText}</Typography>
             <Form form={form} onSubmit={submit}>
               <ValidatedInput

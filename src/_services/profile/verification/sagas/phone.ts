@@ -124,7 +124,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Platform rule: adds the same page to the history again, without the location's state.
+  // Intended: adds the same page to the history again, without the location's state.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
@@ -164,7 +164,7 @@ const phoneAddedNotice = sagaProfileNotification(EProfileNotificationNames.verif
 
 function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
-  // Platform rule: a redirect to the home page is ignored, so the player stays on this page.
+  // Intended: a redirect to the home page is ignored, so the player stays on this page.
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));
 }

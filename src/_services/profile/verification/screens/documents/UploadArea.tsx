@@ -84,7 +84,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
-    // Platform rule: players with an incomplete profile see the modal even if they have picked no file.
+    // Intended: players with an incomplete profile see the modal even if they have picked no file.
     const isProfileIncomplete = checkIsProfileIncomplete();
     // Deletes the app's copies of files that won't be uploaded.
     deleteCopies(files.flatMap((file) => (isProfileIncomplete || !isAllowedType(file) ? file.uri : [])));
