@@ -1,4 +1,4 @@
-import { Suspense, useContext } from 'react';
+import { Suspense, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GameCurrencyChangerButton } from '@/_services/game/currency/GameCurrencyChangerButton';
@@ -8,6 +8,7 @@ import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
 import { go } from '@/core/routing/history';
 import { type BackRecord, Context } from '@/core/routing/mobileHeader';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -31,6 +32,8 @@ export function PlayerHeader() {
 
 function BackHeader({ back: { to, title } }: { back: BackRecord }) {
   const { t } = useTranslation();
+  // Called on unmounting, so that the second tap of a double tap doesn't open the chat, whose button is in the same place.
+  useLayoutEffect(() => ignoreRepeatedPress, []);
   return (
     <Header
       leftSide={
