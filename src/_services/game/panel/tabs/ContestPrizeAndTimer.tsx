@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getContestsByGameSlugs } from '@/_services/contests/actions';
 import type { Contest } from '@/_services/contests/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
-import { useRefetchOnRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
+import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
@@ -13,7 +13,7 @@ export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
   const { activeGames } = useMultiGamesIds();
   const { currentRound, currentState, nextStateCounter } = contest;
-  useRefetchOnRoundChange(contest, getContestsByGameSlugs(activeGames));
+  useCompetitionFetch(getContestsByGameSlugs(activeGames), contest);
 
   return (
     <View style={stylesBase.box}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useRefetchOnRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
+import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { PrizeFund } from '@/_services/tournaments/cards/PrizeFund';
 import type { Tournament } from '@/_services/tournaments/types';
@@ -23,7 +23,7 @@ export function TournamentPrizeAndTimer({ tournament, games }: TournamentPrizeAn
   const isLogged = useUserIsLogged();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { prizeFundType, minBet, currentState, nextStateCounter } = tournament;
-  useRefetchOnRoundChange(tournament, getTournamentsByGamesSlugs(games));
+  useCompetitionFetch(getTournamentsByGamesSlugs(games), tournament);
 
   return (
     <View style={stylesBase.box}>
