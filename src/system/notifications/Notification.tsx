@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon, type IconName } from '@/ui/icon';
@@ -49,6 +49,7 @@ export function Notification({
   const { t } = useTranslation();
   const { colors, shadow, shade, labelBox } = useStylesTheme(getStylesTheme);
   const { background, border, icon } = kindStyles[kind];
+  const { height } = useWindowDimensions();
   return (
     <Pressable
       ref={ref}
@@ -72,7 +73,14 @@ export function Notification({
         ) : (
           icon && <Icon name={icon} size={24} />
         )}
-        <View style={stylesBase.content}>{children}</View>
+        <ScrollView
+          alwaysBounceVertical={false}
+          // The notification itself handles taps, also while the keyboard is open.
+          keyboardShouldPersistTaps="always"
+          style={[stylesBase.content, { maxHeight: height / 2 }]}
+        >
+          {children}
+        </ScrollView>
         {withIcon && (
           <ButtonBox accessibilityLabel={t('Close')} onPress={onIconPress}>
             <Icon name={kind === 'success' ? 'checkmark' : 'close'} size={24} color="secondary-17" />
