@@ -12,7 +12,7 @@ import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import type { RootState } from './state';
 
-// Tests all loads and all patches (`definePatchAction`) automatically, also those of new features. If it lists a
+// Tests all loads and all patches (actions with `survivesStaleResponses`) automatically, also those of new features. If it lists a
 // patch, that has no example in its feature's `samples.ts`, or one that changes none of the local server's records. Only
 // loads whose type contains "GET_" are called. If one needs certain arguments to find its record, add it to `loads` in
 // `samples.ts`.

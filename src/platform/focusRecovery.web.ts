@@ -32,7 +32,7 @@ export function useFocusRecovery() {
   }, []);
 }
 
-/** If a view unmounts while it contains the focus, focuses the element that had the focus before, as after a notice. */
+/** If a view unmounts while it contains the focus, focuses the element that had the focus before. */
 export function useFocusRestore(view: RefObject<View | null>) {
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;

@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CashierPayoutHint,
@@ -248,9 +248,10 @@ export const getCancelingCashierPayoutById = defineAction(
 );
 
 /** Removes a cancelled payout from the store. If an older response brings it back, this patch is applied again. */
-export const setCancelingCashierPayoutById = definePatchAction(
+export const setCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
+  { survivesStaleResponses: true },
 );
 
 /** Accepts a payout's commission (`isConfirmed` "1"), or cancels the payout ("0"). */

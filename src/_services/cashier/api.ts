@@ -14,7 +14,7 @@ interface PageRequest {
 }
 
 /** For requests that only send statistics. If the response is lost, the player needn't check anything. */
-const statistics: ResponseOptions = { expects: 'nothing', isReadOnly: true };
+const statistics: ResponseOptions = { expects: 'noError', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {
   // Cashier page

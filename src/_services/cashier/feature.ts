@@ -53,8 +53,8 @@ RegisterNotification(ECashierNotificationNames, {
   messages: {
     payoutConfirmSuccessAlert: (t, { isConfirmed }) =>
       isConfirmed === '1' ? t('Payout request has been created') : t('Payout has been canceled'),
-    payoutConfirmErrorAlert: (t, { invoice, isConfirmed }) =>
-      invoice || isConfirmed === '1' ? t('Payout confirm error') : t('Payout cancel error'),
+    payoutConfirmErrorAlert: (t, { invoice: hasInvoiceError, isConfirmed }) =>
+      hasInvoiceError || isConfirmed === '1' ? t('Payout confirm error') : t('Payout cancel error'),
     // The server sends its error text in `invoice_id`.
     payoutCancelErrorAlert: (t, { invoice_id: error }) => t(error || 'Uh oh! Something went wrong'),
     payoutCancelSuccessAlert: (t) => t('Payout has been canceled'),

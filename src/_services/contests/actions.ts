@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ContestEvent, ContestLeaderboardPage } from './lazyRecords';
 import type { Contest, ContestStatusUpdate } from './types';
 
@@ -25,9 +25,13 @@ export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTE
 export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
 
 /** Stores a contest with its details. A patch, so that the late response to an older request can't remove them. */
-export const setContest = definePatchAction(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({
-  contest,
-}));
+export const setContest = defineAction(
+  EContestDetailsActionTypes.SET_CONTEST,
+  (contest: Contest) => ({
+    contest,
+  }),
+  { survivesStaleResponses: true },
+);
 
 export const getLeadBoardByContestSlug = defineAction(
   EContestDetailsActionTypes.GET_LEADBOARD_BY_CONTEST_SLUG,
@@ -39,9 +43,10 @@ export const setLeadBoardByContestSlug = defineAction(
   (slug: string, leaderboard: ContestLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-export const updateContestUserStatus = definePatchAction(
+export const updateContestUserStatus = defineAction(
   EContestDetailsActionTypes.UPDATE_CONTEST_USER_STATUS,
   (update: ContestStatusUpdate) => update,
+  { survivesStaleResponses: true },
 );
 
 /** Stores contests that came with another list. Doesn't change `contestsOrderedSlugs`. */

@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { NotificationStripEvent } from './records';
 import type { NotificationStripItem } from './types';
 
@@ -21,9 +21,10 @@ export const setNotificationStrip = defineAction(
 );
 
 /** Adds an entry at the start of the strip. */
-export const insertNotificationStrip = definePatchAction(
+export const insertNotificationStrip = defineAction(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
+  { survivesStaleResponses: true },
 );
 
 /** Realtime event with a new entry for the strip. */

@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CasinoGame,
@@ -102,9 +102,10 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
 /** Loads the latest changes at the live tables. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
-export const updateLiveDealers = definePatchAction(
+export const updateLiveDealers = defineAction(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
+  { survivesStaleResponses: true },
 );
 
 /** Sent by the server when live tables have changed. The app then loads the changes. */

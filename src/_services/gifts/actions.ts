@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ActivatedGift } from './active-bonuses/records';
 import type {
@@ -64,9 +64,13 @@ export const setGiftsRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const removeGiftAction = definePatchAction(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({
-  giftId,
-}));
+export const removeGiftAction = defineAction(
+  EUserGiftsActionTypes.REMOVE_GIFT,
+  (giftId: string) => ({
+    giftId,
+  }),
+  { survivesStaleResponses: true },
+);
 
 export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
 
@@ -94,21 +98,24 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
 );
 
 /** Selects a gift for a slot of the cart, before the server has confirmed it. Without an id the slot is emptied. */
-export const setGiftCartBonusAction = definePatchAction(
+export const setGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
+  { survivesStaleResponses: true },
 );
 
 /** Stores a selection that the server has confirmed. */
-export const confirmGiftCartBonusAction = definePatchAction(
+export const confirmGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.CONFIRM_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
+  { survivesStaleResponses: true },
 );
 
 /** Reverts a slot to the selection that the server has confirmed last. */
-export const undoGiftCartBonusAction = definePatchAction(
+export const undoGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.UNDO_GIFT_CART_BONUS,
   (bonusType: GiftCartSlot) => ({ bonusType }),
+  { survivesStaleResponses: true },
 );
 
 /**
@@ -122,9 +129,10 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
 
 // Realtime events
 
-export const wsGiftExtraCashbackPresentAction = definePatchAction(
+export const wsGiftExtraCashbackPresentAction = defineAction(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
   (data: ExtraCashback) => ({ data }),
+  { survivesStaleResponses: true },
 );
 
 export const wsPromoGiftConditionError = defineAction(
@@ -187,9 +195,10 @@ export const wsPromoBannedMessage = defineAction(EPromoWebsocketActionType.WS_PR
 
 export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_NOT_BANNED_MESSAGE);
 
-export const wsActiveBonusWagerPercent = definePatchAction(
+export const wsActiveBonusWagerPercent = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
   (data: WagerProgress) => ({ data }),
+  { survivesStaleResponses: true },
 );
 
 export const wsActiveBonusCanceledMinBonus = defineAction(

@@ -20,17 +20,17 @@ export class GiftsAPI extends ServerApi {
 
   acceptGift(giftId: string, giftType: GiftType) {
     const body = { present: giftId, type: giftType };
-    return this.send('/jsapi/user/promo/gifts/accept', body, { expects: 'nothing', exceptions: readAcceptError });
+    return this.send('/jsapi/user/promo/gifts/accept', body, { expects: 'noError', exceptions: readAcceptError });
   }
 
   collectExtraCashback(giftId: string) {
-    return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { expects: 'nothing' });
+    return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { expects: 'noError' });
   }
 
   /** Puts a gift into the deposit cart, or removes it. */
   cashDepositGift(giftId: string, giftType: GiftType, status: 'set' | 'unset') {
     const body = { offer_id: giftId, offer_type: giftType };
-    return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { expects: 'nothing' });
+    return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { expects: 'noError' });
   }
 }
 

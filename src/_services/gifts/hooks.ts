@@ -34,7 +34,7 @@ export function useGifts() {
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
-  // Always refetches, since the server sorts the gifts for the current page. In a layout effect, so that no
+  // Always refetches, since the server sorts the gifts by the section that the player comes from. In a layout effect, so that no
   // empty list shows first.
   useLayoutEffect(() => {
     dispatch(getGiftsAction());

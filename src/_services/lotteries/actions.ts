@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './lazyRecords';
 import type { Lottery, LotteryTickets } from './types';
 
@@ -29,9 +29,13 @@ export const getLotteryDetails = defineAction(
 );
 
 /** Stores a round with its details. If an older response for the list overwrites them, this patch is applied again. */
-export const setLottery = definePatchAction(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({
-  lottery,
-}));
+export const setLottery = defineAction(
+  ELotteryDetailsActionTypes.SET_LOTTERY,
+  (lottery: Lottery) => ({
+    lottery,
+  }),
+  { survivesStaleResponses: true },
+);
 
 export const getLotteryTicketsList = defineAction(
   ELotteryDetailsActionTypes.GET_TICKETS_BY_LOTTERY_SLUG,
@@ -43,7 +47,7 @@ export const setLotteryTicketsList = defineAction(
   (slug: string, tickets: LotteryTickets) => ({ slug, tickets }),
 );
 
-export const updateLotteryTickets = definePatchAction(
+export const updateLotteryTickets = defineAction(
   ELotteryDetailsActionTypes.UPDATE_LOTTERY_TICKETS,
   (_id: string, slug: string, user_tickets: number, user_tickets_today: number, tickets: string[]) => ({
     _id,
@@ -52,6 +56,7 @@ export const updateLotteryTickets = definePatchAction(
     user_tickets_today,
     tickets,
   }),
+  { survivesStaleResponses: true },
 );
 
 export const getLeadBoardByLotterySlug = defineAction(

@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { SportQuestProgressEvent } from './lazyRecords';
 import type { PromotionsWidget, SportQuest } from './types';
 
@@ -39,9 +39,10 @@ export const setPromotionsRequestFailed = defineAction(
 );
 
 /** A patch: it is applied again if the response to an older request arrives later. */
-export const wsSportQuestsUpdateProgressBar = definePatchAction(
+export const wsSportQuestsUpdateProgressBar = defineAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
+  { survivesStaleResponses: true },
 );
 
 export const wsUserSportQuestPresentActivated = defineAction(

@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 
 export enum ERebateActionTypes {
   GET_REBATE_AVAILABLE_STATUS = '@rebate/GET_AVAILABLE_STATUS',
@@ -10,9 +10,10 @@ export enum ERebateActionTypes {
 /** Checks whether the rebate can be collected now. */
 export const getRebateAvailableStatusAction = defineAction(ERebateActionTypes.GET_REBATE_AVAILABLE_STATUS);
 
-export const setRebateAvailableStatusAction = definePatchAction(
+export const setRebateAvailableStatusAction = defineAction(
   ERebateActionTypes.SET_REBATE_AVAILABLE_STATUS,
   (isAvailable: boolean) => ({ isAvailable }),
+  { survivesStaleResponses: true },
 );
 
 /** Collects the rebate, which adds it to the balance. */

@@ -24,15 +24,15 @@ export class ResponsibleGamingAPI extends ServerApi {
 
   /** Returns the figures of the session. The record is empty if the server sends none. */
   sendRealityCheckStop(sessions: GameSession[]) {
-    return this.post('/jsapi/game/reality_check/stop/', { sessions }, realityCheckFigures, { expects: 'nothing' });
+    return this.post('/jsapi/game/reality_check/stop/', { sessions }, realityCheckFigures, { expects: 'noError' });
   }
 
   sendRealityCheckResume(sessions: GameSession[]) {
-    return this.send('/jsapi/game/reality_check/resume/', { sessions }, { expects: 'nothing' });
+    return this.send('/jsapi/game/reality_check/resume/', { sessions }, { expects: 'noError' });
   }
 
   sendRealityCheckExit(sessions: GameSession[]) {
-    return this.send('/jsapi/game/reality_check/exit/', { sessions }, { expects: 'nothing' });
+    return this.send('/jsapi/game/reality_check/exit/', { sessions }, { expects: 'noError' });
   }
 
   private requestChange(path: string, body: object) {

@@ -1,5 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type {
   TournamentLeaderboard,
   TournamentLeaderboardEvent,
@@ -43,29 +43,32 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
-export const setLeadBoardByTournamentSlug = definePatchAction(
+export const setLeadBoardByTournamentSlug = defineAction(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
     slug,
     leaderboard,
     leaderboardType,
   }),
+  { survivesStaleResponses: true },
 );
 
 /** Removes the boosters of all games. */
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
-/** Stores rounds without changing the list of tournaments. Older responses that arrive later don't replace them. */
-export const setTournaments = definePatchAction(
+/** Updates the data of tournaments, but not which tournaments the lists show. */
+export const setTournaments = defineAction(
   ETournamentsActionTypes.SET_TOURNAMENTS,
   (tournaments: Tournament[]) => ({
     tournaments,
   }),
+  { survivesStaleResponses: true },
 );
 
-export const updateTournamentPrize = definePatchAction(
+export const updateTournamentPrize = defineAction(
   ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
   (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
+  { survivesStaleResponses: true },
 );
 
 export const wsTournamentSubscription = defineAction(
@@ -87,9 +90,10 @@ export const updateWSTournamentLeaderboard = defineAction(
 );
 
 /** Updates the player's progress in a round. */
-export const updateWSTournamentTrigger = definePatchAction(
+export const updateWSTournamentTrigger = defineAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
   ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),
+  { survivesStaleResponses: true },
 );
 
 export const updateWSTournamentPrizeFund = defineAction(

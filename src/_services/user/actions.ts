@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
 import type { UserRecord } from './records';
@@ -100,19 +100,24 @@ export const getUserInfoPartialAction = defineAction(
 );
 
 /** Stores the player's whole record. */
-export const setUserLogged = definePatchAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
+export const setUserLogged = defineAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }), {
+  survivesStaleResponses: true,
+});
 
 /** Remembers that somebody has signed in on this device. */
 export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED_COOKIE);
 
-export const setUserUpdateData = definePatchAction(
+export const setUserUpdateData = defineAction(
   EUserActionTypes.SET_USER_UPDATE_DATA,
   (fields: Partial<LoggedUser>) => ({
     fields,
   }),
+  { survivesStaleResponses: true },
 );
 
-export const wsUserBalance = definePatchAction(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
+export const wsUserBalance = defineAction(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }), {
+  survivesStaleResponses: true,
+});
 
 /** Saves the nickname on the server. */
 export const setUserUpdateNick = defineAction(
@@ -161,9 +166,10 @@ export const setUserStatusesStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateUserStatusAction = definePatchAction(
+export const updateUserStatusAction = defineAction(
   EUserActionTypes.UPDATE_USER_STATUS,
   (userCurrentStatus: CurrentUserStatus) => ({ userCurrentStatus }),
+  { survivesStaleResponses: true },
 );
 
 /** Loads how the player's level is calculated: bets per month, and the history of levels. */
@@ -287,19 +293,25 @@ export const setNotificationsList = defineAction(
   (notifications: UserNotification[]) => ({ notifications }),
 );
 
-export const putNotificationItem = definePatchAction(
+export const putNotificationItem = defineAction(
   EUserActionTypes.PUT_NOTIFICATION_ITEM,
   (notification: UserNotification) => ({ notification }),
+  { survivesStaleResponses: true },
 );
 
-export const removeNotificationItem = definePatchAction(
+export const removeNotificationItem = defineAction(
   EUserActionTypes.REMOVE_NOTIFICATION_ITEM,
   (notificationName: string) => ({ notificationName }),
+  { survivesStaleResponses: true },
 );
 
-export const setNotificationsViewed = definePatchAction(EUserActionTypes.SET_NOTIFICATIONS_VIEWED, (ids: string[]) => ({
-  ids,
-}));
+export const setNotificationsViewed = defineAction(
+  EUserActionTypes.SET_NOTIFICATIONS_VIEWED,
+  (ids: string[]) => ({
+    ids,
+  }),
+  { survivesStaleResponses: true },
+);
 
 export const setNotificationsRequestStatus = defineAction(
   EUserActionTypes.SET_NOTIFICATIONS_REQUEST_STATUS,

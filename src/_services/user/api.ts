@@ -128,7 +128,7 @@ export class Notifications extends ServerApi {
 
   /** Marks notifications as read. Ignores errors: the notifications are then unread again after the next load. */
   async setViewed(notifications: string[]) {
-    await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'nothing' }).catch(() => {});
+    await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'noError' }).catch(() => {});
     return true;
   }
 }

@@ -1,11 +1,16 @@
-import { definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { CasinoLimits } from './records';
 
-export const updateUserLimitsAction = definePatchAction('@limits/UPDATE_USER_LIMITS', (limits: CasinoLimits) => ({
-  limits,
-}));
+export const updateUserLimitsAction = defineAction(
+  '@limits/UPDATE_USER_LIMITS',
+  (limits: CasinoLimits) => ({
+    limits,
+  }),
+  { survivesStaleResponses: true },
+);
 
-export const updateUserLimitsFieldsAction = definePatchAction(
+export const updateUserLimitsFieldsAction = defineAction(
   '@limits/UPDATE_USER_LIMITS_FIELDS',
   (fields: Partial<CasinoLimits>) => ({ fields }),
+  { survivesStaleResponses: true },
 );

@@ -5,7 +5,7 @@ import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { fieldOrFalse, getUserAllowPresentsSelector } from './selectors';
 
 // Selectors that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the
-// first page.
+// first bundle.
 
 export const getUserNickSelector = fieldOrFalse('t_nick');
 /** How the player registered. Some registration types have other required fields. */

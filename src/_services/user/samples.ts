@@ -16,7 +16,7 @@ import type { UserRecord } from './records';
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
-/** One example of each action defined with `definePatchAction`, for `app/patches.test.ts`. */
+/** One example of each action with `survivesStaleResponses`, for `app/patches.test.ts`. */
 export const patches = ({ user }: RootState) => {
   const [notification] = user.notifications.notifications as [UserNotification];
   return [

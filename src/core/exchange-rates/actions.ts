@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ExchangeRates } from './types';
 
 export enum ESystemExchangeRates {
@@ -6,11 +6,12 @@ export enum ESystemExchangeRates {
   WS_UPDATE_EXCHANGE_RATES = '@exchangeRates/WS_UPDATE_EXCHANGE_RATES',
 }
 
-export const setExchangeRatesAction = definePatchAction(
+export const setExchangeRatesAction = defineAction(
   ESystemExchangeRates.SET_EXCHANGE_RATES,
   (data?: Partial<ExchangeRates>) => ({
     data,
   }),
+  { survivesStaleResponses: true },
 );
 
 /** Dispatched for the realtime event with new rates. */

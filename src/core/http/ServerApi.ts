@@ -10,7 +10,7 @@ import type { ServiceBase } from './ServiceBase';
  *     loadProducts = () => this.get('/jsapi/shop', record({ products: list(product) }));
  *     saveName = (name: string) => this.post('/jsapi/name', { name }, record({ user: required(user) }));
  *     buyProduct = (id: string) => this.send(address`/jsapi/shop/buy/${id}`, {}, { exceptions: { NO_FUNDS: NoFundsException } });
- *     markRead = (ids: string[]) => this.send('/jsapi/notes/read', { ids }, { expects: 'nothing' });
+ *     markRead = (ids: string[]) => this.send('/jsapi/notes/read', { ids }, { expects: 'noError' });
  */
 export class ServerApi {
   constructor(readonly service: ServiceBase) {}

@@ -203,7 +203,7 @@ export class ServiceBase {
       const request = this.requestJson<ServerResponse<{ init_data_change?: Meta }>>(this.URL + SIGN_OUT, init, {
         isSameSession: isStillSignedOut,
       });
-      const { init_data_change: change } = unwrapResponse(await request, { expects: 'nothing' });
+      const { init_data_change: change } = unwrapResponse(await request, { expects: 'noError' });
       if (isStillSignedOut()) this.sid = change?.sid ?? '';
       await pendingSignOut.clear();
     } catch (error) {

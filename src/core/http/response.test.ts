@@ -19,19 +19,19 @@ it.each<[string, object, ResponseOptions]>([
   ['has a null `error` beside its data', { data: { user: 1, error: null } }, {}],
   ['has 0 as its error code', { data: { user: 1, error: 0, error_code: '0' } }, {}],
   ['has `success`, even with errors', { data: { success: true, errors: { a: ['b'] } } }, { expects: 'success' }],
-  ['has no data where none is expected', {}, { expects: 'nothing' }],
+  ['has no data where none is expected', {}, { expects: 'noError' }],
 ])('accepts a response that %s', (_, answer, options) => {
   expect(unwrap(answer, options)).toEqual((answer as { data?: object }).data ?? {});
 });
 
 it.each<[string, object | undefined, ResponseOptions, string]>([
   ['that is absent', undefined, {}, ''],
-  ['that is absent, even if no data is expected', undefined, { expects: 'nothing' }, ''],
+  ['that is absent, even if no data is expected', undefined, { expects: 'noError' }, ''],
   ['without data', { meta: {} }, {}, ''],
   ['without the expected `success`', { data: { link: 1 } }, { expects: 'success' }, ''],
   ['with `success: false`', { data: { success: false } }, {}, ''],
   ['with `success` as a text', { data: { success: '0' } }, { expects: 'success' }, ''],
-  ['with only an empty `errors` field', { data: { errors: {} } }, { expects: 'nothing' }, ''],
+  ['with only an empty `errors` field', { data: { errors: {} } }, { expects: 'noError' }, ''],
   ['with the texts beside the data', { data: {}, errors: ['Too late'] }, {}, 'Too late'],
   [
     'with texts by field',

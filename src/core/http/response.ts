@@ -21,7 +21,7 @@ export interface ErrorBody {
 
 export interface ResponseOptions {
   /** The condition for success: `data` is present (default), `success` is true, or just no error. */
-  expects?: 'data' | 'success' | 'nothing';
+  expects?: 'data' | 'success' | 'noError';
   /** Whether the request only reads data. If its response is lost, nothing can have changed. */
   isReadOnly?: boolean;
   /** Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. */
@@ -36,7 +36,7 @@ export function unwrapResponse<Data extends object>(
   if (!response) throw new UnusableResponseException('No response');
   const { data } = response;
   if (isErrorResponse(response)) throw createException(response, exceptions);
-  if (!data && expects !== 'nothing') throw new UnusableResponseException('The response contains no data');
+  if (!data && expects !== 'noError') throw new UnusableResponseException('The response contains no data');
   if (expects === 'success' && !flag()(data?.success))
     throw new UnusableResponseException('The response has no `success: true`');
   return data ?? ({} as Data);

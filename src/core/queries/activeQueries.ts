@@ -12,7 +12,8 @@ interface ActiveQuery {
   query: Action;
   /** Whether to fetch again after the connection was lost, because events may have been missed. */
   needsRefetch: () => boolean;
-  /** Until this time, other components don't fetch the same query. `Infinity` while the request is running. */
+  isRunning?: boolean;
+  /** Until this time, other components don't fetch the same query. */
   freshUntil?: number;
 }
 
@@ -40,15 +41,15 @@ export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
 /** Whether the query's request is running or has just ended. */
 export const isJustFetched = (query: Action) =>
-  findActive(query).some(({ freshUntil = 0 }) => freshUntil > performance.now());
+  findActive(query).some(({ isRunning, freshUntil = 0 }) => isRunning || freshUntil > performance.now());
 
 /** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
-  const setFreshUntil = (freshUntil: number) => {
-    for (const active of findActive(query)) active.freshUntil = freshUntil;
+  for (const active of findActive(query)) active.isRunning = true;
+  return () => {
+    const freshUntil = performance.now() + FRESH_TIME;
+    for (const active of findActive(query)) Object.assign(active, { isRunning: false, freshUntil });
   };
-  setFreshUntil(Infinity);
-  return () => setFreshUntil(performance.now() + FRESH_TIME);
 }
 
 /** Refetches the active queries of these types in the background, after a change that affects their data. */

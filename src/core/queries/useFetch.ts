@@ -37,8 +37,7 @@ function useQueryAction(
     () => {
       if (!query) return;
       const startsFetch = needsFetch && !isJustFetched(query);
-      // `Infinity` marks the request as running, so that other components don't repeat it.
-      const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), freshUntil: startsFetch ? Infinity : 0 });
+      const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });
       if (startsFetch) dispatch(query);
       return untrack;
     },

@@ -6,6 +6,17 @@ export interface ActionCreator<Type extends string, Args extends unknown[], Payl
   match(action: Action): action is { type: Type } & Payload;
 }
 
+interface ActionOptions {
+  /**
+   * For actions that change part of loaded data, such as an event or a save. If the response to an older request arrives
+   * afterwards, the action is applied again (`patchLog.ts`). So applying it twice must have the same result as once.
+   */
+  survivesStaleResponses?: true;
+}
+
+/** The types of all actions with `survivesStaleResponses`. */
+export const patchTypes = new Set<string>();
+
 /**
  * Defines an action creator. The payload fields stand beside `type`, not in a `payload` object. Reducers (`addCase`) and
  * watchers (`takeEach`, `takeNewest`) take the creator itself and infer the fields from it.
@@ -14,8 +25,14 @@ export function defineAction<Type extends string>(type: Type): ActionCreator<Typ
 export function defineAction<Type extends string, Args extends unknown[], Payload extends object & { type?: never }>(
   type: Type,
   payload: (...args: Args) => Payload,
+  options?: ActionOptions,
 ): ActionCreator<Type, Args, Payload>;
-export function defineAction(type: string, payload?: (...args: unknown[]) => object) {
+export function defineAction(
+  type: string,
+  payload?: (...args: unknown[]) => object,
+  { survivesStaleResponses }: ActionOptions = {},
+) {
+  if (survivesStaleResponses) patchTypes.add(type);
   const create = (...args: unknown[]) => ({ ...payload?.(...args), type });
   return Object.assign(create, {
     type,
@@ -24,15 +41,3 @@ export function defineAction(type: string, payload?: (...args: unknown[]) => obj
     toString: () => type,
   });
 }
-
-/** The types of all actions that were defined with `definePatchAction`. */
-export const patchTypes = new Set<string>();
-
-/**
- * Defines an action that changes part of loaded data, such as an event or a save. If the response to an older request
- * arrives afterwards, `patchLog.ts` applies the action again. So applying it twice must have the same result as once.
- */
-export const definePatchAction: typeof defineAction = (type: string, payload = () => ({})) => {
-  patchTypes.add(type);
-  return defineAction(type, payload);
-};

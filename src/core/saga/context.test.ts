@@ -1,7 +1,7 @@
 import { configureStore, createReducer, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import { logPatches, reapplyPatches, stampResponses } from '@/core/redux/patchLog';
 import { context } from './context';
 import { takeEach } from './watchers';
@@ -9,7 +9,7 @@ import { takeEach } from './watchers';
 const follow = defineAction('test/FOLLOW');
 const refetchActive = defineAction('test/ASK_AGAIN');
 const setIds = defineAction('test/SET_IDS', (ids: string[]) => ({ ids }));
-const removeId = definePatchAction('test/REMOVE_ID', (id: string) => ({ id }));
+const removeId = defineAction('test/REMOVE_ID', (id: string) => ({ id }), { survivesStaleResponses: true });
 
 it('stamps each request when it is sent, even if the API was taken from the context earlier', async () => {
   const answers: ((ids: string[]) => void)[] = [];

@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/state';
 
 // Selectors that the platform specifies and no screen uses yet. They are in a separate file to keep them out of the
-// first page.
+// first bundle.
 
 export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
 export const getSideMenuUrlsSelector = (state: RootState) => state.systemLayout.sideMenu.urls;

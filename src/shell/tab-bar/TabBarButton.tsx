@@ -18,7 +18,7 @@ interface TabBarButtonProps {
   icon?: string;
   iconSvg?: IconSvg;
   isActive: boolean;
-  /** Colour of the bar on an active plain item, and background of an inactive round item. */
+  /** Colour of the stripe on top of an active plain item, and background of an inactive round item. */
   activeColor: ColorToken;
   /** Colour of icon and title. */
   color: ColorToken;

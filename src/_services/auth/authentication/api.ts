@@ -53,7 +53,7 @@ export class Authentication extends ServerApi {
 
   logout() {
     return this.get('/jsapi/user/logout', record({ init_data_change: initDataChange }), {
-      expects: 'nothing',
+      expects: 'noError',
       // The request ends the session, although it is a GET request.
       isReadOnly: false,
     });

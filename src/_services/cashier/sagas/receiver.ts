@@ -22,7 +22,7 @@ export function* cashierIframePostMessagesReceiver() {
 /** Handles a message from the cashier page. */
 export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
   const { action, action_info: form, contentLoad } = data;
-  // The app doesn't support payments by a crypto wallet such as MetaMask.
+  // Phones have no such crypto wallet, so payments by it are ignored. A disconnect still clears the stored payment data.
   if (action === 'pay_metamask') return;
   if (action === 'disconnect_metamask') {
     yield* disconnectWallet();

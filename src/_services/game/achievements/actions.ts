@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { AllAchievements } from './parsers';
 import type { AchievementProgressEvent, AchievementUnlockedEvent } from './records';
@@ -25,9 +25,10 @@ export const updateWSAchievementsProgress = defineAction(
   (data: AchievementProgressEvent) => ({ data }),
 );
 
-export const updateWSAchievementsUnlocked = definePatchAction(
+export const updateWSAchievementsUnlocked = defineAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
+  { survivesStaleResponses: true },
 );
 
 // Achievements
@@ -44,9 +45,10 @@ export const setAchievementsStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateAchievementsValue = definePatchAction(
+export const updateAchievementsValue = defineAction(
   EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
   (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),
+  { survivesStaleResponses: true },
 );
 
 export const getAchievementsByGameSlugs = defineAction(

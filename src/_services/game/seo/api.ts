@@ -12,8 +12,8 @@ export class SeoApi extends ServerApi {
 
   /** Returns null for a game without an info page. */
   async getGameSEOPageData(gid: string) {
-    // `expects: 'nothing'` accepts the empty response for a game without an info page.
-    const data = await this.get(address`/jsapi/demo_game/${gid}/`, unchecked<object>(), { expects: 'nothing' });
+    // `expects: 'noError'` accepts the empty response for a game without an info page.
+    const data = await this.get(address`/jsapi/demo_game/${gid}/`, unchecked<object>(), { expects: 'noError' });
     return Object.keys(data).length ? parseGetGameSEOData(gameSeo(data)) : null;
   }
 }

@@ -3,6 +3,6 @@ export { isButtonDisabled } from './isButtonDisabled';
 export { useActivateButton } from './useActivateButton';
 export { useActivateGift } from './useActivateGift';
 export { useGiftRequests } from './useGiftRequests';
-export { useGoToCashier, useReturnToCashier } from './useGoToCashier';
+export { useGoToCashier, useLeaveGiftDetails } from './useGoToCashier';
 export { useOnClickActivate } from './useOnClickActivate';
 export { useOnPlayNow } from './useOnPlayNow';

@@ -2,7 +2,7 @@ import { EPromoModalNames, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 import { useGiftRequests } from './useGiftRequests';
-import { useReturnToCashier } from './useGoToCashier';
+import { useLeaveGiftDetails } from './useGoToCashier';
 
 /**
  * Handlers for a cash bonus. If the bonus needs a deposit, `onActivate` puts it into the deposit cart and opens the
@@ -10,7 +10,7 @@ import { useReturnToCashier } from './useGoToCashier';
  */
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);
-  const goToCashier = useReturnToCashier(closeModal, stayOnPage);
+  const leaveDetails = useLeaveGiftDetails(closeModal, stayOnPage);
   const { accept, addToCart } = useGiftRequests();
 
   const onActivate = () => {
@@ -20,7 +20,7 @@ export function useActivateGift(gift: Gift | undefined, stayOnPage = false, cust
       return;
     }
     if (!gift) return;
-    if (needsDeposit(gift)) return addToCart(gift, goToCashier);
+    if (needsDeposit(gift)) return addToCart(gift, leaveDetails);
     accept(gift);
     closeModal();
   };

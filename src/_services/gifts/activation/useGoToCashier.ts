@@ -14,7 +14,7 @@ export function useGoToCashier() {
 }
 
 /** Like `useGoToCashier`, for the details of a gift. With `stayOnPage`, it only closes the modals. */
-export function useReturnToCashier(hide: () => void, stayOnPage = false) {
+export function useLeaveGiftDetails(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();
   const hint = useSelector(getOnboardingRegistrationState);
   return () => {

@@ -13,7 +13,7 @@ export class ActiveBonusesAPI extends ServerApi {
   }
 
   getRemoveBonus(bonusId: string) {
-    return this.send('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { expects: 'nothing' });
+    return this.send('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { expects: 'noError' });
   }
 }
 

@@ -7,7 +7,7 @@ import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { useGiftRequests, useReturnToCashier } from '../activation';
+import { useGiftRequests, useLeaveGiftDetails } from '../activation';
 import { GiftPicture } from '../cards';
 import { useGiftMessages } from '../messages';
 import { type DepositGiftModalSettings, usePromoModalClose } from '../modals';
@@ -60,7 +60,7 @@ export function GiftInfo({
 
 /** Returns the handler of the activate button. */
 export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = false, customActivate?: () => void) {
-  const goToCashier = useReturnToCashier(close, stayOnPage);
+  const goToCashier = useLeaveGiftDetails(close, stayOnPage);
   const { accept, addToCart } = useGiftRequests();
   return () => {
     if (!customActivate) return needsDeposit(gift) ? addToCart(gift, goToCashier) : accept(gift, close);

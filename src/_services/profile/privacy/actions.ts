@@ -1,4 +1,4 @@
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { SubscriptionSettings } from './records';
 import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice } from './types';
@@ -25,9 +25,10 @@ export const updateSubscriptionSettings = defineAction(
   (settings: SubscriptionChoice) => ({ settings }),
 );
 
-export const setSubscriptionSettings = definePatchAction(
+export const setSubscriptionSettings = defineAction(
   EPrivacyActionTypes.SET_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionSettings) => ({ settings }),
+  { survivesStaleResponses: true },
 );
 
 export const setSubscriptionSettingsRequestStatus = defineAction(

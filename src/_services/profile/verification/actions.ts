@@ -1,7 +1,7 @@
 import { EVerificationActionTypes } from '@/_services/auth/phone-confirmation/actions';
 import type { PhoneEntry } from '@/_services/user/records';
 import type { FieldsValidationException } from '@/core/http/exceptions';
-import { defineAction, definePatchAction } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EStatusWealthDeclaration, VerificationItem, WealthDeclarationAnswers } from './records';
 
@@ -37,9 +37,10 @@ export const getVerificationSaveDocument = defineAction(
   (documentType: string, md5: string, payment?: string) => ({ documentType, md5, payment }),
 );
 
-export const setVerificationPhones = definePatchAction(
+export const setVerificationPhones = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONES,
   (phones: PhoneEntry[]) => ({ phones }),
+  { survivesStaleResponses: true },
 );
 
 export const getVerificationSourceOfWealth = defineAction(EVerificationActionTypes.GET_VERIFICATION_SOURCE_OF_WEALTH);

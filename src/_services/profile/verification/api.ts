@@ -25,11 +25,11 @@ export class ProfileVerificationAPI extends ServerApi {
   }
 
   verificationSaveDocument(document: SavedDocument) {
-    return this.send('/jsapi/document/save', document, { expects: 'nothing' });
+    return this.send('/jsapi/document/save', document, { expects: 'noError' });
   }
 
   saveVerificationSourceOfWealth(answers: WealthDeclarationAnswers) {
-    return this.send('/jsapi/wealth_declaration', answers, { expects: 'nothing' });
+    return this.send('/jsapi/wealth_declaration', answers, { expects: 'noError' });
   }
 
   getVerificationWealthDeclaration() {

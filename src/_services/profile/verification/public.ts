@@ -1,4 +1,4 @@
-// Types that no screen uses yet. In a file of their own, so that the first page doesn't load them.
+// Types that no screen uses yet. In a file of their own, so that the first bundle doesn't contain them.
 
 /** Gender, by its number on the server. */
 export enum EGender {

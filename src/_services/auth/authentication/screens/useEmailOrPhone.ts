@@ -17,7 +17,7 @@ export function useEmailOrPhone() {
   const { errors, dirtyFields, isDirty } = useFormState({ control });
   const country = findCountry(login);
   /** How the typed phone number begins: with "+", "00" or neither. The phone input always shows "+". */
-  const [typedPlus, setTypedPlus] = useState('');
+  const [typedPrefix, setTypedPrefix] = useState('');
 
   useEffect(() => {
     const text = login.replace(/\s/g, '');
@@ -27,7 +27,7 @@ export function useEmailOrPhone() {
     const suitableType = country ? 'phone' : 'email';
     if (suitableType === loginType) return;
     setValue('loginType', suitableType);
-    setTypedPlus(/^(\+|00)?/.exec(login)?.[0] ?? '');
+    setTypedPrefix(/^(\+|00)?/.exec(login)?.[0] ?? '');
   }, [login, country, loginType, setValue]);
 
   const revalidate = useEffectEvent(() => {
@@ -44,10 +44,10 @@ export function useEmailOrPhone() {
     loginType,
     country,
     /** Digits alone can also be the start of an e-mail address. */
-    isSurelyPhone: typedPlus === '+',
+    isSurelyPhone: typedPrefix === '+',
     /** Switches back to the e-mail input, without the "+" that the phone input has added. */
     switchToEmail: (typed: string) => {
-      const login = typed.replace(/\s/g, '').replace(/^\+/, typedPlus);
+      const login = typed.replace(/\s/g, '').replace(/^\+/, typedPrefix);
       setValue('login', login, { shouldDirty: true, shouldValidate: true });
     },
   };

@@ -26,7 +26,7 @@ const BUTTON_HEIGHT = 64;
 
 const slots = ['cash_bonus', 'additional_bonus'] as const;
 
-/** Whether one of the cart's two slots is empty and the player has a gift for it. */
+/** Whether one of the two slots in the deposit cart is empty and the player has a gift for it. */
 const useIsCanSelectBonus = () =>
   useSelector((state: RootState) =>
     slots.some((slot) => !getGiftsChosenSelector(slot)(state) && getGiftsNotActivatedSelector(slot)(state).length > 0),

@@ -4,7 +4,7 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { useTheme } from '@/ui/theme';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
-import { numberBelow, TabIcon, type TabIconProps } from './TabIcon';
+import { numberBelowStyle, TabIcon, type TabIconProps } from './TabIcon';
 import { useLoopAnimation } from './useLoopAnimation';
 
 interface Props extends TabIconProps {
@@ -44,7 +44,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
       color={isComplete ? 'success-500' : undefined}
     >
       {notAchieved > 0 && (
-        <View style={numberBelow}>
+        <View style={numberBelowStyle}>
           <Animated.Text numberOfLines={1} style={[stylesBase.count, fonts.ui, { color }]}>
             {`${achieved}/${achieved + notAchieved}`}
           </Animated.Text>

@@ -40,6 +40,6 @@ export function TabIcon({ showTab, clickHandler, tab, icon, label, color, animat
 }
 
 /** Style of a number below the icon. Absolute, so that it doesn't move the icon. */
-export const numberBelow = { position: 'absolute', top: 23, left: -16, right: -16 } as const;
+export const numberBelowStyle = { position: 'absolute', top: 23, left: -16, right: -16 } as const;
 
 const stylesBase = StyleSheet.create({ icon: { alignItems: 'center', justifyContent: 'center', minWidth: 24 } });

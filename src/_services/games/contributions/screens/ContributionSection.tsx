@@ -16,7 +16,7 @@ type Game = CasinoGame | LiveDealersGame;
 
 interface ContributionSectionProps extends ContributionCategory {
   loaded?: Game[];
-  /** Total number of games on the server. */
+  /** Number of games on the server: during a search those found, otherwise all. */
   count?: number;
   fetchNext: () => void;
   nextStatus?: ERequestStatus;

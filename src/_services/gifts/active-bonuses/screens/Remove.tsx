@@ -37,7 +37,8 @@ export function Remove({
       {
         realCurrentBonusAmount: format(remaining),
         realAmountBalance: format(balance - bonusbalance),
-        // `bonusbalance` contains only active bonuses in the current currency, so the difference can be negative.
+        // `bonusbalance` leaves out inactive bonuses, so nothing is subtracted for them. It also leaves out bonuses in other
+        // currencies, so the difference can be negative.
         realBonusBalance: format(active ? Math.max(bonusbalance - remaining, 0) : bonusbalance),
       },
     ),

@@ -50,7 +50,7 @@ interface FieldOptions {
   styles?: StyleProp<ViewStyle>;
   /** Only for suggestions: the name of the field that they belong to. */
   watchInputFieldName?: string;
-  /** Names of fields that must have a different value. */
+  /** Names of fields whose changes validate this field again. */
   compare?: string[];
 }
 

@@ -7,7 +7,7 @@ import { Typography } from '@/ui/typography';
 import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '../../../selectors';
 import { EIframeGamePageSearchParams, useMultiGamesIds } from '../..';
 import { useRailMessages } from '../../rail/messages';
-import { numberBelow, TabIcon, type TabIconProps } from '../../rail/TabIcon';
+import { numberBelowStyle, TabIcon, type TabIconProps } from '../../rail/TabIcon';
 import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
 import { useAnimation } from './useAnimation';
@@ -55,7 +55,7 @@ export function TournamentTabIcon(props: TabIconProps) {
     <View ref={container} style={isRankUp && stylesBase.above} onLayout={measure}>
       <TabIcon {...props} tab={EIframeGamePageSearchParams.TOURNAMENT} icon="tournament" label={tournaments}>
         {row && Number(score) !== 0 && (
-          <Animated.View style={[numberBelow, isScoreUp && animationStyle]}>
+          <Animated.View style={[numberBelowStyle, isScoreUp && animationStyle]}>
             <Typography size="xs" align="center" numberOfLines={1} kind={row.prize ? 'success-500' : 'primary-1-200'}>
               {row.rank}
             </Typography>

@@ -60,6 +60,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   /** Saves the area's upload as a document, and retries earlier uploads that could not be saved. */
   const saveUploaded = (name: string) => (queue: FileUploadQueueItem[]) => {
     for (const { identifier, response, error, paymentGroup: group } of queue) {
+      // A response with an error means that the file was uploaded, but the document wasn't saved.
       if (response && (identifier === name || error)) {
         dispatch(getVerificationSaveDocument(identifier, response.document_md5, group));
       }
