@@ -24,3 +24,14 @@ it('lets a notification be swiped away, and keeps the one about missing document
   await phone.page.getByText('Profile').first().waitFor();
   await toast.waitFor({ state: 'detached' });
 });
+
+it('leaves part of the page visible, however long the text of a notification is', async () => {
+  await phone.signIn();
+  await phone.open();
+  await phone.waitForRealtime();
+  phone.server.emit('custom_notification', { event: {}, text: { en: 'Happy hour. '.repeat(500) } });
+
+  const toast = phone.page.getByRole('alert');
+  await toast.getByText('Happy hour').waitFor();
+  expect((await toast.boundingBox())?.height).toBeLessThan(600);
+});
