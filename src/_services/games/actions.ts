@@ -57,7 +57,7 @@ interface LoadedCategories {
   category: string[];
   games: GamesBySection;
   section: EGameSections;
-  /** Undefined for the first page. */
+  /** Number of games before this page. Undefined counts as 0. */
   offset?: number;
 }
 

@@ -24,6 +24,7 @@ const contributionFields = {
   /** Share of a bet that is returned as rebate. */
   bet_cashback: optional(number()),
   allowed_with_bonus: optional(flag()),
+  /** Share of a bet that counts towards wagering. */
   wager: optional(number()),
   /** Overrides for single gifts, by gift id. */
   wager_list: optional(byKey(record({ allowed_with_bonus: flag(), wager: number() }))),

@@ -229,7 +229,7 @@ function storeGames(state: GamesState, section: EGameSections, games: Game[]) {
   Object.assign(state, { [section]: mergeGames(records, games) });
 }
 
-/** Stores search results. The response contains both sections, but only the requested one is kept. */
+/** Stores the found games of the requested section. The response may also contain games of the other section. */
 function storeSearchResults(state: GamesState, section: EGameSections | undefined, games: Game[]) {
   if (!section) return;
   const found = games.filter((game) => game.section === section);

@@ -121,7 +121,7 @@ function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>
   yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserArguments)))));
 }
 
-/** Reloads the casino's rows after a game, if they have been loaded. */
+/** Reloads the casino's rows, which include the last played games. Skipped for visitors and before the first load. */
 function* refreshLastPlayed() {
   const isLoaded = (yield* select(getCasinoGamesForMainStatusSelector)) === ERequestStatus.FULFILLED;
   if (isLoaded && (yield* select(getUserId))) yield* put(getGamesForMain(EGameSections.CASINO));

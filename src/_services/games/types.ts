@@ -91,7 +91,7 @@ export interface GamesBySectionRequest {
   section: EGameSections;
   category: string[];
   limit: number;
-  /** Undefined for the first page. */
+  /** Number of games before the requested page. Undefined counts as 0. */
   offset?: number;
 }
 

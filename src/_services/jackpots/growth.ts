@@ -14,21 +14,21 @@ export interface Growth {
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at a time in ms. Unlike with prize funds, the first period adds nothing. */
+/** Returns a jackpot's amount at `time`, in ms. Unlike with prize funds, the first period adds nothing. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
-/** Returns a prize fund's amount at a time in ms. It never decreases, even if the server sends a smaller one. */
+/** Returns a prize fund's amount at `time`, in ms. It never decreases, even if the server sends a smaller one. */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
   if (!stored || stored.receivedAt < latest.receivedAt) {
     const hasSameCurrency = stored?.currency === latest.currency;
-    const shownAmount = stored && hasSameCurrency ? getAmount(stored, latest.receivedAt) : 0;
+    const shownAmount = stored && hasSameCurrency ? getAmount(latest.receivedAt, stored) : 0;
     growthByFund.set(fundId, { ...latest, amount: Math.max(latest.amount, shownAmount) });
   }
-  return getAmount(growthByFund.get(fundId) ?? latest, time);
+  return getAmount(time, growthByFund.get(fundId) ?? latest);
 }
 
-const getAmount = (growth: Growth, time: number) => addGrowth(countPeriods(time, growth), growth);
+const getAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth), growth);
 
 const countPeriods = (time: number, { receivedAt, period }: Growth) => Math.floor((time - receivedAt) / period);
 const addGrowth = (periods: number, { amount, difference }: Growth) => amount + difference * Math.max(0, periods);

@@ -2,7 +2,7 @@ import { getJackpotAmount, getPrizeFundAmount } from './growth';
 import { SECOND, useEachSecond } from './useEachSecond';
 
 export interface JackpotIntervalOptions {
-  /** The server also sends amounts as strings. */
+  /** Strings are parsed as integers. */
   amount: number | string;
   /** Time of the server's response, in ms. The growth starts then, so that all components show the same amount. */
   receivedAt: number;

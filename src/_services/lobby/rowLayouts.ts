@@ -26,4 +26,5 @@ export const PROMO_HEIGHT = 288;
 
 /** Space between two cards, and between a side title and the first card. */
 export const GAP = 8;
+/** Width of the column for a side title. */
 export const SIDE_WIDTH = 36;

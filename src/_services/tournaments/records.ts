@@ -25,7 +25,7 @@ export const serverTournament = record({
   /** Time in which the digits roll to a new amount, in seconds. `true` counts as 1. */
   bank_animation: number(),
   bank_delta: number(),
-  /** "enabled" if boosters count. */
+  /** "enabled" if the tournament allows boosters. */
   boosters: optional(text()),
   formula: optional(text()),
   formulas: optional(list(text())),

@@ -107,6 +107,7 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   const rates = yield* select(getExchangeRates);
   const prizeFundAmount =
     funds[destination] || toUserCurrency({ ...rates, amount: funds[source] ?? Number.NaN, source, destination });
+  // `NaN`: the event has no amount that can be converted.
   if (!Number.isFinite(prizeFundAmount)) return;
 
   yield* put(

@@ -90,7 +90,7 @@ export function BannerSlider({ category }: { category?: string }) {
 
 const stylesBase = StyleSheet.create({
   placeholder: { borderRadius: 6 },
-  // Padding instead of a margin: it is part of the pagination's touch area.
+  // Padding instead of a margin, because the pagination's touch area extends into it.
   wrapper: { alignItems: 'center', overflow: 'hidden', paddingBottom: 16 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
   action: { marginTop: 2 },

@@ -19,7 +19,7 @@ export function CasinoCard(props: CasinoCardProps) {
   return version === ELayoutVersion.B2B2 ? <CasinoCardB2B2 {...props} /> : <CasinoCardB2B1 {...props} />;
 }
 
-/** Fills its container, which is usually in portrait format. */
+/** Fills its container. */
 export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   const { thumbs_vertical_url, operatorIcon, tags, jackpotID } = frame.game;
   return (
@@ -58,7 +58,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   );
 }
 
-/** Used for jackpots without an `updatePeriod`, in ms. */
+/** Update period of jackpots without their own, in ms. */
 const DEFAULT_UPDATE_PERIOD = 100;
 
 /** Shows the game's jackpot if the jackpots are loaded. Doesn't load them itself. */
@@ -76,7 +76,7 @@ function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
   );
 }
 
-/** Always a square. */
+/** Square, unless `style` overrides it. */
 export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
   return <CasinoCardB2B1 {...props} style={[stylesBase.square, style]} />;
 }

@@ -10,7 +10,7 @@ interface CasinoCardJackpotProps {
   /** Growth in each period, in hundredths. */
   difference?: number;
   currency: string;
-  /** Time between updates of the amount, in ms. */
+  /** Length of a period, in ms. */
   updatePeriod: number;
   style?: ViewStyle;
 }

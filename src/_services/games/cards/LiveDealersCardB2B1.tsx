@@ -67,8 +67,12 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
   );
 }
 
-/** Renders nothing if all details are missing. `freeSeats` and `players` are -1 if unknown. */
-function TableDetails({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
+/** `CardLiveDealers` hides negative numbers. */
+const UNKNOWN = -1;
+
+/** Renders nothing for a table without any details, free seats or players. */
+function TableDetails({ game }: { game: Game }) {
+  const { results, betLimits, dealer, freeSeats = UNKNOWN, players = UNKNOWN } = game;
   const { t } = useTranslation();
   const limitsValue = useTableLimits(betLimits);
   if (!limitsValue && !dealer && !Array.isArray(results) && freeSeats <= 0 && players <= 0) return null;

@@ -16,7 +16,7 @@ const PAGE_MARGINS = 8;
 interface CardWidthOptions {
   /** Whether it is a live table's card. */
   isLd?: boolean;
-  /** Overrides the usual width. */
+  /** Overrides the approximate width. */
   componentWidth?: number;
   /** Space beside each card. */
   margin?: number;

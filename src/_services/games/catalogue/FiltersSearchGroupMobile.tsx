@@ -12,7 +12,7 @@ interface FiltersSearchGroupMobileProps {
   onSideButtonClick: () => void;
 }
 
-/** Search field, with a button for the filters, which is disabled during a search. */
+/** Search field and a button for the filters. The button is disabled while the field contains text. */
 export function FiltersSearchGroupMobile({
   text,
   onChangeText,

@@ -13,7 +13,7 @@ const { CASINO, LIVEDEALERS } = EGameSections;
 /** Number of results in the first page. */
 const FIRST_PAGE_SIZE = 40;
 
-/** Search page for both sections. Shows the most played games until the player enters a word. */
+/** Search page for both sections. Shows a section's top games until the player enters a word. */
 export function GameSearch() {
   const { type } = useRouteParams();
   const { searchPlaceholder } = useGamesTranslationMessages();

@@ -11,7 +11,7 @@ interface InfinityGamesListProps<Game> {
   children: (game: Game) => ReactNode;
   /** Loads the next page. Called before the player reaches the end. */
   fetchMoreGames?: () => void;
-  /** Total number of games on the server. */
+  /** Total number of games. Below the list, a spinner shows until all of them are loaded. */
   remoteCount?: number;
   /** Set if loading the next page failed. Shows a button to retry. */
   onRetry?: () => void;
@@ -78,7 +78,7 @@ interface CellProps<Game> {
   render: (game: Game) => ReactNode;
 }
 
-/** A separate component, so that unchanged cells don't rerender while the page scrolls. */
+/** A separate component, so that React Compiler caches each card. Cards then don't rerender while the page scrolls. */
 function Cell<Game>({ game, render, left, top, width, height }: CellProps<Game>) {
   return <View style={[stylesBase.cell, { left, top, width, height }]}>{render(game)}</View>;
 }

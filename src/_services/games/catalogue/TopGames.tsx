@@ -5,7 +5,7 @@ import { InfinityGamesList } from './InfinityGamesList';
 import { renderCard } from './renderCard';
 import { useCardGrid } from './useCardGrid';
 
-/** Most played games of a section. */
+/** A section's top games, as chosen by the server. */
 export function TopGames({ gameType }: { gameType: EGameSections }) {
   const { topGames, request } = useTopGames(gameType);
   return (
@@ -20,7 +20,7 @@ interface GamesListProps {
   gamesList: (CasinoGame | LiveDealersGame)[];
 }
 
-/** Grid of a complete list of games. */
+/** Grid for a list that has no further pages. */
 export function GamesList({ gameType, gamesList }: GamesListProps) {
   return (
     <InfinityGamesList filteredGames={gamesList} remoteCount={gamesList.length} grid={useCardGrid(gameType)}>

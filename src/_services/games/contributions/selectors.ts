@@ -7,7 +7,7 @@ export const getNextPageStatus = (state: RootState) => state.contributions.nextP
 export const getContributionSearchStatus = (state: RootState) => state.contributions.searchStatus;
 export const getContributionSearchCount = (state: RootState) => state.contributions.searchCount;
 
-// Factories of memoized selectors. Call them once per component, with `useMemo`.
+// Factories of selectors. Call them once per component, with `useMemo`, so that the selectors keep their cache.
 
 /** Loaded casino games by category, and their total numbers. */
 export const getCasinoContributions = () =>

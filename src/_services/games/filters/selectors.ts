@@ -30,5 +30,5 @@ export const getFiltersMenuStatus =
   (state: RootState) =>
     state.filters.menuStatus[section][category] ?? ERequestStatus.INIT;
 
-/** Number of games that match the selected, not yet applied filters. */
+/** Number of games that match the filters selected in the menu, and the status of the request for it. */
 export const getMobileDraftFiltersSelector = () => (state: RootState) => state.filters.mobileDraft;

@@ -17,7 +17,7 @@ const GAMES_CHUNK_COUNT = 60;
 const LAST_PLAYED = 'last-played';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
-const GROUPS = {
+const searchGroups = {
   [CASINO]: ESearchGroupNames.GAMES_SEARCH_CASINO,
   [LIVEDEALERS]: ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS,
 };
@@ -33,9 +33,9 @@ export function useFiltersLogic(section: EGameSections) {
   const hasFilters = filtersUrlManager.getUrl() !== '';
 
   const otherSection = section === CASINO ? LIVEDEALERS : CASINO;
-  const ownSearch = useLazyGamesSearch(section, GROUPS[section]);
-  const otherSearch = useLazyGamesSearch(otherSection, GROUPS[otherSection]);
-  /** Searches both sections, with a delay. Without a search word, shows the results of the filters again. */
+  const ownSearch = useLazyGamesSearch(section, searchGroups[section]);
+  const otherSearch = useLazyGamesSearch(otherSection, searchGroups[otherSection]);
+  /** Searches both sections after a delay. An empty word ends the search, and the filters apply again. */
   const changeHandler = (request: LazyGamesRequest) => {
     if (request.value === '' && hasFilters) applyFilters();
     else ownSearch.changeHandler(request);
@@ -103,7 +103,7 @@ export function useFiltersLogic(section: EGameSections) {
 
   return {
     SECTION: section,
-    SEARCH_GROUP_NAME: GROUPS[section],
+    SEARCH_GROUP_NAME: searchGroups[section],
     GAMES_CHUNK_COUNT,
     filtersUrlManager,
     category,

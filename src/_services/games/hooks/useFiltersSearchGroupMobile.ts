@@ -15,7 +15,7 @@ export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search 
   });
   useEffect(() => searchAgain(), []);
 
-  // Clears the field when the search results are removed, for example by selecting filters.
+  // Clears the field when the search word is removed from the store.
   const lastWord = useRef(searchWord);
   useEffect(() => {
     if (lastWord.current && !searchWord) setText('');

@@ -8,7 +8,7 @@ import { useLazyGamesSearch } from './useLazyGamesSearch';
 /** Number of results in a page. The casino has smaller pages on phones. */
 const PAGE_SIZE = 60;
 const MOBILE_PAGE_SIZE = 40;
-/** In ms. Must be shorter than `SEARCH_DELAY`, so that the search for the new text isn't cancelled. */
+/** In ms. Must be shorter than `SEARCH_DELAY` in `useLazyGamesSearch.ts`, so that the new search isn't cancelled. */
 const CANCEL_DELAY = 300;
 
 /** Returns a debounced function that cancels the running searches. Call it when the player changes the text. */

@@ -14,7 +14,7 @@ interface FiltersHeaderProps {
   onClear: () => void;
 }
 
-/** Title of the menu, with a button that clears all filters and shows the number of games that the page has found. */
+/** Title of the menu, and a button that clears all filters. The button shows how many games the page found. */
 export function FiltersHeader({ searchGroupName, onClear }: FiltersHeaderProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
