@@ -57,6 +57,7 @@ export const gameFields = {
   multiplier: optional(number()),
   /** The player's best win in hundredths of the game currency. */
   'win-amount': optional(number()),
+  /** Bounds of the contribution range, in percent of `wager`. */
   wager_range: optional(list(number())),
   order: optional(number()),
   /** Paths below the media address. */

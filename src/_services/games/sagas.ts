@@ -121,8 +121,9 @@ function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>
   yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserArguments)))));
 }
 
-/** Reloads the casino's rows, which include the last played games. Skipped for visitors and before the first load. */
+/** Reloads the casino lobby's rows, which include the last played games. Does nothing for visitors. */
 function* refreshLastPlayed() {
+  // If the rows aren't loaded, the lobby loads them when it opens.
   const isLoaded = (yield* select(getCasinoGamesForMainStatusSelector)) === ERequestStatus.FULFILLED;
   if (isLoaded && (yield* select(getUserId))) yield* put(getGamesForMain(EGameSections.CASINO));
 }

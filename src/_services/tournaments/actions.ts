@@ -31,7 +31,7 @@ export const setTournamentsList = defineAction(
   (tournaments: Tournament[]) => ({ tournaments }),
 );
 
-/** Without `date` the server chooses the round. */
+/** Loads one round of a tournament. Without `date`, the server chooses the round. */
 export const getTournamentBySlug = defineAction(
   ETournamentsActionTypes.GET_TOURNAMENT_BY_SLUG,
   (slug: string, date?: string) => ({ slug, date }),

@@ -7,7 +7,7 @@ import { parseLeadBoardByTournamentSlug } from './parsers';
 import { serverTournament } from './records';
 
 export class Tournaments extends ServerApi {
-  /** Without a `date`, the server chooses the round. It expects the text "undefined". */
+  /** Loads one round of a tournament. Without a `date`, the server expects "undefined" and chooses the round. */
   async getTournament(slug: string, date = 'undefined') {
     const path = address`/jsapi/tournament-details/${slug}/${date}`;
     return (await this.get(path, record({ tournament_details: unlessEmpty(serverTournament) }))).tournament_details;

@@ -24,7 +24,7 @@ export function useAllPromoTournamentsGetData() {
   };
 }
 
-/** Subscribes to the rounds' prize funds and, with `full`, also to their leaderboards and the player's progress. */
+/** Subscribes to the prize funds of rounds. With `full`, also to their leaderboards and the player's progress. */
 export function useTournamentsSubscribe(ids: string[] = [], full = false) {
   const dispatch = useDispatch();
   const [rounds, setRounds] = useState(() => [...new Set(ids)]);

@@ -10,7 +10,7 @@ import { GamesSearch } from './GamesSearch';
 import { TopGames } from './TopGames';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
-/** Number of results in the first page. */
+/** Number of results to load at first. */
 const FIRST_PAGE_SIZE = 40;
 
 /** Search page for both sections. Shows a section's top games until the player enters a word. */

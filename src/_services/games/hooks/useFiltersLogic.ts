@@ -12,7 +12,7 @@ import { getFilterGamesBySectionSelector } from '../selectors';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
-/** Number of games in a page. */
+/** Number of games in a response. */
 const GAMES_CHUNK_COUNT = 60;
 const LAST_PLAYED = 'last-played';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FiltersLogic } from './useFiltersLogic';
 import { useSearchText } from './useSearchText';
 
-/** Number of results in the first page. */
+/** Number of results to load at first. */
 const FIRST_PAGE_SIZE = 40;
 
 /** State of the search field on a category's page. */

@@ -5,7 +5,7 @@ import { cancelSearchCall } from '../actions';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { useLazyGamesSearch } from './useLazyGamesSearch';
 
-/** Number of results in a page. The casino has smaller pages on phones. */
+/** Number of results to load at once. On phones it is smaller for casino games. */
 const PAGE_SIZE = 60;
 const MOBILE_PAGE_SIZE = 40;
 /** In ms. Must be shorter than `SEARCH_DELAY` in `useLazyGamesSearch.ts`, so that the new search isn't cancelled. */

@@ -30,7 +30,7 @@ export function ContributionPage() {
       fetchNext: page.fetchNextLivedealersChunk,
     },
   };
-  /** Hides empty sections. During a search, the casino stays visible, because it shows the message "Not found". */
+  /** Hides empty sections. During a search, the casino section stays visible, to show the message "Not found". */
   const isVisible = (type: EGameSections) => {
     const { loaded, found } = lists[type];
     if (searchWord) return type === EGameSections.CASINO || found?.length !== 0;

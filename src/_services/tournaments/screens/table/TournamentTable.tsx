@@ -20,7 +20,7 @@ interface TournamentTableProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leaderboard of a round. */
+/** Leaderboard of a tournament round. */
 export function TournamentTable({ slug, leaderboardType, style }: TournamentTableProps) {
   const { title, columns } = useBoard(leaderboardType);
   const tournament = useSelector(getTournamentBySlugSelector(slug));

@@ -5,7 +5,7 @@ import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { useTournamentsModalClose } from '../../modals';
 import { TournamentTableSlider } from './TournamentTableSlider';
 
-/** Modal with the leaderboards of a round. */
+/** Modal with the leaderboards of a tournament round. */
 export function TournamentTableModal({
   id,
   settings: { slug, leaderboardTypes },

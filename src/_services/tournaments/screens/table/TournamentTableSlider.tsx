@@ -11,7 +11,7 @@ interface TournamentTableSliderProps {
   width?: number;
 }
 
-/** Carousel of a round's leaderboards. */
+/** Carousel with the leaderboards of a tournament round. */
 export function TournamentTableSlider({ slug, leaderboardTypes, width }: TournamentTableSliderProps) {
   const window = useWindowDimensions();
   if (!leaderboardTypes?.length) return null;
