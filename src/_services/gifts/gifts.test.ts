@@ -134,6 +134,19 @@ it('selects a gift before the response, reverts that after an error, and fetches
   expect(chosen()).toEqual([]);
 });
 
+it('sends changes of the deposit cart one after another, so that the last one wins', async () => {
+  app.dispatch(setGiftsAction([gift('a')], true));
+  app.dispatch(getGiftCartDepositGiftAction('a', 'cash_bonus', 'set'));
+  app.dispatch(getGiftCartDepositGiftAction('a', 'cash_bonus', 'unset'));
+  const [set, ...others] = app.takeCalls();
+  expect(others).toEqual([]);
+  await set?.answer({});
+  const [unset] = app.takeCalls();
+  expect(unset?.operation).toBe('cashDepositGift');
+  await unset?.answer({});
+  expect(app.state().promoGifts.data[0]?.is_choosen).toBe(false);
+});
+
 it('collects a cashback only once, then fetches the gifts', async () => {
   app.dispatch(getGiftCollectExtraCashback('back'));
   app.dispatch(getGiftCollectExtraCashback('back'));

@@ -42,7 +42,7 @@ import { EPromoNotificationNames as names, sagaPromoNotification } from '../noti
 import { parseGifts } from '../parsers';
 import { getGiftsByIdSelector, getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
 import { getCartSlot } from '../slots';
-import type { Gift } from '../types';
+import type { Gift, GiftCartSlot } from '../types';
 
 export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, {
@@ -166,6 +166,9 @@ function* finishAccepting({ cb }: ReturnType<typeof getGiftAcceptAction>, outcom
   cb?.(outcome);
 }
 
+/** The slots of the deposit cart for which a change is being sent. */
+const changingSlots = new Set<GiftCartSlot>();
+
 /** Selects the gift before the server responds, so that the cashier shows its bonus at once. */
 function* getGiftCartDepositGiftSaga({
   giftId,
@@ -178,12 +181,18 @@ function* getGiftCartDepositGiftSaga({
   const undo = undoGiftCartBonusAction(slot);
   yield* put(setGiftCartBonusAction(selectedId, slot));
   const { PromoGifts } = yield* context('API');
+  // One change after another: two at once could reach the server in the wrong order, and the next deposit would get a bonus
+  // that the player has removed.
+  while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
+  changingSlots.add(slot);
   try {
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
     yield* changeGift(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
   } catch (error) {
     yield* put(undo);
     throw error;
+  } finally {
+    changingSlots.delete(slot);
   }
   yield* put(confirmGiftCartBonusAction(selectedId, slot));
   cb?.();
