@@ -32,9 +32,11 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
   return {
     methods,
     createRowRef,
-    // `RegistrationForm` can show a captcha below the step's fields.
-    handleSubmit: methods.handleSubmit(onSubmit, (errors) =>
-      showField([...names, 'captcha'].find((name) => errors[name])),
+    handleSubmit: methods.handleSubmit(
+      // The visitor may have corrected a value while the server was checking it, so this reads the latest ones.
+      () => onSubmit(methods.getValues()),
+      // `RegistrationForm` can show a captcha below the step's fields.
+      (errors) => showField([...names, 'captcha'].find((name) => errors[name])),
     ),
   };
 }
