@@ -6,6 +6,7 @@ import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
+import { Busy } from '@/ui/feedback';
 import { Form, isRequiredWithoutSpace, SERVER_ERROR, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { Link, Typography } from '@/ui/typography';
@@ -48,21 +49,26 @@ export function LoginForm() {
         <PageHeading>{texts.signIn}</PageHeading>
         {isLumo && <SocialNetworks title={texts.or} />}
         {recaptcha && <SendRecaptcha type="user_login" siteKey={recaptcha.googleCaptchaKey} />}
-        <TextField label={isLumo ? texts.labelLogin : ''} render={() => (isLumo ? <EmailOrPhone /> : <EmailInput />)} />
-        <TextField
-          label={isLumo ? texts.labelPassword : ''}
-          render={() => (
-            <ValidatedPassword
-              name="password"
-              accessibilityLabel="password"
-              placeholder={texts.labelPassword}
-              autoComplete="current-password"
-              validateOptions={{
-                validate: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
-              }}
-            />
-          )}
-        />
+        <Busy isBusy={isPending} style={stylesBase.fields}>
+          <TextField
+            label={isLumo ? texts.labelLogin : ''}
+            render={() => (isLumo ? <EmailOrPhone /> : <EmailInput />)}
+          />
+          <TextField
+            label={isLumo ? texts.labelPassword : ''}
+            render={() => (
+              <ValidatedPassword
+                name="password"
+                accessibilityLabel="password"
+                placeholder={texts.labelPassword}
+                autoComplete="current-password"
+                validateOptions={{
+                  validate: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
+                }}
+              />
+            )}
+          />
+        </Busy>
         <Link onPress={() => openPage('recovery-password')}>{texts.passwordReset}</Link>
         {isOntario && <FitToPlay />}
         <Captcha />
@@ -86,5 +92,6 @@ export function LoginForm() {
 
 const stylesBase = StyleSheet.create({
   form: { width: '100%', maxWidth: 480, paddingHorizontal: 8, paddingTop: 32, paddingBottom: 24, gap: 20 },
+  fields: { gap: 20 },
   signUp: { alignItems: 'center', gap: 20 },
 });

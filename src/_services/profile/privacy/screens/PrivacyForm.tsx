@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/ui/button';
+import { Busy } from '@/ui/feedback';
 import { Form } from '@/ui/form';
 import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
 import { AnonSettings } from './AnonSettings';
@@ -10,15 +11,15 @@ import { usePrivacyForm } from './usePrivacyForm';
 
 export function PrivacyForm() {
   const { saveButtonText } = usePrivacyPageTranslationMessages();
-  const { methods, onSubmit, canSave, anonymityEnabled, shortPrivacyForm, isDisabled } = usePrivacyForm();
+  const { methods, onSubmit, canSave, isSaving, anonymityEnabled, shortPrivacyForm, isDisabled } = usePrivacyForm();
   return (
     <Form form={methods}>
-      <View style={stylesBase.form}>
+      <Busy isBusy={isSaving} style={stylesBase.form}>
         {shortPrivacyForm ? <EmailSubscriptionShort /> : <EmailSubscription isDisabled={isDisabled} />}
         {anonymityEnabled && <AnonSettings />}
         <SmsSubscription />
         <Button text={saveButtonText} disabled={!canSave} onPress={onSubmit} />
-      </View>
+      </Busy>
     </Form>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
@@ -25,8 +25,11 @@ export function usePrivacyForm() {
   const { shortPrivacyForm, anonymitySettings } = useSelector(getInitDataFeaturesSelector).profile;
   const { methods, mergeStored } = useSyncedForm();
   const { isValid } = useFormState({ control: methods.control });
+  // `isSubmitting` of the form would end at the reset in `mergeStored`.
+  const [isSaving, setSaving] = useState(false);
 
   const onSubmit = methods.handleSubmit(async () => {
+    setSaving(true);
     // All switches are saved at once, so first load those that were changed on another device.
     await Promise.all([
       dispatchAndWait(getSubscriptionSettings()),
@@ -34,12 +37,14 @@ export function usePrivacyForm() {
     ]);
     const [values, settings] = mergeStored();
     await dispatchAndWait(shortPrivacyForm ? saveShort(values, settings) : saveFull(values, settings));
+    setSaving(false);
   });
 
   return {
     methods,
     onSubmit,
     canSave: isValid,
+    isSaving,
     anonymityEnabled: anonymitySettings,
     shortPrivacyForm,
     isDisabled: (name: string) => disabled_groups.includes(name),
