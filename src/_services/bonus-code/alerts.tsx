@@ -5,7 +5,7 @@ import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { type CodeError, useBonusCodeNotificationClose } from './notifications';
 
-/** Error message with a close icon, or with a button if the server sends a link that helps. */
+/** Error message. Has a button if the server sends one that helps, otherwise a close icon. */
 export function BonusCodeServerError({
   id,
   status = 'error',
@@ -18,7 +18,7 @@ export function BonusCodeServerError({
       kind={status}
       withIcon={!link}
       onIconPress={close}
-      // A button without a URL leaves the notice open.
+      // Without a URL, the button does nothing, and the notice stays open.
       button={link && <AlertButton text={t(link.button)} to={link.url} onPress={link.url ? close : undefined} />}
     >
       <AlertText kind="secondary-17">{t(message || 'Uh oh! Something went wrong')}</AlertText>

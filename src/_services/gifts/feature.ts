@@ -60,7 +60,7 @@ const withInactiveGift = modalForRecord((state, { giftId }: GiftModalSettings) =
 const withBonus = modalForRecord((state, { bonusId }: BonusModalSettings) =>
   getActiveBonusByIdSelector(bonusId)(state),
 );
-/** Closes a modal about several gifts when none is left. */
+/** For modals about several gifts. Undefined closes the modal, since no gift is left. */
 const emptyToUndefined = <Item>(list: Item[]) => (list.length ? list : undefined);
 
 RegisterModal(EPromoModalNames, {

@@ -28,14 +28,14 @@ export function useTranslatedProps(lines: Props) {
   }));
 }
 
-/** Fetches the gifts on mounting. Later updates come from `useGiftsLabelCounter`. */
+/** Fetches and returns the gifts. */
 export function useGifts() {
   const dispatch = useDispatch();
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
-  // Always refetches, since the server sorts the gifts by the section that the player comes from. In a layout effect, so that no
-  // empty list shows first.
+  // Also refetches loaded gifts, since their order depends on the section that the player comes from. A layout effect
+  // starts before the first paint, so the page doesn't show "no gifts" for a moment.
   useLayoutEffect(() => {
     dispatch(getGiftsAction());
   }, [dispatch]);

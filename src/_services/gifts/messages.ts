@@ -1,8 +1,8 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
 /**
- * Texts about gifts and bonuses. Each text is also its translation key, so spelling mistakes stay, and only some labels
- * end with a colon.
+ * Texts about gifts and bonuses. Each text is also the key of its translations, so even spelling mistakes and missing
+ * colons must stay.
  */
 export function useGiftMessages() {
   const { t } = useTranslation();

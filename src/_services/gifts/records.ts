@@ -19,11 +19,11 @@ export type Props = Read<typeof props>;
 /** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {
   max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(),
-  /** In hundredths, or a percentage in deposit tiers with the type `bonus` or `bonus_dep`. */
+  /** In hundredths. In deposit tiers with the type `bonus` or `bonus_dep`, a percentage. */
   max_bet_amount: number(),
   penalty_type: text(),
   penalty_amount: number(),
-  /** Maximum withdrawal; 0 means no limit. In hundredths, but in a gift's tiers in whole units. */
+  /** Maximum withdrawal; 0 means no limit. In hundredths for active bonuses, in whole units for gifts. */
   cap: number(),
 };
 

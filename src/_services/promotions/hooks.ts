@@ -66,8 +66,8 @@ interface CompetitionsOptions<Competition> {
 }
 
 /**
- * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when a
- * round starts or ends.
+ * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when one of
+ * them starts or ends.
  */
 export function useCompetitions<Competition extends Required<RoundTiming>>({
   service,
@@ -78,7 +78,8 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
   const isEnabled = useSelector(getIsServiceEnabledSelector(service));
   const request = usePromotionsFetch(isEnabled ? load() : undefined, status);
   const unfinished = list.filter(({ currentState }) => currentState !== 'finished');
-  useRefetchOnRoundChange({ nextStateCounter: Math.min(...unfinished.map((round) => round.nextStateCounter)) }, load());
+  const nextStateCounter = Math.min(...unfinished.map((competition) => competition.nextStateCounter));
+  useRefetchOnRoundChange({ nextStateCounter }, load());
 
   const filterByState = (state: string) => list.filter(({ currentState }) => currentState === state);
   return {

@@ -26,7 +26,7 @@ export function BonusCodePage() {
         <ValidatedInput
           name="bonusCode"
           autoCorrect={false}
-          // An empty field shows no error: the form ignores it.
+          // Not required: `submit` ignores an empty field, so the field shows no error.
           validateOptions={null}
           placeholder={t('Enter your code')}
           style={stylesBase.input}

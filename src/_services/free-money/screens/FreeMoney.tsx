@@ -10,9 +10,9 @@ import type { FreeMoneyWidget } from '../types';
 
 /** Free-money section of the promotions page. */
 export function FreeMoney() {
-  const { freeMoneyWidgets, isFreeMoneyLoaded } = useFreeMoneyGetData();
-  // `CasinoPromoPage` hides empty sections, so an empty list is still loading.
-  if (!isFreeMoneyLoaded || !freeMoneyWidgets.length) return <Preloader />;
+  const { freeMoneyWidgets } = useFreeMoneyGetData();
+  // `CasinoPromoPage` doesn't render empty sections, so the list can only be empty while it is loading.
+  if (!freeMoneyWidgets.length) return <Preloader />;
   return <View>{freeMoneyWidgets.map(renderCard)}</View>;
 }
 

@@ -6,7 +6,7 @@ import { useLeaveGiftDetails } from './useGoToCashier';
 
 /**
  * Handlers for a cash bonus. If the bonus needs a deposit, `onActivate` puts it into the deposit cart and opens the
- * cashier, unless `stayOnPage` is set. `customActivate` replaces the activation.
+ * cashier. With `stayOnPage`, the cashier isn't opened. `customActivate` is called instead of activating the bonus.
  */
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);

@@ -4,7 +4,7 @@ import { useIfMounted } from '@/core/saga/useIfMounted';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
 
-/** Accepted gifts. The list contains them until the next fetch. */
+/** Gifts that were accepted, but stay in the list until it is fetched again. */
 const accepted = new WeakSet<Gift>();
 
 /** Requests that activate a gift. They return a promise, which keeps the pressed button busy. */

@@ -13,12 +13,15 @@ export function useGoToCashier() {
   };
 }
 
-/** Like `useGoToCashier`, for the details of a gift. With `stayOnPage`, it only closes the modals. */
+/**
+ * Like `useGoToCashier`, for the modal with a gift's details, which `hide` closes. With `stayOnPage`, the cashier isn't
+ * opened.
+ */
 export function useLeaveGiftDetails(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();
   const hint = useSelector(getOnboardingRegistrationState);
   return () => {
-    // The cashier's onboarding explains another modal, which must stay open.
+    // The cashier's onboarding explains the modal below the details, so that one stays open.
     if (hint === EOnboardingHintTypes.CASHIER_GIFT_HINT) hide();
     else dispatch(removeAllModal());
     if (!stayOnPage) go('/account/cashier');

@@ -34,7 +34,7 @@ export function useOnClickActivate(gift: Gift | undefined) {
           if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
         });
       default:
-        // Doesn't call `additionalAction`, which could close the surrounding modal.
+        // The surrounding modal stays open, so `additionalAction` isn't called.
         return needsDeposit(gift) ? showAttention(settings, isChildWindow) : accept(gift);
     }
   };

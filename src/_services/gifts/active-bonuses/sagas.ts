@@ -27,7 +27,7 @@ export function* promoActiveBonusesSaga() {
 
 function* getActiveBonuses() {
   const { PromoActiveBonuses } = yield* context('API');
-  // The amounts are in the player's currency. If another device has changed it, loading the new one restarts this saga.
+  // Includes `currency`, since another device may have changed it. In that case all amounts are fetched again.
   yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
   const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
   yield* put(setActiveBonusesAction(bonuses));

@@ -45,7 +45,7 @@ export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Word
   return [texts.maxCashBonus, (max_bet_amount > 0 && values[max_bet_type]) || NO_LIMIT];
 }
 
-/** Returns label and value of the maximum withdrawal. Delayed bonuses have none. */
+/** Returns label and value of the maximum withdrawal, or undefined for a delayed bonus. */
 export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount }: Wording) {
   if (isDelayed(bonus)) return undefined;
   const { cap } = bonus;

@@ -15,7 +15,7 @@ export interface CardGiftProps {
   /** Small cards can't be selected. */
   size?: 's' | 'm';
   isSelected?: boolean;
-  /** Greys out the picture and shows the card as not selected. The checkbox still works. */
+  /** For a gift that can't be used now. Greys out the picture, and never shows the card as selected. */
   disabled?: boolean;
   /** Shows that the card can be selected. */
   outline?: boolean;

@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
-// Hints stay open when the player signs in or changes the currency.
+// A change of currency closes no hints. A sign-in only closes the registration hint (`userLoginSuccess` below).
 skipReset('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;

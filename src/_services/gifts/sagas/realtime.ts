@@ -41,7 +41,7 @@ import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
 import { waitForGiftsStatus } from './gifts';
 
-/** Delay before a notice, in ms, so that a page opened by the same event shows first. */
+/** Delay before some notices open or close, in ms. */
 const NOTICE_DELAY = 1000;
 
 const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });

@@ -30,7 +30,7 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSetti
         ))}
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        {/* The details of a gift have an activate button, which only selects the gift here. */}
+        {/* "Activate" in the details of a gift only selects the gift here. */}
         <DepositSettingsContext value={{ customActivate: onSelectBonus }}>
           <DepositGiftList
             showOnlyDepositFulfilledGifts

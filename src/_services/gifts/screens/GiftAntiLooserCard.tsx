@@ -34,7 +34,7 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
   );
 }
 
-/** Returns the handlers that the card passes to its tile by `GiftSettingsContext`. */
+/** Returns the handlers for the tile's button, and the `additionalAction` of `GiftSettingsContext`. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();

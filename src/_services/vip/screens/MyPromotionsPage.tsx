@@ -49,7 +49,7 @@ export function MyPromotionsHeader() {
   );
 }
 
-/** Cards of the active promotions in which the player takes part. */
+/** Cards of all sport quests, and of the active competitions in which the player takes part. */
 export function TournamentsList() {
   const { promotionsSportQuest } = usePromotionsWidgetsGetData();
   const { tournamentsActive } = useAllPromoTournamentsGetData();

@@ -31,15 +31,15 @@ export function Remove({
   const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
   // `bets` is negative.
   const remaining = bonus_amount + bets + wins;
+  // Only the active bonus is part of `bonusbalance`. If that bonus is in another currency, `bonusbalance` is 0.
+  const newBonusBalance = active ? Math.max(bonusbalance - remaining, 0) : bonusbalance;
   const lines = [
     t(
       'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real money) and {{realBonusBalance}} (bonus money).',
       {
         realCurrentBonusAmount: format(remaining),
         realAmountBalance: format(balance - bonusbalance),
-        // `bonusbalance` leaves out inactive bonuses, so nothing is subtracted for them. It also leaves out bonuses in other
-        // currencies, so the difference can be negative.
-        realBonusBalance: format(active ? Math.max(bonusbalance - remaining, 0) : bonusbalance),
+        realBonusBalance: format(newBonusBalance),
       },
     ),
     hasActiveSportBets &&

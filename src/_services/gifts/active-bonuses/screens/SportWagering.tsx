@@ -41,7 +41,7 @@ export function SportWagering({ id, record: bonus }: RecordModalProps<BonusModal
   );
 }
 
-/** Table with the limits of a single bet. The modal is `SportWagering`. */
+/** Table with the limits of a single bet, shown in the modal `SportWagering`. */
 export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   const { t } = useTranslation();
   const { minOdd, maxOdd, maxBet, sportType, sportLeagues, sportEvents } = useGiftMessages();
