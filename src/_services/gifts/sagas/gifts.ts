@@ -181,8 +181,7 @@ function* getGiftCartDepositGiftSaga({
   const undo = undoGiftCartBonusAction(slot);
   yield* put(setGiftCartBonusAction(selectedId, slot));
   const { PromoGifts } = yield* context('API');
-  // One change after another: two at once could reach the server in the wrong order, and the next deposit would get a bonus
-  // that the player has removed.
+  // Changes of the same slot are sent one after another, so that they reach the server in the right order.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
   try {
