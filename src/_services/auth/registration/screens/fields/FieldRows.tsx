@@ -30,11 +30,13 @@ export function FieldRows({ fields, methods, createRowRef, children }: FieldRows
             entry={entry}
             isOverlay={isOverlay}
             autoFocus={index === 0}
-            onFocus={() => {
-              setFocused(name);
-              // Error messages would otherwise move the fields away from the finger.
-              afterTap(() => handlePreviousValidation(methods, fields.slice(0, index)));
-            }}
+            onFocus={() =>
+              // Suggestions and error messages would otherwise move the fields away from the finger.
+              afterTap(() => {
+                setFocused(name);
+                handlePreviousValidation(methods, fields.slice(0, index));
+              })
+            }
           />
         );
       })}
