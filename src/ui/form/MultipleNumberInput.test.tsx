@@ -20,6 +20,12 @@ test('a code can be typed, corrected, pasted and cleared', () => {
   fireEvent(cell(3), 'keyPress', { nativeEvent: { key: 'Backspace' } });
   expect(onChange).toHaveBeenLastCalledWith('1');
 
+  // The whole code, pasted over its first digit and after it.
+  expect(type(1, '1234')).toBe('1234');
+  act(() => clean.current?.());
+  type(1, '1');
+  expect(type(2, '1234')).toBe('1234');
+
   expect(type(1, '98765')).toBe('9876');
   expect(type(2, '8')).toBe('98');
   act(() => clean.current?.());

@@ -48,12 +48,17 @@ export function MultipleNumberInput({
     inputs.current[0]?.focus();
   });
 
+  /** Returns the text's characters that a code can contain. */
+  const parse = (text: string) =>
+    [...toLatinDigits(text)].filter((character) => (onlyNumber ? /\d/.test(character) : character.trim()));
   const handleText = (index: number, text: string) => {
     if (!text) return changeCode(replaceCells(latest.current, index, ['']), index);
-    const newText = toLatinDigits(removePrevious(text, latest.current[index]));
-    const characters = [...newText].filter((character) => (onlyNumber ? /\d/.test(character) : character.trim()));
-    if (!characters.length) return;
     const cells = latest.current;
+    const pasted = parse(text);
+    // A whole code fills all cells, even if it was pasted after the first digits.
+    if (pasted.length === fieldsNumber) return changeCode(pasted, fieldsNumber);
+    const characters = parse(removePrevious(text, cells[index]));
+    if (!characters.length) return;
     // A complete code was already submitted, so typing in a cell starts a new code and clears the cells to its right.
     const isComplete = cells.every(Boolean);
     const remaining = isComplete ? cells.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : cells;
