@@ -1,3 +1,5 @@
+import { toLatinDigits } from '@/core/locale/toLatinDigits';
+
 /**
  * The format of a field's text. Either a template such as "99/aa", in which "9" stands for a digit and "a" for a letter, or
  * an array with a fixed character or a pattern for each position.
@@ -13,20 +15,20 @@ export function applyMask(mask: Mask | undefined, text: string) {
   if (!mask) return text;
   const positions =
     typeof mask === 'string' ? [...mask].map((character) => placeholders[character] ?? character) : mask;
-  const remaining = [...text];
+  const patterns = positions.filter((position) => typeof position !== 'string');
+  const remaining = [...toLatinDigits(text)].filter((character) => patterns.some((pattern) => pattern.test(character)));
   let masked = '';
   /** Fixed characters that wait for the next typed one. */
   let fixed = '';
   for (const position of positions) {
     if (typeof position === 'string') {
       fixed += position;
-      if (remaining[0] === position) remaining.shift();
       continue;
     }
-    // Skips characters that don't match the pattern.
-    while (remaining[0] && !position.test(remaining[0])) remaining.shift();
     const character = remaining.shift();
     if (!character) break;
+    // A deletion in the middle moves the characters after it to wrong positions. They stay until the gap is filled.
+    if (!position.test(character)) return [masked, character, ...remaining].join('').slice(0, positions.length);
     masked += fixed + character;
     fixed = '';
   }
