@@ -1,8 +1,13 @@
 import { isEmail, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
 import { useLoginPageTranslations } from '../messages';
 
+interface EmailInputProps extends Pick<ValidatedInputProps, 'autoFocus' | 'hideAdornment'> {
+  /** Returns the error for an invalid address. */
+  getError?: (value: string) => string;
+}
+
 /** Input for the form field `login`: an e-mail address. */
-export function EmailInput(props: Pick<ValidatedInputProps, 'autoFocus' | 'hideAdornment'>) {
+export function EmailInput({ getError = isEmail.invalidEmailAddress, ...props }: EmailInputProps) {
   const { placeholderEmail, fieldCanNotBeEmpty } = useLoginPageTranslations();
   return (
     <ValidatedInput
@@ -13,7 +18,7 @@ export function EmailInput(props: Pick<ValidatedInputProps, 'autoFocus' | 'hideA
       autoCorrect={false}
       validateOptions={{
         required: fieldCanNotBeEmpty,
-        validate: (value) => isEmail(value) || isEmail.invalidEmailAddress(),
+        validate: (value) => isEmail(value) || getError(value),
       }}
       {...props}
     />

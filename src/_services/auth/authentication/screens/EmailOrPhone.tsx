@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { isPhone } from '@/ui/form';
+import { isEmail, isPhone } from '@/ui/form';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
 import { useLoginPageTranslations } from '../messages';
 import { EmailInput } from './EmailInput';
+import { isPhoneLike } from './findCountry';
 import { useBiometric } from './useBiometric';
 import { useEmailOrPhone } from './useEmailOrPhone';
 
@@ -37,7 +38,14 @@ export function EmailOrPhone() {
       />
     );
   }
-  return <EmailInput autoFocus={keepsFocus} hideAdornment />;
+  return (
+    <EmailInput
+      autoFocus={keepsFocus}
+      hideAdornment
+      // A number without a country code stays in this input.
+      getError={(value) => (isPhoneLike(value) ? phoneValidationError : isEmail.invalidEmailAddress())}
+    />
+  );
 }
 
 const stylesBase = StyleSheet.create({ phone: { width: '100%' } });
