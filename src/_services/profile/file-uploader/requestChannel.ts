@@ -27,7 +27,7 @@ export const requestChannel = (request: XMLHttpRequest) =>
       if (response) finish({ response });
       else emitFailure();
     });
-    // The upload isn't aborted when the channel closes: a file has no effect until it is saved as a document.
+    // The channel closes when the request has ended, so there is nothing to clean up.
     return () => {};
   }, buffers.expanding());
 

@@ -24,7 +24,7 @@ export function* fileUploadSaga() {
   yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
 }
 
-/** Uploads the files. Stops if the player removes them, as the area's next files would get the response. */
+/** Uploads the files. If they are removed meanwhile, ignores the response, so that the area's next files don't get it. */
 function* fileToUpload(upload: Upload) {
   yield* race({
     isDone: call(sendFiles, upload),
@@ -55,16 +55,14 @@ function* sendFiles({ uploadIdentifier, uploadType, files, cb }: Upload) {
   }
 }
 
-/** Shows the error beside the file and in a notice. */
+/** Shows the error beside the file and, unless that is enough, in a notice. */
 function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload & TrackedAction) {
   const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
-  if (failure instanceof UploadFailedException) {
-    // The error beside the file is enough while the page is open.
-    if (!meta?.isUnmounted?.()) return;
-  } else if (!(failure instanceof ServerErrorException)) {
-    return errorNotice(failure);
-  }
+  const isUploadFailure = failure instanceof UploadFailedException;
+  const isPageOpen = !meta?.isUnmounted?.();
+  if (isUploadFailure && isPageOpen) return;
+  if (!isUploadFailure && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -6,13 +6,13 @@ import { useQuery } from '@/core/routing/hooks';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { SERVER_ERROR } from '@/ui/form';
 
-/** Whether all missing fields are open for editing, as after a link that asks to complete the profile. */
-export const useIsEverythingEditable = () => Boolean(useQuery().get('showEditable'));
+/** Whether the editors are open from the start, as after a link that asks to complete the profile. */
+export const useAreEditorsOpenAtFirst = () => Boolean(useQuery().get('showEditable'));
 
 /** Form for a missing field of the profile. Once saved, the page shows the value instead of the editor. */
 export function useProfileEditor<Values extends FieldValues>(defaultValues: DefaultValues<Values>) {
   const dispatchAndWait = useDispatchAndWait();
-  const [isEdit, setIsEdit] = useState(useIsEverythingEditable());
+  const [isEdit, setIsEdit] = useState(useAreEditorsOpenAtFirst());
   const form = useForm<Values>({ mode: 'all', defaultValues });
 
   /** `errorField` is the field that shows the server's error. */

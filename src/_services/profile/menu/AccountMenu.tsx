@@ -31,14 +31,15 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
 }
 
 function PagesStrip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
+  const activeItems = items.filter(({ to }) => path.includes(to));
   return (
-    <Strip selected={items.findLast(({ to }) => path.includes(to))?.to ?? ''}>
+    <Strip selected={activeItems.at(-1)?.to ?? ''}>
       {(trackPosition) =>
         items.map((item) => (
           <AccountMenuItem
             key={item.to}
             {...item}
-            isActive={path.includes(item.to)}
+            isActive={activeItems.includes(item)}
             onLayout={trackPosition(item.to)}
           />
         ))

@@ -9,24 +9,28 @@ import {
   isTypeExists,
 } from './verificationUrlMaps';
 
-/** Converts an area's pages to menu items, without those whose service is disabled. */
-export const toMenu = (area: string, pages: MenuPage[], services: Record<string, unknown> = {}): ProfileMenuItem[] =>
+/** Converts the subpages of a path to menu items. Leaves out pages whose service is disabled. */
+export const toMenu = (
+  parentPath: string,
+  pages: MenuPage[],
+  services: Record<string, unknown> = {},
+): ProfileMenuItem[] =>
   pages
     .filter(({ gate }) => !gate || services[gate])
     .map(({ path, icon, title, pages: subpages = [] }) => ({
       name: icon,
       title,
-      to: area + path,
-      subMenu: toMenu(area + path, subpages, services),
+      to: parentPath + path,
+      subMenu: toMenu(parentPath + path, subpages, services),
     }));
 
 /** Creates the menu items of the verification pages, with their status icons. */
-export const createVerificationMenu = (area: string, items: VerificationItem[]): ProfileMenuItem[] =>
+export const createVerificationMenu = (parentPath: string, items: VerificationItem[]): ProfileMenuItem[] =>
   removeDuplicates(
     items
       .filter(({ type }) => isTypeExists(type))
       .map(({ type, status, submenu = [] }) => {
-        const to = getUrlByType(area, type);
+        const to = getUrlByType(parentPath, type);
         const categories = submenu.map(({ category, status }) => ({
           name: getIconFromStatus(status),
           title: () => getCategoryByType(category),
@@ -44,7 +48,7 @@ export const createVerificationMenu = (area: string, items: VerificationItem[]):
 /** The server may send a page twice. The last one counts. */
 const removeDuplicates = (items: ProfileMenuItem[]) => [...new Map(items.map((item) => [item.to, item])).values()];
 
-/** Returns the current page's subpages, and whether it is a subpage itself, which hides the main menu. */
+/** Returns the subpages of the current page, and whether it is a subpage itself. */
 export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
   const item = findItem(menu, path);
   return [item?.subMenu, Boolean(item && !menu.includes(item))] as const;

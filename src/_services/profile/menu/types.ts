@@ -2,16 +2,16 @@ import type { ComponentType } from 'react';
 import type { EInitDataServices } from '@/core/init-data/enums';
 import type { IconName } from '@/ui/icon';
 
-/** A page of an `Area` (`core/routing`) that is also a menu item. */
+/** A page that is also a menu item. */
 export interface MenuPage {
-  /** Relative to the area. */
+  /** Relative to the parent page. */
   path: string;
   /** Service that must be enabled for the page and its menu item. */
   gate?: EInitDataServices;
   page: ComponentType;
   icon?: IconName;
   title: () => string;
-  /** Subpages, if the page is an area itself. */
+  /** Subpages, which are menu items as well. */
   pages?: MenuPage[];
 }
 

@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { SubscriptionSettings } from './records';
-import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice } from './types';
+import type { EmailSwitches, PhoneSubscriptions, SubscriptionChoice } from './types';
 
 export enum EPrivacyActionTypes {
   GET_PRIVACY_SETTINGS = '@privacy/GET_PRIVACY_SETTINGS',
@@ -11,15 +11,15 @@ export enum EPrivacyActionTypes {
   SET_SUBSCRIPTION_SETTINGS_REQUEST_STATUS = '@privacy/SET_SUBSCRIPTION_SETTINGS_REQUEST_STATUS',
 }
 
-/** Saves the short form of the e-mail settings, despite its name. */
+/** Saves the short privacy form, despite its name. */
 export const getPrivacySettings = defineAction(
   EPrivacyActionTypes.GET_PRIVACY_SETTINGS,
-  (settings: EmailFilters, phones: PhoneSubscriptions) => ({ settings, phones }),
+  (settings: EmailSwitches, phones: PhoneSubscriptions) => ({ settings, phones }),
 );
 
 export const getSubscriptionSettings = defineAction(EPrivacyActionTypes.GET_SUBSCRIPTION_SETTINGS);
 
-/** Saves the full form of the e-mail settings. */
+/** Saves the full privacy form. */
 export const updateSubscriptionSettings = defineAction(
   EPrivacyActionTypes.UPDATE_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionChoice) => ({ settings }),

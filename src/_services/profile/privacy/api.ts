@@ -1,6 +1,6 @@
 import { ServerApi } from '@/core/http/ServerApi';
 import { savedUser, subscriptionSettings } from './records';
-import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice } from './types';
+import type { EmailSwitches, PhoneSubscriptions, SubscriptionChoice } from './types';
 
 const GROUPS = '/jsapi/user/account/subscription_groups';
 
@@ -14,7 +14,7 @@ export class ProfilePrivacyAPI extends ServerApi {
   }
 
   /** Returns the player's full record. */
-  async savePrivacySettings(settings: EmailFilters, phones: PhoneSubscriptions) {
+  async savePrivacySettings(settings: EmailSwitches, phones: PhoneSubscriptions) {
     const path = '/jsapi/user/account/subscriptions/save';
     const { success, ...user } = await this.post(path, { ...settings, ...phones }, savedUser, { expects: 'success' });
     return user;

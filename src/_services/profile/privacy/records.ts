@@ -18,7 +18,7 @@ const subscriptions = record({
 export type Subscriptions = Read<typeof subscriptions>;
 
 export const subscriptionSettings = record({
-  /** Name that the operator uses when it calls the player. */
+  /** How the operator introduces itself when it phones the player. */
   anonymity: text(),
   phones: list(subscriptionPhone),
   /** Names of the switches that the player can't change. */

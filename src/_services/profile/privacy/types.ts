@@ -6,8 +6,8 @@ export interface SubscriptionChoice extends Omit<SubscriptionSettings, 'phones' 
   phones: { phone: string; subscribed: boolean }[];
 }
 
-/** Settings saved by the short form: 1 for each kind of e-mail that the player receives, else 0. */
-export type EmailFilters = Record<'service' | 'transactional' | 'promo', 0 | 1>;
+/** Switches of the short form: 1 for each kind of e-mail that the player receives, else 0. */
+export type EmailSwitches = Record<'service' | 'transactional' | 'promo', 0 | 1>;
 
 /** Keyed by phone number. */
 export type PhoneSubscriptions = Record<string, 'true' | 'false'>;

@@ -35,7 +35,7 @@ export function useAccountMenu() {
   return { menuItems, mobileSubMenu, isHideMenu: isSubpage || isLoadingSubpage };
 }
 
-/** Adds a link to the parent page to the mobile header. */
+/** On subpages, the mobile header shows the page's title and a button back to the parent page. */
 export function useProfilePage() {
   const { menuItems, path, isMobile } = useMenu();
   const { setBack } = useContext(Context).mobileHeader;

@@ -21,7 +21,7 @@ export const changeUserPasswordAction = defineAction(
   (fields: PasswordChange) => ({ fields }),
 );
 
-/** The server rejected the change. The list is empty if the error is shown as a notice instead. */
+/** The change failed. The list is empty if the error is shown as a notice instead. */
 export const setUserPasswordErrors = defineAction(
   ESecurityActionTypes.SET_USER_PASSWORD_ERRORS,
   (errors: FieldError[]) => ({ errors }),

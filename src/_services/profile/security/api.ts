@@ -14,11 +14,11 @@ export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
     const response = await this.service.postData<ServerResponse<object>>('/jsapi/user/profile/password/save', fields);
     const { success, errors }: { success?: unknown; errors?: unknown } = response?.data ?? {};
-    // The password is saved if `errors` is an empty list, unless `success` is false. `success` may be missing.
-    const hasFailed = optional(flag())(success) === false;
-    const isSaved = !hasFailed && Array.isArray(errors) && !errors.length;
-    // `unwrapResponse` checks all other responses, and throws their errors.
-    if (!isSaved) unwrapResponse(response, { expects: 'success' });
+    const isRejected = optional(flag())(success) === false;
+    const hasEmptyErrors = Array.isArray(errors) && !errors.length;
+    // An empty `errors` list confirms the change, even if `success` is missing.
+    if (hasEmptyErrors && !isRejected) return;
+    unwrapResponse(response, { expects: 'success' });
   }
 
   async getAuthHistory({ page_num = 1, page_size = 10 }: PageRequest): Promise<AuthHistoryPage> {

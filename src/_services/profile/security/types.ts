@@ -15,7 +15,7 @@ export interface AuthHistoryPage {
 
 export interface ProfileSecurityState {
   password: {
-    /** False unless the server has rejected the last change. */
+    /** False unless the last change failed. */
     errors: FieldError[] | false;
     requestStatus: ERequestStatus;
   };

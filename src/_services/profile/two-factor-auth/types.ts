@@ -17,7 +17,7 @@ export interface TwoFactorAuthState {
     requestStatus: ERequestStatus;
   };
   authCode: {
-    /** False unless the last code was rejected. */
+    /** False unless the last request failed. */
     error: string | false;
     requestStatus: ERequestStatus;
   };

@@ -8,7 +8,7 @@ export type ExamplePicture = string | Exclude<ImageSourcePropType, string>;
 
 export interface ProfileVerificationState {
   verification: { data: VerificationItem[]; status: ERequestStatus };
-  /** The number to confirm, and the request for a code. */
+  /** Validation of the phone number, and the request for a code. */
   phoneIsValid: {
     /** Whether the number is valid. */
     data: boolean;

@@ -23,7 +23,7 @@ import { useHistoryNotificationMessages } from '../../profileTranslationMessages
 import { timeRemainBeforeEvent } from '../eventTime';
 import { HistoryRow } from './HistoryTable';
 
-/** The brand's notifications. Opening the list marks them as seen. */
+/** List of the player's notifications. Opening it marks them as seen. */
 export function HistoryNotifications() {
   const { description, date } = useHistoryNotificationMessages();
   const { notifications, tz, ...request } = useHistoryNotifications();

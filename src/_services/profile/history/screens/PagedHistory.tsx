@@ -49,7 +49,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // The table starts with today's entries, so the picker shows today's date instead of its placeholder.
+        // With any default value, the picker first shows today's date instead of its placeholder.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

@@ -13,7 +13,7 @@ import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { isEmail, SERVER_ERROR, ValidatedInput } from '@/ui/form';
 import { useUserFieldsTranslationMessages } from '../../profileTranslationMessages';
-import { useIsEverythingEditable } from '../hooks';
+import { useAreEditorsOpenAtFirst } from '../hooks';
 import { Editor } from './Editor';
 
 interface EditableEmailProps {
@@ -49,7 +49,7 @@ export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const changeError = useSelector(getChangeEmailError);
-  const [isEdit, setIsEdit] = useState(useIsEverythingEditable());
+  const [isEdit, setIsEdit] = useState(useAreEditorsOpenAtFirst());
   const methods = useForm({ mode: 'all', defaultValues: { email } });
   const { setError, clearErrors } = methods;
 

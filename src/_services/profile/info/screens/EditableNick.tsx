@@ -5,7 +5,7 @@ import { useUserField } from '@/_services/user/hooks';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useFillRequiredFieldsTranslationMessages } from '../../profileTranslationMessages';
-import { useIsEverythingEditable } from '../hooks';
+import { useAreEditorsOpenAtFirst } from '../hooks';
 import { Editor } from './Editor';
 
 const MIN_LENGTH = 4;
@@ -16,8 +16,8 @@ export function EditableNick() {
   const { placeholderNick } = useFillRequiredFieldsTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const t_nick = useUserField('t_nick') ?? '';
-  const showEditable = useIsEverythingEditable();
-  const [isEdit, setIsEdit] = useState(showEditable && !t_nick);
+  const isOpenAtFirst = useAreEditorsOpenAtFirst();
+  const [isEdit, setIsEdit] = useState(isOpenAtFirst && !t_nick);
   const form = useForm({ mode: 'all', defaultValues: { t_nick } });
 
   return (

@@ -29,7 +29,7 @@ const nameRules = {
 };
 const MAX_NAME_LENGTH = 50;
 
-/** The player's personal data, with inline editors for missing fields. */
+/** The player's personal data, with inline editors for the fields that can be changed. */
 export function UserFields() {
   const { t } = useTranslation();
   const texts = useAccountInfoPageTranslationMessages();
@@ -82,7 +82,7 @@ interface RowProps {
   label: ReactNode;
   /** Shown instead of the editor, if set. */
   value?: string | number;
-  /** Editor for a missing value. */
+  /** The editor. */
   children?: ReactNode;
 }
 

@@ -16,7 +16,7 @@ interface AnonOption {
   label?: string;
 }
 
-/** Chooses the name that the operator uses when it calls the player. */
+/** Chooses how the operator introduces itself when it phones the player. */
 export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
@@ -25,7 +25,7 @@ export function AnonSettings() {
   const isNameMissing = useRef(false);
   const { field } = useController({ name: FIELD, rules: { validate: () => !isNameMissing.current } });
   const chooseName = (anon: string, { isTyped = false } = {}) => {
-    // Deleting the name counts as typing, so an empty name can be saved.
+    // Intended: a name that was typed and deleted again is saved as an empty one.
     isNameMissing.current = !anon && !isTyped;
     setValue(FIELD, anon, { shouldValidate: true });
   };

@@ -3,7 +3,7 @@ import { useUser } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Typography } from '@/ui/typography';
 import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
-import type { EmailFilters } from '../types';
+import type { EmailSwitches } from '../types';
 import { ValidatedToggler } from './ValidatedToggler';
 
 /** E-mail settings with only three switches. */
@@ -26,7 +26,7 @@ export function EmailSubscriptionShort() {
 /** Returns a function that checks whether a switch is disabled. Service e-mails can't be switched off. */
 function usePrivacyShortIsDisabled() {
   const user = useUser();
-  return (name: keyof EmailFilters) => {
+  return (name: keyof EmailSwitches) => {
     if (!user || name === 'service') return true;
     // `unsubscribed` has another value if the player can't change the subscription.
     const canChange = user.unsubscribed === 0 || user.unsubscribed === 1;

@@ -12,7 +12,7 @@ interface ValidatedTogglerProps {
 /** Switch bound to a field of the surrounding form. */
 export function ValidatedToggler({ name, label, disabled, labelStyle }: ValidatedTogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
-  // Without rules, since fields are required by default, and a switch may be off.
+  // By default a field is required, but a switch may be off.
   const { field, frameProps } = useBoundField({ name, validateOptions: null });
   const isCheck = Boolean(field.value);
   return (

@@ -10,10 +10,10 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { getPrivacySettings, getSubscriptionSettings, updateSubscriptionSettings } from '../actions';
 import type { SubscriptionSettings, Subscriptions } from '../records';
 import { getPrivacySettingsSelector } from '../selectors';
-import type { EmailFilters } from '../types';
+import type { EmailSwitches } from '../types';
 
 /** Form values: the switches of all groups in one flat record. Switches for SMS are keyed by phone number. */
-type PrivacyValues = { anon: string } & Record<keyof EmailFilters, boolean> &
+type PrivacyValues = { anon: string } & Record<keyof EmailSwitches, boolean> &
   Subscriptions['transactional'] &
   Subscriptions['tournaments_and_contests'] &
   Subscriptions['promo'] &

@@ -73,7 +73,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  // The first code adds the number to the player's record, which shows the outcome if the response is lost.
+  // The server adds a new number to the player's record when it sends the code. So the record shows whether it was sent.
   const unknownDetails: SentCode = {};
   const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
@@ -106,7 +106,8 @@ const showPhoneErrors = errorNotices(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, for the retry with a captcha.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // Without the action, `showPhoneErrors` stores the errors even if the form has unmounted, as the captcha form does.
+  // The form unmounts during the request, and shows the errors when it appears again. With the action,
+  // `showPhoneErrors` would show a notice instead.
   return yield* showPhoneErrors(error);
 }
 
@@ -129,7 +130,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
 
   const { ProfileVerification } = yield* context('API');
   const previousUser = yield* select(getLoggedUser);
-  const sendCode = () =>
+  const checkCode = () =>
     requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
       // If the response is lost, the player's record shows the outcome. New players have no record until confirmed.
@@ -139,7 +140,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
       }),
     );
   if (previousUser) {
-    const { user, init_data_change: change, redirect_url } = requireUser(yield* sendCode());
+    const { user, init_data_change: change, redirect_url } = requireUser(yield* checkCode());
     yield* put(phoneAddedNotice);
     if (change) yield* applyInitDataChange(change, user);
     yield* put(setUserLogged(user));
@@ -149,7 +150,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     // The page that asked for the confirmation reacts to this action and navigates on.
     yield* put(clearShouldConfirmUserPhoneAction());
   } else {
-    const isSignedIn = yield* signInWith(sendCode, ({ redirect_url }) =>
+    const isSignedIn = yield* signInWith(checkCode, ({ redirect_url }) =>
       createNextPath(redirect_url, CONFIRMED.newAccount),
     );
     if (isSignedIn) yield* put(phoneAddedNotice);

@@ -33,7 +33,7 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // The menu above appears once it is loaded. A new key mounts a new view below it, which avoids a layout shift.
+  // Once loaded, the menu above takes up space. The new key mounts a new view below it, instead of moving this one.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
