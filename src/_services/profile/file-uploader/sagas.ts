@@ -24,7 +24,7 @@ export function* fileUploadSaga() {
   yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
 }
 
-/** Uploads the files. If they are removed meanwhile, ignores the response, so that the area's next files don't get it. */
+/** Uploads the files. Ignores the response if they were removed, as it would be stored for the area's next files. */
 function* fileToUpload(upload: Upload) {
   yield* race({
     isDone: call(sendFiles, upload),
