@@ -197,6 +197,15 @@ it('removes an expired gift, then fetches the list', async () => {
   jest.useRealTimers();
 });
 
+it('fetches the list when free spins that are being played may be over', async () => {
+  jest.useFakeTimers();
+  const played = gift('played', { time: Date.now() + 5000, is_activated: true, games: [{} as CasinoGame] });
+  app.dispatch(setGiftsAction([played], true));
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
+  jest.useRealTimers();
+});
+
 it('merges the cashback event into the gift', () => {
   const image_description = { title: '10%', subtitle: 'cashback' };
   app.dispatch(setGiftsAction([gift('back', { cashback_amount: 5, image_description })], true));

@@ -95,11 +95,11 @@ function* getUserGifts() {
 
 /** Removes each gift when it expires. If the phone's clock is ahead, the refetch restores the gift. */
 function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
-  const deadlines = gifts.map((gift) => ({ giftId: gift.id, end: getDeadline(gift) ?? 0 }));
-  const upcoming = deadlines.filter(({ end }) => end > Date.now()).sort((a, b) => a.end - b.end);
-  for (const { giftId, end } of upcoming) {
-    yield* sleep(end - Date.now());
-    yield* put(removeGiftAction(giftId));
+  const upcoming = gifts.filter(({ time }) => time > Date.now()).sort((a, b) => a.time - b.time);
+  for (const gift of upcoming) {
+    yield* sleep(gift.time - Date.now());
+    // Free spins that are being played may last longer. The refetch shows whether they are over.
+    if (getDeadline(gift)) yield* put(removeGiftAction(gift.id));
     // Without this delay, the gift would reappear if the clock is only slightly ahead.
     yield* delay(1000);
     yield* put(refreshGiftsAction());
