@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { getContests } from '@/_services/contests/selectors';
+import { getNextRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -64,3 +65,9 @@ export const getContestsByGameSlugsSelect = (games: string[]) =>
     if (!loaded.length) return undefined;
     return new Set(loaded.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => contests[slug] ?? []));
   });
+
+// When the next round of the games' tournaments or contests starts or ends, as a timestamp in ms.
+export const getNextTournamentChange = (games: string[]) =>
+  createSelector([getTournamentsByGameSlugs(games)], getNextRoundChange);
+export const getNextContestChange = (games: string[]) =>
+  createSelector([getContestsByGameSlugsSelect(games)], getNextRoundChange);

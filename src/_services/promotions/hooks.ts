@@ -15,7 +15,7 @@ import {
   getSportQuestRequestStatusSelector,
   getSportQuestsSelector,
 } from './selectors';
-import { type RoundTiming, useRefetchOnRoundChange } from './useRefetchOnRoundChange';
+import { getNextRoundChange, type RoundTiming, useRefetchOnRoundChange } from './useRefetchOnRoundChange';
 
 /** Fetches and returns the promotional widgets and sport quests. */
 export function usePromotionsWidgetsGetData() {
@@ -77,9 +77,7 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
 }: CompetitionsOptions<Competition>) {
   const isEnabled = useSelector(getIsServiceEnabledSelector(service));
   const request = usePromotionsFetch(isEnabled ? load() : undefined, status);
-  const unfinished = list.filter(({ currentState }) => currentState !== 'finished');
-  const nextStateCounter = Math.min(...unfinished.map((competition) => competition.nextStateCounter));
-  useRefetchOnRoundChange({ nextStateCounter }, load());
+  useRefetchOnRoundChange({ nextStateCounter: getNextRoundChange(list) }, load());
 
   const filterByState = (state: string) => list.filter(({ currentState }) => currentState === state);
   return {

@@ -18,6 +18,14 @@ export interface RoundTiming {
   nextStateCounter?: number;
 }
 
+/** Returns when the next of the competitions starts or ends. Infinite if there is none, so that nothing is refetched. */
+export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = []) =>
+  Math.min(
+    ...[...rounds].flatMap(({ currentState, nextStateCounter }) =>
+      currentState === 'finished' ? [] : nextStateCounter,
+    ),
+  );
+
 /** Refetches a competition when its state is due to change, and retries until the response contains the new state. */
 export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, query: Action) {
   const dispatch = useDispatch();

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getContestsByGameSlugs } from '@/_services/contests/actions';
 import { gameLeft } from '@/_services/games/actions';
+import { useRefetchOnRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -9,8 +10,12 @@ import { useSilentFetch } from '@/core/queries/useFetch';
 import { useRouteParams } from '@/core/routing/params';
 import { useEffectOn } from '@/core/useEffectOn';
 import { setGameAllowedCurrenciesAction } from '../actions';
+import { getNextContestChange, getNextTournamentChange } from '../selectors';
 
-/** Loads the tournaments and contests of the current games, and dispatches `gameLeft` when the page closes. */
+/**
+ * Loads the tournaments and contests of the current games, also when a round starts or ends. Dispatches `gameLeft` when the
+ * page closes.
+ */
 export function useGamePage(activeGames: string[]) {
   const dispatch = useDispatch();
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
@@ -18,6 +23,11 @@ export function useGamePage(activeGames: string[]) {
   const hasGames = activeGames.length > 0;
   useSilentFetch(hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
   useSilentFetch(hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
+
+  const nextTournamentChange = useSelector(useMemo(() => getNextTournamentChange(activeGames), [activeGames]));
+  const nextContestChange = useSelector(useMemo(() => getNextContestChange(activeGames), [activeGames]));
+  useRefetchOnRoundChange({ nextStateCounter: nextTournamentChange }, getTournamentsByGamesSlugs(activeGames));
+  useRefetchOnRoundChange({ nextStateCounter: nextContestChange }, getContestsByGameSlugs(activeGames));
 
   const { gid } = useRouteParams();
   const clearAllowedCurrencies = () => dispatch(setGameAllowedCurrenciesAction());

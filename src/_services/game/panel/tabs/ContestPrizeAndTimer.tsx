@@ -1,19 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { getContestsByGameSlugs } from '@/_services/contests/actions';
 import type { Contest } from '@/_services/contests/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
-import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
-import { useMultiGamesIds } from '../useMultiGamesIds';
 
 /** Shows a contest's prize and the time until the round starts or ends. */
 export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
-  const { activeGames } = useMultiGamesIds();
   const { currentRound, currentState, nextStateCounter } = contest;
-  useCompetitionFetch(getContestsByGameSlugs(activeGames), contest);
 
   return (
     <View style={stylesBase.box}>

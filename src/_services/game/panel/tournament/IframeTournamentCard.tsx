@@ -46,7 +46,7 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
       >
         {name[lang]}
       </Typography>
-      <TournamentPrizeAndTimer tournament={tournament} games={activeGames} />
+      <TournamentPrizeAndTimer tournament={tournament} />
       <Typography align="center">
         {`${t('Your current prize')}: `}
         <Typography strong>{ownRow?.prize ? String(ownRow.prize) : getAmount({ value: 0 })}</Typography>

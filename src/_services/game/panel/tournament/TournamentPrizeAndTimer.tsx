@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useCompetitionFetch } from '@/_services/promotions/hooks';
-import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { PrizeFund } from '@/_services/tournaments/cards/PrizeFund';
 import type { Tournament } from '@/_services/tournaments/types';
 import { Amount } from '@/_services/user/amount';
@@ -11,19 +9,12 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 
-interface TournamentPrizeAndTimerProps {
-  tournament: Tournament;
-  /** Slugs of the current games. */
-  games: string[];
-}
-
 /** Shows a tournament's prize fund, minimal bet and the time until it starts or ends. */
-export function TournamentPrizeAndTimer({ tournament, games }: TournamentPrizeAndTimerProps) {
+export function TournamentPrizeAndTimer({ tournament }: { tournament: Tournament }) {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { prizeFundType, minBet, currentState, nextStateCounter } = tournament;
-  useCompetitionFetch(getTournamentsByGamesSlugs(games), tournament);
 
   return (
     <View style={stylesBase.box}>
