@@ -16,8 +16,8 @@ export function useBackHandler(handler?: () => void) {
 }
 
 /**
- * `useBackHandler` as a component. The newest handler gets the press, and the effects of siblings run in their order: placed
- * before the content, this one comes after the content's own handlers.
+ * `useBackHandler` as a component. The handler that was added last gets the press, so render this component before content
+ * with handlers of its own.
  */
 export function BackHandler({ onPress }: { onPress: () => void }) {
   useBackHandler(onPress);

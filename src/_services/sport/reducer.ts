@@ -10,8 +10,9 @@ import {
 } from './actions';
 import { sportState } from './types';
 
-// The bets that a visitor has selected stay after signing in. A change of currency needs no reset here, because
-// `useNativeSport` then reloads the sportsbook.
+// - Sign-in: the bets that a visitor has selected stay.
+// - Sign-out: visitors see the same banners.
+// - Change of currency: `useNativeSport` loads the sportsbook again.
 skipReset('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>

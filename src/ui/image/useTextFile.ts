@@ -27,19 +27,18 @@ export function useTextFile(url: string) {
 
   useEffect(() => {
     let isCurrent = true;
-    let cancelRetry = () => {};
+    let stopRetrying: (() => void) | undefined;
     const loadText = () =>
       loadFile(url).then(
         (text) => isCurrent && setFile({ url, text }),
         () => {
-          cancelRetry();
-          if (isCurrent) cancelRetry = onNetworkBack(loadText);
+          if (isCurrent) stopRetrying ??= onNetworkBack(loadText);
         },
       );
     loadText();
     return () => {
       isCurrent = false;
-      cancelRetry();
+      stopRetrying?.();
     };
   }, [url]);
 

@@ -10,7 +10,10 @@ function setModalOpen(next: boolean) {
   listeners.notify();
 }
 
-/** Call when a modal layer opens. Closes the keyboard and hides everything below from screen readers until it closes. */
+/**
+ * Call when a modal opens. Closes the keyboard, and hides everything below the modal from screen readers until the
+ * returned function is called.
+ */
 export function trapFocus(_: View | null): (() => void) | undefined {
   Keyboard.dismiss();
   setModalOpen(true);

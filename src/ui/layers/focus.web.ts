@@ -43,7 +43,10 @@ export function recoverFocus() {
   target?.focus({ preventScroll: true });
 }
 
-/** Call when a modal has closed. Focuses the element that had the focus before, unless another modal covers it. */
+/**
+ * Call when a modal has closed. Focuses the element that had the focus before, unless another modal covers it. If nothing
+ * has the focus then, focuses the topmost modal or the page.
+ */
 export function restoreFocus(element: HTMLElement | undefined) {
   const modal = findTopModal();
   if (element && (!modal || modal.contains(element))) element.focus({ preventScroll: true });

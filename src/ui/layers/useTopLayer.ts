@@ -7,7 +7,7 @@ import { LayerContext } from './LayerContext';
 
 /**
  * Gives a modal the back button and the keyboard focus while its layer is the topmost one. The back button calls
- * `onClose`; without it, the press is ignored.
+ * `onClose`. Without `onClose`, it does nothing.
  *
  * Screen readers use `label`, or else the modal's heading.
  */

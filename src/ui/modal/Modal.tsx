@@ -22,7 +22,7 @@ import { useShowModalShadow } from './useShowModalShadow';
 export interface ModalProps extends ViewProps {
   ref?: Ref<View>;
   size?: 's' | 'm' | 'full';
-  /** Called by a press outside the modal and by the back button. Without it, only the modal's own buttons close it. */
+  /** Called by a press outside the modal and by the back button. Without `onClose`, both do nothing. */
   onClose?: () => void;
   /** Replaces `onClose` for the back button. */
   onBack?: () => void;

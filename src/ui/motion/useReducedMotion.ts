@@ -2,18 +2,18 @@ import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
-/** Whether the phone's settings are on. */
+/** The phone's settings. Both count as off until they have been read. */
 const settings = { reduceMotion: false, screenReader: false };
 let subscriptions: { remove: () => void }[] = [];
 const listeners = createListeners();
 
-function watch(setting: keyof typeof settings, isOn: Promise<boolean>) {
+function watch(setting: keyof typeof settings, initialValue: Promise<boolean>) {
   const set = (next: boolean) => {
     settings[setting] = next;
     listeners.notify();
   };
   subscriptions.push(AccessibilityInfo.addEventListener(`${setting}Changed`, set));
-  isOn.then(set);
+  initialValue.then(set);
 }
 
 function subscribe(listener: () => void) {

@@ -13,7 +13,7 @@ interface PagerProps {
   numeric?: boolean;
   /** Shows a dropdown between two arrows. */
   select?: boolean;
-  /** The page with the player's own entry. It has an icon in the dropdown. */
+  /** In a ranking, the page that lists the player. It has an icon in the dropdown. */
   userPage?: number;
   onChange?: (page: number) => void;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { PagerSelectPressable } from './PagerSelectPressable';
 import type { PagerKindProps } from './types';
 
 interface PagerSelectProps extends PagerKindProps {
-  /** The page with the player's own entry. It has an icon in the dropdown. */
+  /** In a ranking, the page that lists the player. It has an icon in the dropdown. */
   userPage?: number;
 }
 
@@ -18,7 +18,7 @@ export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onCl
   const themed = useStylesTheme(getStylesTheme);
   const pages = Array.from({ length: pageCount }, (_, index) => String(index + 1));
 
-  const renderArrow = (label: string, page: number, style?: ViewStyle) => {
+  const renderArrow = (label: string, page: number, iconStyle?: ViewStyle) => {
     const isDisabled = page < 1 || page > pageCount;
     return (
       <Pressable
@@ -29,7 +29,7 @@ export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onCl
         onPress={() => onClick?.(page)}
         style={({ pressed }) => [stylesBase.arrow, pressed && stylesBase.pressed]}
       >
-        <Icon name="arrow-2" size={16} color={isDisabled ? 'primary-1-200' : 'primary-1-300'} style={style} />
+        <Icon name="arrow-2" size={16} color={isDisabled ? 'primary-1-200' : 'primary-1-300'} style={iconStyle} />
       </Pressable>
     );
   };

@@ -18,7 +18,7 @@ export interface PhoneInputProps
   initialValue?: string;
   /** Takes precedence over `initialValue`. */
   defaultValue?: string;
-  /** Called with the formatted text: "+", dialling code and number, separated by spaces. */
+  /** Called with the field's new text, such as "+49 151 234". */
   onChangePhoneNumber?: (text: string) => void;
   /**
    * Called instead of `onChangePhoneNumber` if the text isn't a phone number. For fields that also accept an e-mail

@@ -6,7 +6,7 @@ import { toInternational } from './usePhoneNumber';
 
 export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInputProps, keyof BoundFieldProps> {}
 
-/** Matches a dialling code without its "+", and separators other than spaces. */
+/** Matches a missing "+", as in "49 151" or "0049 151", and separators other than spaces. */
 const NOT_INTERNATIONAL = /^(00)?[1-9]|[^+\d\s]/;
 
 /** A phone number field connected to the form, which stores the number as it is displayed. */
@@ -18,7 +18,7 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
 
   const value = String(field.value ?? '');
   const { onChange } = field;
-  // Other code may set a value such as "0049-151". The field displays "+49 151", so the stored value is converted, too.
+  // Converts a value that other code has set, such as "0049-151", to "+49151".
   useEffect(() => {
     if (NOT_INTERNATIONAL.test(value)) onChange(toInternational(value));
   }, [value, onChange]);

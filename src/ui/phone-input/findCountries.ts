@@ -22,8 +22,8 @@ export function localizeCountries(
 const ABBREVIATIONS: Record<string, string> = { ae: 'UAE', gb: 'UK', us: 'USA' };
 
 /**
- * Finds the countries with a word in their name, an abbreviation or a dialling code that starts with the text. Dialling
- * codes may begin with "+" or "00".
+ * Finds countries by the start of a word in their name, of an abbreviation or of their dialling code. The code may be
+ * typed with "+" or "00".
  */
 export function findCountries(countries: LocalizedCountry[], text: string) {
   const query = normalize(text.replace(/^\s*00/, ''));

@@ -49,7 +49,7 @@ export const formatNumber = (number: string) =>
     .formatted.replace(/[^\d+]+/g, ' ')
     .trim();
 
-/** Finds the country of a number, which may be incomplete. If countries share the dialling code, `iso2` is preferred. */
+/** Finds the country of a number, which may be incomplete. While several countries are possible, `iso2` is preferred. */
 export function findCountry(number: string, iso2?: string) {
   const { parser } = parse(number);
   const country = parser.getCountry();

@@ -17,7 +17,10 @@ interface PhoneNumber {
   draft?: string;
 }
 
-/** Converts a text such as "0049 151" to "+49151". Unlike `readNumber`, it needs a dialling code but no number formats. */
+/**
+ * Converts a text such as "0049 151" to "+49151". The text has to start with a dialling code. For other texts there is
+ * `readNumber`, but only after the number formats have loaded.
+ */
 export const toInternational = (text: string) =>
   text
     .replace('(0)', '')

@@ -64,6 +64,6 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
 
 const stylesBase = StyleSheet.create({
   box: { overflow: 'hidden' },
-  // Keeps the scroll view from stretching to the height of its neighbours.
+  // By default, a scroll view grows to the height of its parent.
   scrollView: { flexGrow: 0 },
 });

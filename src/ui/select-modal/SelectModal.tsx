@@ -88,7 +88,7 @@ export function SelectModal({
   useEffect(() => focusOnMount(), []);
 
   const [chosenLabel, setChosenLabel] = useState(activeOption);
-  const selectedValue = shownOption ?? chosenLabel ?? '';
+  const selectedLabel = shownOption ?? chosenLabel ?? '';
   const [isOpen, setOpen] = useState(false);
   const [isPressed, setPressed] = useState(false);
   const [place, setPlace] = useState(UNMEASURED);
@@ -103,9 +103,9 @@ export function SelectModal({
   const state = {
     field,
     options,
-    selectedValue,
+    selectedValue: selectedLabel,
     selectedIndex: Math.max(
-      options.findIndex(({ label }) => label === selectedValue),
+      options.findIndex(({ label }) => label === selectedLabel),
       0,
     ),
     placeholder,
@@ -134,7 +134,7 @@ export function SelectModal({
     <SelectModalContext value={state}>
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
-        <Overlay visible={isOpen} onClose={closeDropdown} label={accessibilityLabel ?? (selectedValue || placeholder)}>
+        <Overlay visible={isOpen} onClose={closeDropdown} label={accessibilityLabel ?? (selectedLabel || placeholder)}>
           <FieldObserver
             field={field}
             onChange={({ x, y, width }, container) => updatePlace(x, y, width, container.height)}

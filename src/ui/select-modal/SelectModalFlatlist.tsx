@@ -18,8 +18,14 @@ const getDefaultColor = (): ColorToken => 'primary-1-600';
 
 /** The list of options. If not all of them fit, it starts at the selected one. */
 export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: SelectModalFlatlistProps) {
-  const { options, selectedValue, selectedIndex, dropdownHeight, handleChange, closeDropdown } =
-    useContext(SelectModalContext);
+  const {
+    options,
+    selectedValue: selectedLabel,
+    selectedIndex,
+    dropdownHeight,
+    handleChange,
+    closeDropdown,
+  } = useContext(SelectModalContext);
   // Rows grow with the phone's text size.
   const height = ROW_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
   const pressedBackground = useColorTheme('secondary-5');
@@ -34,7 +40,7 @@ export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: 
       contentContainerStyle={stylesBase.list}
       keyboardShouldPersistTaps="handled"
       renderItem={({ item, index }) => {
-        const isSelected = item.label === selectedValue;
+        const isSelected = item.label === selectedLabel;
         return (
           <Pressable
             role="option"

@@ -24,7 +24,7 @@ export interface DropdownPlace {
 /** Minimum distance from the upper and lower edge of the screen. */
 const MARGIN = 32;
 
-/** Places the dropdown below the field, with a height that fits, or above if there is space for less than two rows. */
+/** Places the dropdown below the field, or above it if less than two rows fit below. */
 export function placeDropdown(
   { x, y, width }: Field,
   containerHeight: number,

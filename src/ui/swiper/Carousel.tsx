@@ -32,8 +32,8 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   onSnapToItem: (index: number) => void;
   /**
    * Called with the offset on each movement: 0 for the first slide, `-width` for the second. Drags beyond an end
-   * repeat the offset of that end. For a single slide, this is 0 on the left and -0 on the right, which
-   * `callFuncOnSwiperOverscroll` distinguishes.
+   * repeat the offset of that end. A single slide has the offset 0 at both ends, but a drag to the left reports it as
+   * -0, so that `callFuncOnSwiperOverscroll` can distinguish the ends.
    */
   onProgressChange?: (offset: number) => void;
 }

@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // After a swipe, the animation to another slide still runs. The minimum is longer than this animation, so that
-    // `showNext` doesn't skip the new slide.
+    // After a swipe, the timer continues until the next slide is in place. The minimum is longer than this animation: if
+    // the timer ended earlier, `showNext` would skip the next slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

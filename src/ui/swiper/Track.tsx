@@ -50,10 +50,8 @@ export function Track({
 
   useImperativeHandle(ref, () => {
     const stop = () => {
-      const runningAnimation = animation.current;
-      // Cleared first, since `stop` calls the callback of `start`.
+      animation.current?.stop();
       animation.current = undefined;
-      runningAnimation?.stop();
     };
     return {
       moveTo(next) {
@@ -90,9 +88,9 @@ export function Track({
     <DragArea {...rest} style={[stylesBase.frame, { width, height }, style]}>
       {slides.map((slide, index) => (
         <Animated.View
-          // `minHeight` instead of `height`, so that a slide can grow and report its real height.
           // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
           key={index}
+          // `minHeight` instead of `height`, so that a slide can grow and report its real height.
           style={[stylesBase.slide, { width, minHeight: height, transform: [{ translateX: getPosition(index) }] }]}
         >
           {slide}

@@ -43,7 +43,7 @@ export function Track({
       const distance = Math.max(-left - width, left - visibleWidth);
       // Less than a visible pixel counts as hidden, since offsets are fractions.
       const isHidden = distance > -1;
-      // Inert, since the browser would scroll a focused slide into view.
+      // `inert` keeps the focus out of hidden slides, since the browser would scroll them into view.
       if (slide.inert !== isHidden) slide.inert = isHidden;
       // Only slides within one slide's width of the visible area are painted, which saves time in every frame.
       slide.style.visibility = distance < width ? '' : 'hidden';
@@ -96,7 +96,7 @@ export function Track({
       jumpTo(from);
       animateBy(next - from);
       const start = performance.now();
-      // Computes the current offset in each frame, because a drag may interrupt the animation there.
+      // Computes the current offset in each frame, since a drag may interrupt the animation and continue from there.
       const updateOffset = (now: number) => {
         const progress = Math.min(Math.max((now - start) / ANIMATION_TIME, 0), 1);
         offset.current = from + (next - from) * (1 - (1 - progress) ** 3);
@@ -141,7 +141,7 @@ export function Track({
     onKeyDown(event: KeyboardEvent<HTMLElement>) {
       const step = steps[event.key];
       if (!step || event.target instanceof HTMLInputElement) return;
-      // Keeps the focus on the track, since the focused slide may be hidden.
+      // Moves the focus from the slide to the track, since the slide is about to be hidden.
       event.currentTarget.focus({ preventScroll: true });
       event.stopPropagation();
       onStep(step);

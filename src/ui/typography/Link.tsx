@@ -10,16 +10,14 @@ export interface LinkProps extends TypographyProps {
   isExternal?: boolean;
 }
 
-/**
- * A text link. `onPress` is called before the link opens. Without an underline, the text is bold, since colour alone doesn't
- * distinguish a link from the text around it.
- */
+/** A text link. `onPress` is called before the link opens. */
 export function Link({
   to,
   isExternal,
   onPress,
   kind = 'brand-color-3-500',
   underline = true,
+  // Without an underline, colour alone wouldn't distinguish the link from the text around it.
   strong = !underline,
   ...rest
 }: LinkProps) {
