@@ -11,7 +11,7 @@ import {
 import { sportState } from './types';
 
 // - Sign-in: the bets that a visitor has selected stay.
-// - Sign-out: visitors see the same banners.
+// - Sign-out: the banners are loaded only when the page opens.
 // - Change of currency: `useNativeSport` loads the sportsbook again.
 skipReset('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
