@@ -12,8 +12,9 @@ interface NotificationProps {
   ref?: Ref<View>;
   kind?: NotificationKind;
   withShadow?: boolean;
-  /** Shows the close button, which calls `onIconPress`. Without a `button`, a press anywhere calls it as well. */
+  /** Shows the close button. */
   withIcon?: boolean;
+  /** Called by the close button and, without a `button`, by a press anywhere on the notification. */
   onIconPress?: () => void;
   labelIcon?: IconName;
   button?: ReactNode;

@@ -19,6 +19,7 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isSameNotification(other, ended)))
     .addCase(removeAllNotification, () => initialState)
     .addCase(closeErrorNotice, (state, { notice }) => {
+      // `notice` is the action that showed the notification.
       if (!showNotification.match(notice)) return;
       const index = state.findIndex((one) => isSameNotification(one, notice.notification));
       if (index >= 0) state.splice(index, 1);

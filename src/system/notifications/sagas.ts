@@ -68,7 +68,7 @@ function* waitUntilReplaced(current: NotificationRecord) {
 function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
   const time = current.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
-    yield* race({ isTimeOver: call(sleepSinceLast, time, current), isPlayerActive: take(isPlayerAction) });
+    yield* race({ isTimeOver: call(waitForTimeLimit, time, current), isPlayerActive: take(isPlayerAction) });
     return true;
   }
   if (!wasMovedToEnd) {
@@ -86,7 +86,7 @@ function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
  * Waits for the notification's time. The time starts again if the same notification is shown again, such as after a second
  * error, and when the player returns from another app, such as their bank's.
  */
-function* sleepSinceLast(time: number, current: NotificationRecord) {
+function* waitForTimeLimit(time: number, current: NotificationRecord) {
   const isShownAgain = (action: Action) =>
     showNotification.match(action) && isSameNotification(action.notification, current);
   while (true) {

@@ -8,7 +8,7 @@ export type NotificationStatus = 'info' | 'success' | 'warning' | 'error';
 
 interface Appearance {
   status?: NotificationStatus;
-  /** Time on screen, in ms. Default: 10 s. `Infinity` means until it is closed. */
+  /** Time on screen, in ms. Default: 10 s. `Infinity` means no time limit. */
   delay?: number;
   /** Whether a notification without a time limit stays when the player leaves the page. */
   showOnAllPages?: boolean;
@@ -38,7 +38,7 @@ export interface AlertProps<Settings = NoSettings> {
 /** Returns a notification's text. Called on every render, so it follows the language. */
 export type NotificationMessage<Settings = never> = (t: TFunction, settings: Settings) => string;
 
-/** What a feature's notifications show: those in `WithComponent` a component, all others a text. */
+/** What a feature's notifications show. Those named by `WithComponent` show a component, all others a text. */
 export interface NotificationContents<Names, WithComponent extends keyof Names> {
   /** Texts, rendered by `BaseAlert`. */
   messages: {

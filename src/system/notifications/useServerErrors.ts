@@ -8,9 +8,9 @@ import { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
 import { errorNotice } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
-  /** Maps the server's field names to the form's, if they differ. The first of several gets the focus. */
+  /** Maps the server's field names to the form's, if they differ. Of several, only the first shows the message. */
   fieldNames?: Partial<Record<string, Name | Name[]>>;
-  /** Scrolls to the first field with an error, if focusing it isn't enough. */
+  /** Scrolls to the first field with an error. Without this function, that field is focused. */
   scrollToElement?: (name: Name) => void;
 }
 

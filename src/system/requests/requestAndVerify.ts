@@ -27,7 +27,7 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
 type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefined>;
 
 interface Options {
-  /** Shows a notice about a success, too, if an earlier notice has said that the outcome is unknown. */
+  /** After a notice that the outcome is unknown, another one reports the success. */
   announcesSuccess?: boolean;
 }
 
@@ -52,7 +52,7 @@ export function* requestAndVerify<Data>(
   const verify = yield* forSamePlayer(verifyChange);
   try {
     const response = yield* call(sendAndVerify<Data>, request, verify);
-    // The change may also affect other data. `eventsMissed` refetches it if there is no realtime connection.
+    // The change may also affect other data. Without a realtime connection, `eventsMissed` refetches it.
     if (!getSocket().connected) yield* put(eventsMissed());
     return response;
   } catch (error) {

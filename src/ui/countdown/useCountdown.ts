@@ -70,7 +70,7 @@ const getSecondsUntil = (end: number) => Math.max(Math.floor((end - Date.now()) 
 
 const startCount = (end: number): Count => ({ end, secondsLeft: getSecondsUntil(end) });
 
-/** Reads the remaining time from the clock, up to `maxSeconds`, so that it never rises if the clock is changed. */
+/** Updates the remaining time from the clock. It never rises above `maxSeconds`, even if the clock was set back. */
 function lowerCount(count: Count, maxSeconds = count.secondsLeft): Count {
   const secondsLeft = Math.min(maxSeconds, getSecondsUntil(count.end));
   return secondsLeft === count.secondsLeft ? count : { ...count, secondsLeft };

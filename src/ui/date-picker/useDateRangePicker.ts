@@ -15,7 +15,10 @@ export interface DateRange {
 export interface DateRangePickerOptions {
   startDate?: Date;
   endDate?: Date | null;
-  /** If set, the field shows the given dates on mount. Otherwise it is empty until the player confirms a date. */
+  /**
+   * Only its presence matters: the field then shows `startDate` and `endDate` at first. Otherwise the field is empty
+   * until the player confirms a date.
+   */
   defaultValue?: string;
   /** Selects a single day, at least 18 years ago. */
   birthdayDateMode?: boolean;
@@ -86,7 +89,7 @@ export function useDateRangePicker({
     }
     setOpen(false);
   };
-  // A birthday can only be confirmed while its month is shown. After changing the year, the player has to select a day.
+  // Choosing another year doesn't change the selected day. So a birthday has to be visible when it is confirmed.
   const isDayVisible = !yearIsOpen && days.start !== undefined && isSameMonth(getMonth(days.start), shownMonth);
 
   return {
@@ -112,7 +115,7 @@ export function useDateRangePicker({
     onBackwardClick: year > firstYear || month > 0 ? () => showMonth(year, month - 1) : undefined,
     onForwardClick: Date.UTC(year, month + 1) <= lastDay ? () => showMonth(year, month + 1) : undefined,
     onDateClick: (day: number) => () => selectDay(toTimestamp(day)),
-    /** Undefined for a birthday until its day is selected. */
+    /** Undefined for a birthday while its day isn't visible. */
     onOkClick: birthdayDateMode && !isDayVisible ? undefined : confirmSelection,
     onCancelClick: () => setOpen(false),
     isDateInRange: (day: number) => isRange(days) && toTimestamp(day) >= days.start && toTimestamp(day) <= days.end,

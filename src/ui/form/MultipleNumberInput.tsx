@@ -59,7 +59,7 @@ export function MultipleNumberInput({
     if (pasted.length === fieldsNumber) return changeCode(pasted, fieldsNumber);
     const characters = parse(removePrevious(text, cells[index]));
     if (!characters.length) return;
-    // A complete code was already submitted, so typing in a cell starts a new code and clears the cells to its right.
+    // Typing in a complete code clears the cells to the right. Otherwise each digit would complete and submit a code.
     const isComplete = cells.every(Boolean);
     const remaining = isComplete ? cells.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : cells;
     changeCode(replaceCells(remaining, index, characters), index + characters.length);

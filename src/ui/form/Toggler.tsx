@@ -16,8 +16,8 @@ export interface TogglerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const off = { track: { opacity: 0 }, wheel: { translateX: 0 } };
-const on = { track: { opacity: 1 }, wheel: { translateX: 20 } };
+const off = { track: { opacity: 0 }, thumb: { translateX: 0 } };
+const on = { track: { opacity: 1 }, thumb: { translateX: 20 } };
 
 export function Toggler({
   isCheck = false,
@@ -46,7 +46,7 @@ export function Toggler({
     >
       <View style={[stylesBase.track, themed.off]}>
         <Motion {...motion} from={from.track} to={to.track} style={[stylesBase.fill, themed.on]} />
-        <Motion {...motion} from={from.wheel} to={to.wheel} style={[stylesBase.wheel, themed.wheel]} />
+        <Motion {...motion} from={from.thumb} to={to.thumb} style={[stylesBase.thumb, themed.thumb]} />
       </View>
       <ControlLabel style={labelStyle}>{label}</ControlLabel>
     </Pressable>
@@ -58,11 +58,11 @@ const stylesBase = StyleSheet.create({
   disabled: { opacity: 0.5 },
   track: { width: 50, height: 30, borderRadius: 15, justifyContent: 'center', paddingHorizontal: 2.5 },
   fill: { ...StyleSheet.absoluteFill, borderRadius: 15 },
-  wheel: { width: 25, height: 25, borderRadius: 12.5 },
+  thumb: { width: 25, height: 25, borderRadius: 12.5 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({
   off: { backgroundColor: colors['primary-1-200'] },
   on: { backgroundColor: colors['brand-color-2-500'] },
-  wheel: { backgroundColor: colors['secondary-17'] },
+  thumb: { backgroundColor: colors['secondary-17'] },
 });

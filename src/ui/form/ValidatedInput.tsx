@@ -13,7 +13,10 @@ export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, k
   transformOutput?: (text: string) => unknown;
   /** Converts the form's value to the field's text. */
   transformInput?: (value: unknown) => string;
-  /** Formats the text on every change, both in the field and in the form. Default: e-mail addresses lose their spaces. */
+  /**
+   * Formats the text on every change, both in the field and in the form. `transformOutput` replaces it
+   * while the player types. By default, spaces are removed from e-mail addresses.
+   */
   format?: (text: string) => string;
 }
 

@@ -41,7 +41,7 @@ export function ValidatedSearchInput({
   const options = optionsExternal ?? occupations ?? {};
 
   const value: string = field.value ?? '';
-  /** The typed text, and the form's value for it: the matching option or an empty string. */
+  /** The typed text, and the form's value that was made from it. */
   const [typed, setTyped] = useState({ text: '', value: '' });
   // If other code has set a new value in the form, that value replaces the typed text.
   const text = typed.value === value ? typed.text : value;

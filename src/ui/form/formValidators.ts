@@ -54,7 +54,7 @@ const DATE = /([0-2]\d|3[01])[- /.]{1,3}(0\d|1[0-2])[- /.]{1,3}(19|20)\d{2}/;
 
 export const isDate = createValidator((value) => DATE.test(value), { invalidDate: () => i18n.t('Invalid date') });
 
-/** Unlike `isDate`, accepts only days that exist, and only in the format "DD/MM/YYYY". */
+/** Unlike `isDate`, requires slashes (05/01/1990) and a day that exists. */
 export const isCorrectDate = createValidator(
   (value) => {
     const date = readDate(value);

@@ -27,7 +27,8 @@ export function applyMask(mask: Mask | undefined, text: string) {
     }
     const character = remaining.shift();
     if (!character) break;
-    // A deletion in the middle moves the characters after it to wrong positions. They stay until the gap is filled.
+    // After a deletion in the middle, a character may not fit its new position. The rest then stays unformatted until
+    // the gap is filled.
     if (!position.test(character)) return [masked, character, ...remaining].join('').slice(0, positions.length);
     masked += fixed + character;
     fixed = '';

@@ -16,7 +16,7 @@ export function readDeclarations({ style = '' }: Attributes) {
 /** Pixels per unit. Relative units refer to the normal font size of 14. */
 const pixels: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 
-/** Converters for the supported inline styles, by property. Sizes, margins and backgrounds are ignored. */
+/** Converters for the supported inline styles, by property. All others, such as margins, are ignored. */
 const converters: Record<string, (value: string) => TextStyle | false> = {
   color: (color) => ({ color }),
   'font-size': (value) => {

@@ -12,14 +12,14 @@ export interface RangeProps {
   max: number;
   /** Initial lower and upper value. New values replace the current ones. */
   defaultValues?: readonly number[];
-  /** Called with the lower and upper value at the end of a drag. */
+  /** Called with the lower and upper value after a tap, a drag or a step by the keyboard. */
   onChange?: (values: number[]) => void;
   /** Shows the values above the thumbs. */
   withLabel?: boolean;
   renderValue?: (value: number) => string;
   /** Passes all integers from the lower to the upper value to `onChange`. */
   allBetweenMinMax?: boolean;
-  /** Names of the steps. */
+  /** Names of the values, shown below the slider. `index` is the value. */
   items?: { index: number; text: string }[];
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -128,7 +128,7 @@ export function Range({
         onEnd={endDrag}
         style={[stylesBase.area, verticalScrollOnly]}
       >
-        {/* Each touch first selects the nearest thumb here. A tap then moves the thumb at once, `DragArea` drags it. */}
+        {/* Each touch first selects the nearest thumb here. A tap also moves it here. `DragArea` handles drags. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}

@@ -7,7 +7,7 @@ import { useDemoSettingsModalMessages } from '../messages';
 import { ESystemModalNames, useSystemModalClose } from '../modals';
 import { LayoutButton } from './LayoutButton';
 
-/** A preview of a panel for choosing colours and layout. Its buttons do nothing yet. */
+/** A preview of a panel for choosing colours and layout. So far, only its close button works. */
 export function DemoSettingsModal() {
   const themed = useStylesTheme(getStylesTheme);
   const messages = useDemoSettingsModalMessages();
