@@ -18,8 +18,8 @@ const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
 /**
- * Whether the player has started something with `useDispatchAndWait`, such as saving a form. The current notification
- * then ends, so that the result's notification is visible.
+ * Whether the player has started something with `useDispatchAndWait`, such as saving a form. This can end the
+ * current notification, so that the one about the result is visible.
  */
 const isPlayerAction = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 

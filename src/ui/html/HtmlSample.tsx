@@ -33,5 +33,5 @@ const html = `
 <p style="text-align:center; font-size: 12px">Play responsibly. <span style="color:#E08752">18+</span></p>
 <center><a href="https://velmora.example/licence"><img src="${seal}" width="40" height="40" alt="Licence"></a></center>`;
 
-/** An example with most of the supported tags, for the gallery. */
+/** An example of the server's HTML, for the gallery. */
 export const HtmlSample = () => <ServerHtml html={html} />;
