@@ -18,7 +18,7 @@ export const getGameBalanceBySession = (state: RootState) => state.game.balanceB
 export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
   getGameBalanceBySession(state)[session]?.netPosition;
 
-// In the next four names, "Ids" are slugs of tournaments and contests.
+// `getTournamentIdsByGameSlug` and `getContestIdsByGameSlug` return slugs, not ids.
 export const getGameTournaments = (state: RootState) => state.game.gameTournaments;
 export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) => getGameTournaments(state)[slug];
 export const getGameContests = (state: RootState) => state.game.gameContests;

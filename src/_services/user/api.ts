@@ -10,7 +10,7 @@ import { type UserChange, type UserRecord, userChange, userFields, userRecord } 
 import type { CustomColors } from './types';
 
 const userResponse = record({ user: required(userRecord) });
-/** Response to a change of currency. All amounts in the response are in `currency`. */
+/** Response to a change of currency. It must name the currency of its amounts. */
 const currencyResponse = record({ user: required(record({ ...userFields, currency: required(text()) })) });
 
 export class User extends ServerApi {

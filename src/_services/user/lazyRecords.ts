@@ -65,8 +65,9 @@ export type VipStatus = Read<typeof vipStatus>;
 /** The player's level in the VIP programme. */
 const userStatus = record({
   status: optional(vipStatus),
-  /** The player's bets towards the next level, and the required amount. */
+  /** Amount of the player's bets towards the next level. */
   amount: optional(number()),
+  /** Amount required for the next level. */
   target_amount: optional(number()),
   currency: optional(text()),
 });
@@ -80,9 +81,10 @@ export type CurrentUserStatus = Read<typeof currentUserStatus>;
 export const userStatuses = record({ current: optional(userStatus), statuses: optional(list(vipStatus)) });
 export type UserStatuses = Read<typeof userStatuses>;
 
-/** The bets that count for the VIP programme. */
+/** How the player's VIP level is calculated: the bets per month, and the history of levels. */
 export const userInfoStatus = record({
   months_counters: optional(list(record({ month: text(), value: number() }))),
+  /** Sum of the two best months. */
   best_months: optional(number()),
   current_month: optional(number()),
   currency: optional(text()),

@@ -8,7 +8,7 @@ import { fieldOrFalse, getUserAllowPresentsSelector } from './selectors';
 // first bundle.
 
 export const getUserNickSelector = fieldOrFalse('t_nick');
-/** How the player registered. Some registration types have other required fields. */
+/** How the player registered, for example "trustly": through their bank. */
 export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
 export const getUserIsShopAvailable = (state: RootState) =>
   Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));

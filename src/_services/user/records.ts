@@ -137,9 +137,11 @@ export const userFields = {
       service: optional(flag()),
       transactional: optional(flag()),
       promo: optional(flag()),
+      /** The player can't change `promo`. */
       promo_disabled: optional(flag()),
     }),
   ),
+  /** 0 or 1. Any other value: the player can't change the subscriptions. */
   unsubscribed: optional(number()),
 
   ...walletFields,

@@ -35,7 +35,7 @@ import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
 skipReset('user', {
-  // The old record stays until the new one is loaded.
+  // A player who completes their account signs in again. Until `setUserLogged` stores the new record, the old one stays.
   onSignIn: ['user'],
   onCurrencyChange: [
     'checkPasswordRequestStatus',
@@ -84,7 +84,6 @@ export const userReducer = createReducer(initialState, (builder) =>
       partialUpdate(user, { casino_limits: limits });
     })
     .addCase(updateUserLimitsFieldsAction, ({ user }, { fields }) => {
-      // `casino_limits` may be undefined: some servers omit empty limits.
       if (user) user.casino_limits = { ...user.casino_limits, ...fields };
     })
 

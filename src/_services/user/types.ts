@@ -45,7 +45,7 @@ export interface UserState {
   newPasswordError?: FieldError[];
   setUserCurrenciesRequestStatus: ERequestStatus;
   setUserActiveCurrencyRequestStatus: ERequestStatus;
-  /** The player's bets that count for the VIP programme. */
+  /** How the player's VIP level is calculated. */
   userInfoStatus: UserInfoStatus | null;
   userInfoStatusRequestStatus: ERequestStatus;
 }

@@ -17,6 +17,7 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
   const { close, currencies, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(id, settings);
   const mustChoose = settings.hideClose;
   const cancel = mustChoose ? leaveWithoutCurrency : close;
+  // Without a currency to choose, the player can only leave.
   const hasCloseButton = !mustChoose || currencies.length === 0;
 
   return (

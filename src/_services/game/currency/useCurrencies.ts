@@ -34,7 +34,7 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/** Leaves the page if the player chooses no game currency. `useSaveGameCurrency` then closes the modal. */
+/** Leaves the page without choosing a game currency. `useSaveGameCurrency` then closes the modal. */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? returnFromGame() : history.goBack();
 

@@ -9,7 +9,10 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { EPlayGamesModalNames, usePlayGamesModal } from '../modals';
 
-/** Shows the button if there are several game currencies, on the sport and trading pages. `showForce` shows it anywhere. */
+/**
+ * Returns whether the page shows the button for the game currency, and the button's handler. Only the sport and trading
+ * pages show it, or any page with `showForce`.
+ */
 export function useGameCurrencyChangerButton(showForce = false) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

@@ -23,13 +23,13 @@ export const setGameOdrMetaTags = defineAction(
   (tags: GameNativeTags) => ({ tags }),
 );
 
-/** Stores the packages that are installed on this phone. */
+/** Stores the phone's own list of packages, which contains the installed versions. */
 export const setGameUserMetaTags = defineAction(
   EGameNativeActionTypes.SET_GAME_USER_META_TAGS,
   (tags: GameNativeTags) => ({ tags }),
 );
 
-/** Changes an installed package's entry, also in the file that lists the installed packages. */
+/** Changes an entry in the phone's own list of packages, also in the file. */
 export const updateGameUserMetaTag = defineAction(
   EGameNativeActionTypes.UPDATE_GAME_USER_META_TAG,
   <Field extends keyof GameNativeEntry>(provider: string, gid: string, field: Field, tag: GameNativeEntry[Field]) => ({

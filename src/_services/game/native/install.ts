@@ -34,7 +34,7 @@ export async function unpack(file: string, folder: string) {
 /** Running installations by tag. */
 const running = new Map<string, Promise<void>>();
 
-/** Downloads and installs a game with its language pack. Parallel calls share one installation. */
+/** Downloads and installs a game, with a language pack if it has one. Parallel calls share one installation. */
 export function installGame(game: Package) {
   const tag = getOdrTag(game.provider, game.gid);
   const installation = running.get(tag) ?? install(game, tag).finally(() => running.delete(tag));

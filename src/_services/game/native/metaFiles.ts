@@ -47,19 +47,19 @@ export async function readGames(file: string): Promise<Games> {
 }
 
 /**
- * Adds newly available games to a provider's list of installed games, and saves the list. The list starts as a copy of the
- * available games, so it also contains games that aren't installed.
+ * Adds newly available games to the phone's own list of a provider's games, and saves the list. It also contains games that
+ * aren't installed.
  */
-export function addNewGames(provider: string, installed: Games, available: Games): Games {
+export function addNewGames(provider: string, listed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
-    if (installed[gid]) return [];
+    if (listed[gid]) return [];
     // If the game is installed but wasn't listed, its version is unknown. Leaving the version out causes an update.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });
-  const games = { ...installed, ...Object.fromEntries(added) };
+  const games = { ...listed, ...Object.fromEntries(added) };
   if (added.length) writeInstalledGames(provider, games);
   return games;
 }

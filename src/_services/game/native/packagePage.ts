@@ -3,7 +3,7 @@ import type { GameStartResponse } from '../records';
 import { getInstalledMetaFile } from './folders';
 import { readGames } from './metaFiles';
 
-/** Returns the URL of an installed game on the local server, or an empty string if the provider has no packages. */
+/** Returns the URL of an installed game on the local server, or an empty string if the game can't run there. */
 export async function findPackagePage({ game_url, game }: GameStartResponse) {
   const { gid, display_operator, operator_ggi, operator, nogsgameid } = game;
   const provider = operator_ggi || operator;

@@ -27,7 +27,7 @@ export const getGameNativeOdrTagByGid = (provider: string, gid: string) => (stat
 export const getGameNativeOdrTagFieldByGid = (provider: string, gid: string, field: Field) => (state: RootState) =>
   getGameNativeOdrTagByGid(provider, gid)(state)?.[field];
 
-// Packages that are installed on this phone
+// The phone's own list of packages, which contains the installed versions
 export const getGameNativeUserTags = (state: RootState) => state.gameNative.userTags;
 export const getGameNativeUserTagsByProvider = (provider: string) => (state: RootState) =>
   getGameNativeUserTags(state)[provider];

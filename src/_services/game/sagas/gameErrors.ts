@@ -104,7 +104,10 @@ function* showCurrencySelector(currencies?: string[]) {
   );
 }
 
-/** Switches a player to the real game. A visitor has to sign in, unless the game has an info page. */
+/**
+ * Switches a player to the real game, and sends a visitor to the sign-in page. If the game has an info page, `GamePage`
+ * shows that to the visitor instead.
+ */
 function* handleMissingDemo(slug: string) {
   const { instance: history } = yield* context('history');
   const getSearchWithoutDemo = () => {

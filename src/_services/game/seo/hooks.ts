@@ -16,7 +16,7 @@ export function useSeoData() {
   return isEnabled ? data : null;
 }
 
-/** @public Loads and returns the current page's metadata. Only for visitors. */
+/** @public Returns the current page's metadata. Loads it only for visitors. */
 export function useGetSeoData() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const isLogged = useUserIsLogged();

@@ -92,6 +92,7 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
   try {
     const { user } = yield* requestAndVerify(
       () => User.changeUserProfileInfo(info),
+      // Undefined means unknown: the server may have saved the values in another format.
       fromPlayerRecord((user) => (containsValues(user, info) ? { user } : undefined)),
     );
     yield* put(setUserLogged(user));
@@ -103,7 +104,6 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
   }
 }
 
-/** Returns whether the record contains the saved values. If not, the server may only have reformatted them. */
 const containsValues = (user: UserRecord, info: Partial<UserRecord>) =>
   Object.entries(info).every(([name, value]) => String(user[name as keyof UserRecord]) === String(value));
 

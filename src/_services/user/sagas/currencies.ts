@@ -125,8 +125,8 @@ function* reloadCurrencies() {
 }
 
 /**
- * Stores the player's currency if it was changed on another device, and returns whether it was. Call it before using
- * amounts that don't name their currency.
+ * Loads the player's record, and stores it if the currency was changed on another device. Returns whether it was. Call
+ * this before using amounts that don't name their currency.
  */
 export function* syncCurrency() {
   const { User } = yield* context('API');

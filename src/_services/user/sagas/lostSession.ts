@@ -36,7 +36,7 @@ export function* lostSessionSaga() {
   const navigations = eventChannel<object>((listener) => history.listen(listener));
   // Some pages cause no error without a player, they are just empty.
   yield* takeEvery(navigations, checkIfDue);
-  yield* takeEach(wsUserBalance, checkAfterOtherBalance);
+  yield* takeEach(wsUserBalance, checkAfterOtherCurrency);
 }
 
 /** Not `Date.now()`: if the phone's clock were set back, the checks would stop until it has caught up. */
@@ -50,10 +50,10 @@ function* checkIfDue() {
 }
 
 /**
- * Reloads the player's record after a bet or payment in another currency. The player may have switched to that currency
- * on another device.
+ * Checks the session after a bet or payment in another currency. The player may have switched to that currency on
+ * another device, and the check also reloads their record.
  */
-function* checkAfterOtherBalance({ data: { currency } }: ReturnType<typeof wsUserBalance>) {
+function* checkAfterOtherCurrency({ data: { currency } }: ReturnType<typeof wsUserBalance>) {
   if (currency && currency !== (yield* select(getLoggedUserCurrency))) yield* checkIfDue();
 }
 

@@ -98,7 +98,7 @@ function* unfreezePlayer() {
   yield* put(sagaSystemModalClose(ESystemModalNames.userFrozenModal));
 }
 
-/** Signs out a blocked player. The start page then shows the reason. */
+/** Signs out a blocked player, and stores the reason. `useUserBlocked` then shows it. */
 function* block() {
   // Ignores the event for visitors: the reason stored below would be shown to the next player who signs in.
   if (!(yield* select(getUserIsLogged))) return;

@@ -21,7 +21,7 @@ import { AchievementElement } from './AchievementElement';
 import { AchievementGames, type AchievementPeriod } from './AchievementGames';
 import { AchievementGeneral } from './AchievementGeneral';
 
-/** Shows the player's achievements and statuses. */
+/** Shows the player's achievements, and all statuses of the VIP programme. */
 export function AchievementsPage() {
   const page = useRef<View>(null);
   const { scrollToElement } = useContext(ScrollContext);
@@ -56,7 +56,7 @@ export function AchievementsPage() {
   );
 }
 
-/** Loads achievements and statuses. If the statuses fail to load, the page is shown without them. */
+/** Loads achievements and VIP statuses. If the VIP statuses fail to load, the page is shown without them. */
 function useAchievements() {
   const isVipProgramEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
   const achievements = useFetch(useSelector(getAchievementsStatusSelector), getAllAchievements());

@@ -18,7 +18,7 @@ export function GameSeoPage() {
   const { gid = '' } = useRouteParams();
   const texts = useSeoMessages();
   const tagsStyles = useStylesTheme(htmlStyles);
-  const { location: signInLocation, isTutorPassed, gameData, seoGameData } = useLoadGameSeoPage(gid);
+  const { location: signInLocation, isTutorPassed: hasSignedInBefore, gameData, seoGameData } = useLoadGameSeoPage(gid);
 
   if (!seoGameData) return <Preloader />;
   const { content_top, content_bottom, information, overall_impression, game_pros, game_cons, images } = seoGameData;
@@ -55,7 +55,7 @@ export function GameSeoPage() {
       {banner_image?.image_url && <TopImage src={banner_image.image_url} alt={banner_image.alt} />}
       <Button
         size="l"
-        text={isTutorPassed ? texts.signIn : texts.signUp}
+        text={hasSignedInBefore ? texts.signIn : texts.signUp}
         style={stylesBase.signIn}
         onPress={() => signInLocation && go(signInLocation.pathname, { state: signInLocation.state })}
       />
