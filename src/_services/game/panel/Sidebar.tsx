@@ -40,9 +40,9 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const { isLandscape } = useOrientation();
   const isDemo = useIsDemo();
   const { activeGames } = useMultiGamesIds();
-  const roundIds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
+  const tournamentIds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
   // `true` includes leaderboards and the player's progress.
-  useTournamentsSubscribe(roundIds, true);
+  useTournamentsSubscribe(tournamentIds, true);
   const { gifts } = useGifts();
   useTabVisibility(setShowTab);
 
@@ -95,7 +95,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
   const writeTabToUrl = useRedirect();
   const dispatch = useDispatch();
-  // Fetches the player again, since the tabs show amounts, and the currency may have been changed on another device.
+  // Also reloads the player's record. The tabs show amounts, and another device may have changed the currency.
   useEffectOn(() => void dispatch(verifySessionAction()), activeTab);
 
   switch (activeTab) {

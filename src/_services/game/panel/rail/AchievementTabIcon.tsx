@@ -12,7 +12,7 @@ interface Props extends TabIconProps {
   notAchieved: number;
 }
 
-/** Shows the number of achievements in the current games, and blinks when it changes. */
+/** Shows how many achievements of the current games the player has collected, and blinks when the number changes. */
 export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { colors, fonts } = useTheme();
   const [isComplete, setComplete] = useState(false);

@@ -12,7 +12,7 @@ export interface Step {
   end?: Value;
   /** Final offset or opacity. */
   on?: number;
-  /** Final size or angle of a first step without `start`. */
+  /** Final size or angle of a step that has neither `start` nor `end`. */
   to?: number;
   duration?: number;
   delay?: number;
