@@ -7,7 +7,7 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
-import { LoadingFailed, Spinner } from '@/ui/feedback';
+import { Busy, LoadingFailed, Spinner } from '@/ui/feedback';
 import {
   FieldWithError,
   Form,
@@ -50,7 +50,7 @@ export function VerificationSourceOfWealth() {
 function Declaration({ questions }: { questions: VerificationDetails }) {
   const { t } = useTranslation();
   const { form, submit, isDisabledForm } = usePollForm(questions.user_country ?? '');
-  const { errors } = useFormState({ control: form.control });
+  const { errors, isSubmitting } = useFormState({ control: form.control });
   const personalDetailsNumber = questions.occupation_list ? 4 : 3;
   const countries = (getGlobalRecord()?.COUNTRIES_DATA ?? []).map(({ name, code }) => ({
     label: t(name),
@@ -94,7 +94,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
 
   return (
     <Form form={form}>
-      <View style={stylesBase.form}>
+      <Busy isBusy={isSubmitting} style={stylesBase.form}>
         {renderChoice(
           'income',
           `1. ${t('What is your annual income? This includes Salary, Bonuses, Dividends etc.')}`,
@@ -157,7 +157,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
             style={stylesBase.submit}
           />
         )}
-      </View>
+      </Busy>
     </Form>
   );
 }
