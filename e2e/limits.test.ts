@@ -150,6 +150,19 @@ describe('The reality check', () => {
     await prompt().waitFor({ state: 'detached' });
   });
 
+  it('stays open during a lost connection', async () => {
+    await playWithChecks();
+    await prompt().waitFor();
+    await phone.page.context().setOffline(true);
+    await waitForText('Offline');
+    await phone.page.context().setOffline(false);
+    await prompt().waitFor();
+    // Another request would mean that a new check has opened.
+    await phone.page.locator('iframe').waitFor();
+    await pause(2000);
+    expect(phone.countRequests('/jsapi/game/reality_check/stop')).toBe(1);
+  });
+
   it('keeps interrupting the game even if the server fails', async () => {
     await playWithChecks();
     await until(() => phone.countRequests('/jsapi/mobile_iframe_url/neon-ronin'));

@@ -29,6 +29,8 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   }, [gid, pathname, search, state]);
 
   const endGames = useEffectEvent(() => {
+    // The offline screen only unmounts the page until the connection is back. An open reality check has to stay open.
+    if (history.location.pathname.includes('/game-iframe/')) return;
     dispatch(setSupportChatButtonStateAction('show'));
     // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
