@@ -3,30 +3,31 @@ import type { Data, Feature, Player } from '../../feature';
 
 /** Subscriptions to e-mails and SMS, and the player's public name. */
 export const privacy: Feature = ({ get, post, stateOf }) => {
-  const settingsOf = stateOf(
-    (_: Player): Data =>
-      ({
-        anonymity: 'ANON_PROJECT',
-        disabled_groups: ['service'],
-        web_push: false,
-        subscriptions: {
-          transactional: { deposit: true, cashback_rebate: true, withdraw: true },
-          tournaments_and_contests: { winners: false, new_rounds: true },
-          promo: { deposit_bonus: true, freespins: true, info_digest: false, non_deposit_bonus: true },
-        },
-      }) satisfies Omit<SubscriptionSettings, 'phones'>,
-  );
+  /** Whether the player receives offers. Chosen at the registration. */
+  const receivesOffers = ({ record }: Player) => !record.email_filters.promo;
 
-  /** Phone numbers without SMS. */
-  const unsubscribedOf = stateOf((_: Player) => new Set<string>());
-  const setSms = (player: Player, phone: string, isOn: boolean) =>
-    isOn ? unsubscribedOf(player).delete(phone) : unsubscribedOf(player).add(phone);
+  const settingsOf = stateOf((player: Player): Data => {
+    const offers = receivesOffers(player);
+    return {
+      anonymity: 'ANON_PROJECT',
+      disabled_groups: ['service'],
+      web_push: false,
+      subscriptions: {
+        transactional: { deposit: true, cashback_rebate: true, withdraw: true },
+        tournaments_and_contests: { winners: false, new_rounds: offers },
+        promo: { deposit_bonus: offers, freespins: offers, info_digest: false, non_deposit_bonus: offers },
+      },
+    } satisfies Omit<SubscriptionSettings, 'phones'>;
+  });
+
+  /** Whether a phone number receives SMS, if the player has chosen that. */
+  const smsOf = stateOf((_: Player) => new Map<string, boolean>());
   const responseFor = (player: Player) => ({
     ...settingsOf(player),
     phones: player.record.confirmed_phones.map((phone: string) => ({
       phone,
       confirmed: true,
-      subscribed: !unsubscribedOf(player).has(phone),
+      subscribed: smsOf(player).get(phone) ?? receivesOffers(player),
     })),
   });
 
@@ -37,7 +38,7 @@ export const privacy: Feature = ({ get, post, stateOf }) => {
     if (!player) return { success: false };
     if (/\d/.test(choice.anonymity)) return { errors: { anonymity: [t('Names consist of letters')] } };
     Object.assign(settingsOf(player), choice);
-    for (const { phone, subscribed } of phones) setSms(player, phone, subscribed);
+    for (const { phone, subscribed } of phones) smsOf(player).set(phone, subscribed);
     return responseFor(player);
   });
 
@@ -45,7 +46,7 @@ export const privacy: Feature = ({ get, post, stateOf }) => {
     if (!player) return { success: false };
     // The filters are the opposite of subscriptions.
     Object.assign(player.record.email_filters, { service: !service, transactional: !transactional, promo: !promo });
-    for (const phone of player.record.confirmed_phones) setSms(player, phone, phones[phone] === 'true');
+    for (const phone of player.record.confirmed_phones) smsOf(player).set(phone, phones[phone] === 'true');
     return { success: true, ...player.record };
   });
 };

@@ -78,7 +78,7 @@ export const registration: Feature = (demo) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };
     if (!isAdult(body)) return { errors: { go_to_support: true } };
 
-    const { _xsrf, password, ...given } = body;
+    const { _xsrf, password, subscribed, ...given } = body;
     if (given.phone) given.phone = phoneOf(given.phone);
     if (given.email) given.email = emailOf(given.email);
     const missing = (player.record.fill_required_fields as string[]).filter((name) => !body[name]);
@@ -96,6 +96,7 @@ export const registration: Feature = (demo) => {
 
     const { email, phone } = player.record;
     Object.assign(player.record, given, { fill_required_fields: [] });
+    if (subscribed !== undefined) player.record.email_filters.promo = !subscribed;
     if (password) {
       Object.assign(player, { login: given.email ?? player.login, password });
       player.record.need_fill_password = false;
@@ -148,7 +149,7 @@ export const registration: Feature = (demo) => {
 };
 
 function createPlayer(fields: Call['body']): Player {
-  const { password, currency = 'EUR', lang = 'en', t_nick, first_name, partner } = fields;
+  const { password, currency = 'EUR', lang = 'en', t_nick, first_name, partner, subscribed } = fields;
   const email = emailOf(fields.email ?? '');
   const phone = fields.phone ? phoneOf(fields.phone) : '';
   const name = t_nick || first_name || email.split('@')[0] || phone;
@@ -172,6 +173,8 @@ function createPlayer(fields: Call['body']): Player {
       ...pick(fields, [...personal, ...address]),
       lang,
       reg_date: utcText(Date.now()),
+      // A filter that is on unsubscribes the player.
+      email_filters: { service: false, transactional: false, promo: !subscribed },
       currency,
       currencies: { [currency]: wallet(0) },
       casino_points: 0,
