@@ -18,7 +18,7 @@ interface GalleryProps {
   onOpen: (page: GalleryPage) => void;
 }
 
-/** The UI kit's gallery: every component in every variant. Players can't open it. */
+/** Shows the UI kit's components in their variants. Players can't open the gallery. */
 export function Gallery({ page, onOpen }: GalleryProps) {
   const { colors } = useTheme();
   const Page = pages[page];

@@ -6,9 +6,9 @@ import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useRedirectToMissingField } from './useMissingField';
 
-/** Renders nothing. Redirects to missing required fields, and keeps the affiliate partner in the query. */
+/** Renders nothing. Opens the form for missing required fields, and keeps the affiliate partner in the query. */
 export function ModalPublisherRoute() {
-  // On every navigation, until the fields are filled in.
+  // Checks again on every navigation.
   useRedirectToMissingField(useLocation().pathname);
   useKeepPartner();
   return null;

@@ -18,10 +18,11 @@ export function useIsFieldMissing() {
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
   if (!user) return false;
 
+  // Skips fields that the player's record never contains, such as the password.
   const lacksRequiredField = requiredFields
     .filter(isFillable)
     .some((name: string) => !alwaysEmptyFields.includes(name) && isFieldEmpty(user, name));
-  // `fillRequiredFields` are keys of the player's record. The record never contains the password, so skip that key.
+  // `fillRequiredFields` are keys of the record. Intended: only the password is skipped here.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

@@ -21,8 +21,8 @@ export enum EPushChatActionTypes {
 export const setChatStart = defineAction(EPushChatActionTypes.SET_CHAT_START);
 
 /**
- * Adds messages, newest first, as the server sends them. `isRead` is true for the history, whose messages count as
- * read, and undefined for a live message.
+ * Adds messages, newest first, as the server sends them. `isRead` is true for the history, and undefined for a live
+ * message.
  */
 export const pushChatMessage = defineAction(
   EPushChatActionTypes.PUSH_CHAT_MESSAGES,

@@ -83,7 +83,7 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 };
 
 /**
- * Merges `logs`, newest first, into the messages, oldest first. Returns the added messages that the player wrote.
+ * Merges `logs` (newest first) into `state.messages` (oldest first). Returns the added messages that the player wrote.
  *
  * The history can arrive after a live message, and arrives again after a reconnect. So known messages stay in place,
  * and each new message is inserted before the next newer message.
@@ -106,7 +106,8 @@ function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory
       insertIndex = existing.index;
     } else {
       const isNewerThanAll = entries.length > 0 && insertIndex === entries.length;
-      // Even in the history, messages that are newer than all entries are unread: the player missed them while offline.
+      // `undefined`: an agent's message is unread. That includes messages in the history that are newer than all entries,
+      // which the player missed while offline.
       const isRead = isNewerThanAll ? undefined : isHistory;
       const message = parsePushChatMessageElement(log, isRead);
       added[insertIndex] ??= [];

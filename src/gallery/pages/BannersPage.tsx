@@ -11,7 +11,6 @@ const texts = {
 
 export function BannersPage() {
   return (
-    // Reduces the page's padding from 16 to 8, the margin of banners in the app.
     <View style={stylesBase.page}>
       <Section title="With a button">
         <MainBanner
@@ -50,4 +49,7 @@ export function BannersPage() {
   );
 }
 
-const stylesBase = StyleSheet.create({ page: { gap: 32, marginHorizontal: -8 } });
+const stylesBase = StyleSheet.create({
+  // Reduces the gallery's padding from 16 to 8, the margin of banners in the app.
+  page: { gap: 32, marginHorizontal: -8 },
+});

@@ -33,7 +33,6 @@ const occupations = {
   Health: ['Doctor', 'Nurse', 'Sound engineer'],
 };
 
-/** Shows all form controls. */
 export function FormsPage() {
   const [isDone, setDone] = useState(false);
   const form = useForm({ criteriaMode: 'all', mode: 'onTouched' });

@@ -13,8 +13,8 @@ export class FooterAPI extends ServerApi {
   async getFooterDataRaw(address: string) {
     const url = /^https?:/.test(address) ? address : this.service.URL + address;
     const { body, status } = await this.service.getDataRaw<{ data?: object }>(url);
-    const isWithoutData = body && ('footer_items' in body || 'legal_info_html' in body);
-    const footer = isWithoutData ? body : body?.data;
+    const isFooter = body && ('footer_items' in body || 'legal_info_html' in body);
+    const footer = isFooter ? body : body?.data;
     // Checks the status, too, since an error response can also have `data`.
     if (status !== 200 || !footer) throw new Error(`The response contains no footer (status ${status})`);
     return footerRecord(footer);

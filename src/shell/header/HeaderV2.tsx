@@ -44,7 +44,7 @@ export function HeaderV2() {
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
   const { pathname, search, state } = useLocation();
-  // The page to open after the sign-in. Game pages are not in the location history, so pass their path explicitly.
+  // After the sign-in, the app opens `nextPathName` or the last stored page. Game pages aren't stored, so pass their path.
   const nextState = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };

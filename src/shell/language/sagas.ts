@@ -29,7 +29,7 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 type LanguageChange = ReturnType<typeof updateSystemLang>;
 
-/** The open section, such as the casino, with the URL at which it was opened. */
+/** The section that the player entered last, such as the casino, with its URL at that time. */
 interface RememberedSection {
   section: EInitDataServices;
   url?: string;
@@ -79,7 +79,7 @@ function* changeLanguage(requested: LanguageChange) {
 
   const { lang } = latestChange;
   yield* applyLanguage(lang);
-  // Not from init data, which may already contain the new language. `setSystemLang` updates the games slice.
+  // From the games slice, since init data may already contain the new language. `setSystemLang` then updates the slice.
   const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
   if (previousLang && previousLang !== lang) yield* put(languageChanged());
@@ -94,7 +94,7 @@ function* changeLanguage(requested: LanguageChange) {
   if (needsPassword) history.push('/create-password');
 }
 
-/** Languages that the site doesn't offer have no pages: returns the current one instead, as chosen by the server. */
+/** Returns `lang` if the site offers it, or else the language of init data. */
 function* getOfferedLanguage(lang: string) {
   const offered = yield* select(getInitDataLangSettingsSelector);
   const isOffered = !offered?.length || offered.some(({ slug }) => slug === lang);
@@ -107,8 +107,8 @@ async function switchTexts(lang: string) {
 }
 
 /**
- * Sends the language to the server, and stores the init data in that language from the response. Retries until it works,
- * since the menus would otherwise stay in the old language.
+ * Sends the language to the server, which returns init data in that language. Retries until it works, since the menus
+ * would otherwise stay in the old language.
  */
 function* sendLanguage(change: LanguageChange, nextDelay = createBackoff(2_000)): Generator {
   try {
@@ -137,7 +137,7 @@ async function getRememberedSection() {
   return readJson(text) as RememberedSection | undefined;
 }
 
-/** Returns the path to open after the change. An open section comes first, since its URL depends on the language. */
+/** Returns the path to open after the change. The last section comes first, since its URL depends on the language. */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | undefined,
@@ -154,7 +154,7 @@ function* chooseNextPath(
   return isLanguagePage ? yield* call(getLocationHistoryUrl) : pathname + search;
 }
 
-/** Replaces the section's old URL in the path by the new one. */
+/** Replaces the section's old URL in the path by the new one. For a path outside the section, returns the new URL. */
 function moveToSection(pathname: string, oldUrl: string, newUrl: string) {
   return oldUrl !== '/' && pathname.startsWith(oldUrl) ? newUrl + pathname.slice(oldUrl.length) : newUrl;
 }

@@ -30,7 +30,7 @@ import { usePageScroll } from './usePageScroll';
 
 const Footer = lateComponent('Footer');
 
-/** Delay before the scroll area's height is read after the bars appear or disappear, in ms. */
+/** Delay before the scroll area's height is read after the header and the tab bar appear or disappear, in ms. */
 const MEASURE_DELAY = 1_000;
 /** Space above an element that `scrollToElement` reveals. */
 const REVEAL_MARGIN = 16;

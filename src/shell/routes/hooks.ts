@@ -18,7 +18,7 @@ import { setCrashReportUser } from '@/platform/crashReports';
 import { usePageTitle } from '@/platform/pageTitle';
 import type { MatchedRoute, RouteInputs } from './matchRoute';
 
-/** Returns the inputs of the route table, and a key that changes with them, so that most screens remount. */
+/** Returns the inputs of `matchRoute`, and a key. When the key changes, most screens remount. */
 export function useRouteInputs() {
   const lang = useLang() ?? '';
   const languages = useSelector(getInitDataAllLanguagesSelector) ?? [lang];
@@ -32,7 +32,7 @@ export function useRouteInputs() {
   return { routeInputs, inputsKey: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
 }
 
-/** Sets the page title for sections and for pages without a heading. Other pages set their own title. */
+/** Sets the page title of sections and of some screens. Other screens set their own title. */
 export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   const { t } = useTranslation();
   const { casino, livedealers } = useSelector(getInitDataServicesSelector) ?? {};
@@ -73,7 +73,7 @@ export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
   }, [keepsSection, name, url]);
 }
 
-/** `setLocation` stores a visited location, unless it is a page to which links should not lead back, such as a game. */
+/** `setLocation` stores a visited page, so that the app can return to it. It skips some pages, such as the login page. */
 export function useCheckAndSetLocation() {
   const services = useSelector(getInitDataServicesSelector);
   const languages = useSelector(getInitDataAllLanguagesSelector);
@@ -83,7 +83,7 @@ export function useCheckAndSetLocation() {
   };
 }
 
-/** Stores the last visited locations, for links that lead back. */
+/** Calls `setLocation` after every navigation. */
 export function useLocationMemory() {
   const { setLocation } = useCheckAndSetLocation();
   const storeLocation = useEffectEvent(setLocation);

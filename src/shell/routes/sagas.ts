@@ -24,7 +24,7 @@ export function* routerSaga() {
   yield* takeEach(changeRoute, navigate);
 }
 
-/** Navigates, and shows the notice, modal or chat that the new location's query contains. */
+/** Navigates, and shows the notice, modal or chat that the new location's query asks for. */
 function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
   const { instance: history } = yield* context('history');
   const newLocation = parseLocation(next.location);
@@ -66,7 +66,7 @@ function* showEmailConfirmed() {
 /** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // Neither "1" nor "2", which `navigate` handles.
+    // Only other values arrive here: `navigate` handles "1" and "2".
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

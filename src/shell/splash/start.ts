@@ -85,7 +85,7 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** Hides the native splash if there is no connection. Otherwise `SplashVideo` hides it. */
+/** Hides the native splash if there is no connection, or if this isn't known yet. Otherwise `SplashVideo` hides it. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();

@@ -16,7 +16,10 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
   return urls[nearestPath] ?? 0;
 }
 
-/** Our icons for the server's names of icons and specs (behaviours such as "logout"), where the names differ. */
+/**
+ * App icons by the server's name, where the names differ. The server's name is that of an icon or of a spec, which is a
+ * behaviour such as "logout".
+ */
 const iconNames: Partial<Record<string, IconName>> = {
   [ENavigationSpec.CASHIER]: 'deposit',
   [ENavigationSpec.FINANCE]: 'trading',

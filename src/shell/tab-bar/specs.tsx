@@ -152,7 +152,7 @@ function useSupportSpec(): SpecProps {
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
   return {
-    // Without `callback`, the current page would stay open until the language has changed.
+    // Opens the home page after the sign-out, without waiting for the change of language.
     onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
   };
 }

@@ -25,7 +25,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const specs = useSpecs();
 
-  // The home page shows a section. While it is open, the item of that section is active, too.
+  // The home page shows a section, so the item of that section is active there, too.
   const { routeInputs } = useRouteInputs();
   const homeSectionUrl = path === '/' ? matchRoute(path, routeInputs).section?.url : undefined;
   const checkActiveItem = (currentPath: string, href: string) =>

@@ -89,8 +89,9 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const { width, height } = useScreenChanger();
   const { top, bottom, left } = useSafeAreaInsets();
   const availableHeight = height - top - bottom - useKeyboardHeight();
-  const barsHeight = isGame ? 76 : 120;
-  const panelHeight = Math.min(Math.max(availableHeight - barsHeight, MIN_HEIGHT), MAX_HEIGHT);
+  /** Height that stays free above and below the dialog. */
+  const freeHeight = isGame ? 76 : 120;
+  const panelHeight = Math.min(Math.max(availableHeight - freeHeight, MIN_HEIGHT), MAX_HEIGHT);
   // Over a game in landscape format, the button is at the left edge, and the dialog is beside it.
   const isBesideButton = isGame && isHorizontal;
   const position = isBesideButton

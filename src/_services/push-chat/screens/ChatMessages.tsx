@@ -67,6 +67,7 @@ function formatTime(date: string) {
 interface BubbleProps extends Pick<ComponentProps<typeof ChatBubble>, 'ref' | 'style'> {
   /** Written by the player. */
   isOwn: boolean;
+  /** Time of the message, or a note that it is being sent. */
   time?: string;
   text: string;
 }

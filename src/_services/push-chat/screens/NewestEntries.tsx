@@ -35,8 +35,8 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
   return (
     <>
       {/*
-        Marks the top of the list: when the player scrolls near it, older entries are added. Not rendered for a short list,
-        which would otherwise scroll past its end.
+        Marks the top of the list: when the player scrolls near it, older entries are added. Not rendered without older
+        entries, since its height would make a short list scroll past its end.
       */}
       {hasOlder && <View ref={listStart} style={stylesBase.listStart} />}
       {entries.slice(firstIndex).map((entry, index) => children(entry, firstIndex + index))}
@@ -45,7 +45,7 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
   );
 }
 
-/** Delay in ms before a visible card counts as seen. Longer than the first scroll to the newest card takes. */
+/** Delay before a visible entry counts as seen, in ms. Longer than the first scroll to the newest entry takes. */
 const SEEN_DELAY = 600;
 
 /** Calls `onSeen` once the view with the returned ref is visible and the list has stopped scrolling. */

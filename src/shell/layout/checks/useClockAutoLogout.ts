@@ -36,8 +36,8 @@ export function useClockAutoLogout() {
     };
     const clock = setInterval(async () => {
       if (!isIdleSince(lastNavigationAt.current)) return;
-      const inAnyTab = Number((await localStorageManager.getValue(ELocalStorageKeys.LAST_NAVIGATION)) ?? 0);
-      if (!isRunning || !isIdleSince(Math.max(lastNavigationAt.current, inAnyTab))) return;
+      const lastInAnyTab = Number((await localStorageManager.getValue(ELocalStorageKeys.LAST_NAVIGATION)) ?? 0);
+      if (!isRunning || !isIdleSince(Math.max(lastNavigationAt.current, lastInAnyTab))) return;
       // Prevents a second sign-out while the first one is running.
       stop();
       dispatch(userAuthLogout());

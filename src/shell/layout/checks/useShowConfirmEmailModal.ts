@@ -11,7 +11,7 @@ import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';
 
-/** Opens the modal to confirm the email address if the query requires it. Sign-in and registration set the query. */
+/** Opens the modal to confirm the email address if the query requires it, for example after a sign-in. */
 export function useShowConfirmEmailModal() {
   const dispatch = useDispatch();
   const { search } = useLocation();
