@@ -10,6 +10,16 @@ const scrollTop = () =>
     .getByTestId('page-area')
     .evaluate((area) => Math.max(...[...area.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
 
+/** Adds a win in Neon Ronin to the event stream, from which it can be opened. */
+const emitWin = () =>
+  phone.server.emit('update_notification_strip', {
+    _type: 'bigwin',
+    nick: 'Visitor_From_Afar',
+    amount: 500_000,
+    currency: 'EUR',
+    game: { gid: 'neon-ronin', seo_slug: 'neon-ronin', name: 'Neon Ronin', operator: 'kitsune' },
+  });
+
 it('opens a game from the lobby with a live panel beside it, and returns to the same scroll position', async () => {
   await phone.signIn();
   await phone.open('/casino');
@@ -33,13 +43,7 @@ it('opens a game from the lobby with a live panel beside it, and returns to the 
   expect(await phone.page.getByTestId('rail').textContent()).not.toBe(shown);
 
   await button('Event stream').tap();
-  phone.server.emit('update_notification_strip', {
-    _type: 'bigwin',
-    nick: 'Visitor_From_Afar',
-    amount: 500_000,
-    currency: 'EUR',
-    game: { gid: 'neon-ronin', seo_slug: 'neon-ronin', name: 'Neon Ronin', operator: 'kitsune' },
-  });
+  emitWin();
   await waitForText(/Visitor_From_Afar has just won/);
 
   // Neither the panel nor a rotation reloads the game.
@@ -106,6 +110,25 @@ it('doesn’t start a game if the player closes the currency selection', async (
   await phone.page.keyboard.press('Escape');
   await button(/Tomb of Amentet/).waitFor();
   expect(await window.count()).toBe(0);
+});
+
+it('keeps a game open when the start of the previous one fails late', async () => {
+  const { page } = phone;
+  const spin = game().getByRole('button', { name: 'SPIN' });
+  await phone.signIn();
+  await page.route('**/mobile_iframe_url/yeti-on-the-loose?*', async (route) => {
+    await spin.waitFor();
+    await route.continue();
+  });
+  const response = page.waitForResponse(/yeti-on-the-loose\?/);
+  await phone.open('/game-iframe/yeti-on-the-loose');
+  await phone.waitForRealtime();
+  await button('Event stream').tap();
+  emitWin();
+  await button(/Visitor_From_Afar has just won/).tap();
+  await (await response).finished();
+  await page.waitForTimeout(500);
+  expect(await spin.isVisible()).toBe(true);
 });
 
 it('closes the real game while the demo loads', async () => {

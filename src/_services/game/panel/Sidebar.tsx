@@ -69,10 +69,10 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/** Opens a tab that is selected, and closes it when the page changes. A demo starts with the personal tab open. */
+/** Opens a selected tab, and closes it when the page changes or the game restarts. A demo starts with the personal tab. */
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
-  const { pathname } = useLocation();
+  const { pathname, state } = useLocation();
   const isDemo = useIsDemo();
   const previous = useRef({ activeTab, pathname });
 
@@ -87,6 +87,9 @@ function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
     if (last.activeTab !== activeTab) setShowTab(true);
     else if (last.pathname !== pathname) setShowTab(false);
   }, [activeTab, pathname, setShowTab]);
+
+  const isRestarted = Boolean((state as { needRefresh?: string } | null)?.needRefresh);
+  useEffectOn(() => isRestarted && setShowTab(false), isRestarted);
 }
 
 function Tab({ gifts }: { gifts: Gift[] }) {

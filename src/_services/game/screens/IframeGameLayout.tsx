@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { removeGameData } from '@/_services/games/play';
 import { EResponsibleGamingModalNames, useResponsibleGamingModalClose } from '@/_services/responsible-gaming/modals';
@@ -10,6 +10,7 @@ import { setSupportChatButtonStateAction } from '@/_services/support/actions';
 import { history } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';
+import { useEffectOn } from '@/core/useEffectOn';
 import { GameIFrame } from './GameIFrame';
 
 /** Container of the game. Stays mounted when the player switches to another game. */
@@ -28,6 +29,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
     history.replace({ pathname, search: `?${query}` }, state);
   }, [gid, pathname, search, state]);
 
+  // Also called when the player switches to another game: a late error of the previous one must not close it.
   const endGames = useEffectEvent(() => {
     // The offline screen only unmounts the page until the connection is back. An open reality check has to stay open.
     if (history.location.pathname.includes('/game-iframe/')) return;
@@ -37,10 +39,10 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
     closePrompt();
     dispatch(removeGameData());
   });
-  useEffect(() => {
+  useEffectOn(() => {
     dispatch(setSupportChatButtonStateAction('hide'));
     return endGames;
-  }, [dispatch]);
+  }, gid);
 
   return <GameIFrame gameSlug={gid} isBlockInteraction={isBlockInteraction} />;
 }
