@@ -13,8 +13,8 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
 });
 
 /**
- * Resolves `whenFeaturesLoad`. When this function returns, the store has already added the features, because the store
- * was the first to await that promise.
+ * Resolves `whenFeaturesLoad`. The store has waited for that promise since the start, so it has added the features when
+ * this function returns.
  */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);

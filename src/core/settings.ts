@@ -15,15 +15,15 @@ export const settings = {
   ],
   /** The X.509 certificate (PEM) that verifies the server's signature. */
   mirrorCertificate: process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE ?? '',
-  /** The service that receives reports of which mirrors this phone can reach. Default: the server itself. */
+  /** The service that lists the mirrors, and receives reports of which ones this phone can reach. Default: the server itself. */
   mirrorListService: process.env.EXPO_PUBLIC_MIRROR_LIST_SERVICE ?? '',
   /** The URL that is requested to check the network connection. Default: the server itself. */
   pingAddress: process.env.EXPO_PUBLIC_PING_ADDRESS ?? '',
   /** The brand's affiliate partner code. */
   partner: process.env.EXPO_PUBLIC_PARTNER ?? 'velmora',
-  /** The support address until init data provides one. */
+  /** The e-mail address of the support until init data provides one. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@velmora.example',
-  /** The operating company, shown in the footer if the regulator requires it. Will be translated. */
+  /** The operating company, shown in the footer if the regulator requires it. A translation key. */
   operatingCompany: process.env.EXPO_PUBLIC_OPERATING_COMPANY ?? '© {{year}} Velmora Entertainment Ltd.',
   /**
    * The text that is stored behind the phone's biometric prompt. If the app can read it, the player has passed the

@@ -23,7 +23,7 @@ function listen() {
   // One extra history entry, so that "back" fires an event instead of leaving the page.
   history.pushState(null, '');
   addEventListener('popstate', () => {
-    // The event has used up the extra entry. If a handler has taken the press, add a new one, else leave the page.
+    // The event has used up the extra entry. If a handler took the press, adds an entry again. Otherwise leaves the page.
     if (pressBack()) history.pushState(null, '');
     else history.back();
   });

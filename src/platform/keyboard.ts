@@ -24,5 +24,5 @@ function subscribe(changed: () => void) {
 /** The library measures from the navigation bar, like the app's own height. A floating keyboard has a negative height. */
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** Value of the prop `blurOnSubmit` of text fields, which differs in browsers. Undefined is the default: to blur. */
+/** For the prop `blurOnSubmit` of text fields. Undefined keeps its default: to blur. Browsers have their own value. */
 export const blurOnSubmit: boolean | undefined = undefined;

@@ -24,10 +24,12 @@ export function noteResponse() {
 
 let pingAddress: string | undefined;
 
-/** Sets the server for the network checks, unless the build has an address for them. Call it before the first subscription. */
+/**
+ * Sets the server for the network checks, unless the build has an address for them. Call it while the library has no
+ * listeners, because a new configuration removes them.
+ */
 export function setPingServer(server = '') {
   const address = settings.pingAddress || `${server}/ping`;
-  // Configuring the library again would reset its state.
   if (address === pingAddress) return;
   pingAddress = address;
   NetInfo.configure({

@@ -101,13 +101,14 @@ export function WebView({
   // Adds the message API early, so that messages sent during loading arrive.
   useEffect(() => {
     if (!address) return;
-    const emptyPage = frame.current?.contentDocument;
-    const isEmptyPageReady = emptyPage?.documentElement !== null;
-    prepare(emptyPage, scriptBefore);
-    // Waits until the browser has replaced the initial empty page.
+    const firstPage = frame.current?.contentDocument;
+    // A page that has just started to load has no root element yet. The initial empty page has one.
+    const isEmptyPage = firstPage?.documentElement !== null;
+    prepare(firstPage, scriptBefore);
+    // Waits until the browser has replaced the empty page, and the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
-      const isWaiting = (isEmptyPageReady && page === emptyPage) || page?.documentElement === null;
+      const isWaiting = (isEmptyPage && page === firstPage) || page?.documentElement === null;
       if (isWaiting) return;
       clearInterval(timer);
       prepare(page, scriptBefore);
@@ -154,8 +155,8 @@ export function WebView({
 }
 
 /**
- * Returns the iframe's current URL, or undefined for pages of other origins. When the player leaves a game, it redirects
- * to a URL of the app, so `onNavigate` still reports this.
+ * Returns the iframe's current URL, or undefined for pages of other origins. This is enough to notice that the player
+ * leaves a game, because the game then redirects to a URL of the app.
  */
 function readAddress(frame: HTMLIFrameElement | null) {
   try {

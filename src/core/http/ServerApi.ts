@@ -4,8 +4,8 @@ import { type ResponseOptions, type ServerResponse, unwrapResponse } from './res
 import type { ServiceBase } from './ServiceBase';
 
 /**
- * Base class for the API of a feature. Each method returns the response's `data`, validated and converted by a
- * reader (`readers.ts`), and throws if there is an error or no response.
+ * Base class for the API of a feature. `get` and `post` return the response's `data`, validated and converted by a
+ * reader (`readers.ts`). All methods throw if there is an error or no response.
  *
  *     loadProducts = () => this.get('/jsapi/shop', record({ products: list(product) }));
  *     saveName = (name: string) => this.post('/jsapi/name', { name }, record({ user: required(user) }));
@@ -23,7 +23,7 @@ export class ServerApi {
     return readResponse(this.service.postData(path, body), read, options);
   }
 
-  /** A POST whose response contains only success or an error. */
+  /** A POST that returns nothing: only its success matters. */
   protected async send(path: string, body: object = {}, options?: ResponseOptions) {
     await readResponse(this.service.postData(path, body), unchecked(), options);
   }
@@ -33,7 +33,7 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
-    // If a change gets no usable response, `takeEach` asks the player to check whether it was made.
+    // For `takeEach`: if the request makes a change, the player is asked to check whether it was made.
     if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }

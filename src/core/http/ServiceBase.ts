@@ -136,8 +136,8 @@ export class ServiceBase {
   }
 
   /**
-   * Stores the CSRF token, and with `takeSid` the session id, when the response arrives. Ignored if the session has
-   * changed since the request.
+   * Stores the CSRF token, and with `takeSid` the session id, when the response arrives. If the session has changed since
+   * the request, stores nothing.
    */
   handleUpdateXsrfToken(
     response: Promise<{ meta?: Meta } | null>,
@@ -159,7 +159,7 @@ export class ServiceBase {
     location.assign(address);
   }
 
-  /** The headers of a web page. Overridden for phones. */
+  /** The headers of a web page. `ServiceNative` replaces them. */
   protected createHeaders() {
     return new Headers({
       'Content-Type': 'application/json',
@@ -219,8 +219,8 @@ export class ServiceBase {
   }
 
   /**
-   * Gets a CSRF token for the requests that follow a failed sign-out. They are sent without cookies, except for a sign-in,
-   * and the token is valid only with the same cookies.
+   * Gets a CSRF token for the requests that follow a failed sign-out. The token is valid only with the cookies that were
+   * sent for it: for a sign-in all of them, for other requests none.
    */
   private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
@@ -248,8 +248,8 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // The caller handles responses with an error text. It can also use data, but not from 500 on: the server may have
-    // failed before it made the change.
+    // The caller handles error responses. With a status below 500 it can also use data. From 500 on it can't, because the
+    // server may have failed before it made the change.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {

@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { openUrl } from '@/platform/openUrl';
 import { ServiceBase } from './ServiceBase';
 
-/** The HTTP service on phones: adds headers about the device, and opens redirects in the browser. */
+/** The HTTP service of the app: sends headers about the device, and opens redirects in the browser. */
 export class ServiceNative extends ServiceBase {
   constructor() {
     super();
@@ -37,5 +37,5 @@ export class ServiceNative extends ServiceBase {
   }
 }
 
-/** The HTTP service that all API classes share. */
+/** The instance that all API classes except `Vantor` share. */
 export const APIService = new ServiceNative();

@@ -18,7 +18,7 @@ export class FieldsValidationException extends ServerErrorException {
   private readonly fields: FieldError[];
 
   constructor(fields: { field: string; error?: string }[]) {
-    super(joinTexts(fields.map(({ error }) => error || [])), 'Field validation error');
+    super(joinTexts(fields.map(({ error }) => error).filter(Boolean)), 'Field validation error');
     this.fields = fields.map(({ field, error }) => ({ field, error: error || 'Unhandled server error' }));
   }
 
@@ -49,7 +49,7 @@ export class UnusableResponseException extends Error {
  */
 export class ActionRequiredException extends Error {}
 
-/** An error status without an error text. */
+/** The response has an error status, but contains neither data nor an error. */
 export class StatusException extends Error {
   constructor(
     request: string,

@@ -6,14 +6,14 @@ import { joinTexts, parseFieldErrors } from './serverTexts';
 export interface ServerResponse<Data = unknown> {
   data?: (Data & Partial<ErrorBody>) | null;
   errors?: unknown;
-  /** Set if the player may not use the site at all. */
+  /** `not_allowed` is set if the player may not use the site at all. */
   meta?: { not_allowed?: unknown };
 }
 
 /** The fields of an error response. */
 export interface ErrorBody {
   success?: boolean;
-  /** Error texts by form field, or a list. */
+  /** Error texts by form field, or by number if the server sends a list. */
   errors: Record<string, unknown>;
   error?: string | null;
   error_code?: string;
@@ -84,7 +84,7 @@ function createException(response: ServerResponse, exceptions: ResponseOptions['
   const textsByField = texts && typeof texts === 'object' && !Array.isArray(texts) ? omitEmptyErrors(texts) : {};
 
   if (typeof exceptions === 'function') {
-    // The function gets a list of texts as an object, too, with numbered keys.
+    // The function always gets an object. If the server sends a list, its keys are numbers.
     const body = { ...data, errors: Array.isArray(texts) ? { ...texts } : textsByField };
     const exception = exceptions(body as ErrorBody & Record<string, unknown>);
     if (exception) return exception;

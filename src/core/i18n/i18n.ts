@@ -44,7 +44,7 @@ i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
 
-/** Resolves when the English translations have loaded, because no others load before. */
+/** Resolves when the first translations have loaded, which are the English ones. */
 const firstTranslations = new Promise((resolve) => i18n.on('loaded', resolve));
 
 i18n.on('languageChanged', setPageLanguage);

@@ -6,7 +6,7 @@ const isOne = (count: number) => count % 10 === 1 && count % 100 !== 11;
 const isFew = (count: number) => count % 10 >= 2 && count % 10 <= 4 && (count % 100 < 10 || count % 100 >= 20);
 
 const noPlural: PluralRule = () => 0;
-const eastSlavic: PluralRule = (count) => (isOne(count) ? 0 : isFew(count) ? 1 : 2);
+const russian: PluralRule = (count) => (isOne(count) ? 0 : isFew(count) ? 1 : 2);
 const czech: PluralRule = (count) => (count === 1 ? 0 : count >= 2 && count <= 4 ? 1 : 2);
 
 /** The index of the plural form for a count, in languages with more or fewer than two forms. */
@@ -14,7 +14,7 @@ const rules: Record<string, PluralRule> = {
   ...Object.fromEntries(
     ['fa', 'id', 'ja', 'ka', 'km', 'ko', 'ky', 'lo', 'ms', 'th', 'vi', 'zh'].map((language) => [language, noPlural]),
   ),
-  ...Object.fromEntries(['be', 'bs', 'hr', 'ru', 'sr', 'uk'].map((language) => [language, eastSlavic])),
+  ...Object.fromEntries(['be', 'bs', 'hr', 'ru', 'sr', 'uk'].map((language) => [language, russian])),
   cs: czech,
   sk: czech,
   pl: (count) => (count === 1 ? 0 : isFew(count) ? 1 : 2),

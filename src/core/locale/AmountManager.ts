@@ -92,13 +92,13 @@ function getSubstituteCurrency(currency: string) {
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
-  // Amounts below 1 always have all their digits, so 0 is "0.00".
+  // Amounts below 1 have all digits, even with `hideCoins`: 0 is "0.00".
   return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** Caches formatters: creating one is slow, and running amounts need the same one ten times a second. */
+/** Caches formatters: creating one is slow, and growing jackpots need the same one every second. */
 function getFormatter(locale: string | undefined, options: Intl.NumberFormatOptions) {
   const key = `${locale} ${JSON.stringify(options)}`;
   const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, options);
@@ -117,7 +117,7 @@ function formatNumber(
 ) {
   const text = getFormatter(locale, { ...options, ...currency, minimumFractionDigits }).format(amount);
   if (options.notation !== 'compact' || !minimumFractionDigits) return text;
-  // Compact amounts omit a fraction of zeros: "0", not "0.00".
+  // Only compact amounts omit a fraction of zeros: "0", not "0.00".
   return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${minimumFractionDigits}}(?=\\P{Nd}*$)`, 'u'), '');
 }
 

@@ -18,7 +18,7 @@ const MAX_AGE = 300_000;
 
 interface LogEntry {
   patch: Action;
-  /** The action whose dispatch has applied `patch`: `patch` itself, or a late response after which it was applied again. */
+  /** The action whose dispatch has applied `patch`: `patch` itself, or an older patch that arrived after it. */
   dispatched: Action;
   order: number;
   /** When the patch was logged, in ms. */

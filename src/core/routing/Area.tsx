@@ -21,7 +21,7 @@ interface AreaProps {
   pages: AreaPage[];
 }
 
-/** Renders the sub-pages of a page, such as the account. They may be areas as well. */
+/** Renders the current sub-page of a page such as the account. The sub-page may be an area as well. */
 export function Area({ pages }: AreaProps) {
   const { '*': rest = '', ...params } = useRouteParams();
   const services = useSelector(getInitDataServicesSelector) ?? {};

@@ -46,7 +46,7 @@ const gameExits: GameExit[] = [];
 
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
 
-/** Called after each navigation. Stores the current page and its section, unless it is a game or a page to skip. */
+/** Called after each navigation. Stores the page and its section, except for games and `NEVER_REMEMBERED`. */
 export function checkAndSetLocation(
   pathname: string,
   services: Services | undefined,
@@ -71,8 +71,8 @@ export function checkAndSetLocation(
 }
 
 /**
- * Stores the game exit of the current history entry. Most pages are their own exit. Games take over the exit of the entry
- * before them, and so do pages that were opened from a game, such as the cashier.
+ * Stores the game exit of the current history entry. Most pages are their own exit. Three kinds take over the exit of the
+ * entry before them: games, `NEVER_REMEMBERED`, and pages that were opened from a game, such as the cashier.
  */
 function storeGameExit({
   isGame,

@@ -27,7 +27,7 @@ export const cookieManager = {
     await Promise.all(names.filter((name) => !own.includes(name)).map((name) => cookies.remove(mirror, name)));
   },
 
-  /** Removes the session cookies of all other mirrors. Otherwise the player would still be signed in there. */
+  /** Removes the server's cookies for all other mirrors. Otherwise the player would still be signed in there. */
   async clearOtherMirrors() {
     for (const mirror of settings.mirrors) {
       if (getOrigin(mirror) === getOrigin(getApiUrl())) continue;

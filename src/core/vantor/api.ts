@@ -23,7 +23,7 @@ export interface MirrorResult {
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);
-    // Other API classes have their own `service`, so their URL doesn't change.
+    // No other API class shares this `service`, so their URL doesn't change.
     service.URL = settings.mirrorListService || getApiUrl();
   }
 
