@@ -38,7 +38,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
 
     const featuresReducer = resetOnSessionChange(reapplyPatches(combineReducers(features.reducers)));
     const featuresState = actions.reduce(featuresReducer, undefined);
-    // `replaceReducer` runs the new reducer once. The first one adds the features' state, the second one stays.
+    // `replaceReducer` runs the new reducer at once. The first reducer only adds the features' state.
     store.replaceReducer((state) => ({ ...state, ...featuresState }));
     store.replaceReducer(createRootReducer(features.reducers));
 

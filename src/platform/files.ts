@@ -18,6 +18,7 @@ export interface Files {
   moveFolder: (from: string, to: string) => Promise<void>;
 }
 
+/** Undefined in browsers. */
 export const files: Files | undefined = {
   get documents() {
     return Paths.document.uri;
