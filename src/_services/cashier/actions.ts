@@ -111,7 +111,7 @@ export const setCashierIframeUrlErrorAction = defineAction(
 /** @public */
 export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
-/** Ends a registration through a bank, which runs on the cashier page. */
+/** Clears a cancelled registration through a bank, and the cashier URL that it used. */
 export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTLY_USER');
 
 // Messages between the page and the app
@@ -152,7 +152,7 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/** Posts a message to the page. */
+/** Posts a message to a cashier in the app's own browser window. A cashier in a web view doesn't receive it. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
@@ -247,7 +247,7 @@ export const getCancelingCashierPayoutById = defineAction(
   (id: string) => ({ id }),
 );
 
-/** Removes a cancelled payout from the store. If an older response brings it back, this patch is applied again. */
+/** Removes a payout from the store. If an older response still contains the payout, it is removed again. */
 export const setCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),

@@ -13,7 +13,7 @@ interface PageRequest {
   chosenCurrency?: string;
 }
 
-/** For requests that only send statistics. If the response is lost, the player needn't check anything. */
+/** For requests that send statistics. They count as read-only, since they change none of the player's data. */
 const statistics: ResponseOptions = { expects: 'noError', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {

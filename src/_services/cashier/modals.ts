@@ -23,7 +23,7 @@ export interface LostGifts {
   giftsToCancel: { title: string }[];
 }
 
-/** Keeps a modal open when the currency changes, because the server sends the event that opened it only once. */
+/** Keeps a modal open when the currency changes, because it wouldn't reopen by itself. */
 const survivesCurrencyChange = { survivesCurrencyChange: true };
 
 export const ECashierModalNames = {

@@ -31,7 +31,7 @@ import { type CashierState, cashierState } from './types';
 
 /** Fields that survive a sign-in, a sign-out and a change of currency. */
 const alwaysPreserved = [
-  // At a sign-out the URL for the next session is already stored, and a sign-in may bring no new URL.
+  // A sign-out stores the next session's URL before this reset. A sign-in may bring no new URL.
   'cashierIframeUrl',
   'cashierIframeUrlStatus',
   // Depends on the open page, not on the player.

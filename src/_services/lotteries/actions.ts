@@ -28,7 +28,7 @@ export const getLotteryDetails = defineAction(
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/** Stores a round with its details. If an older response for the list overwrites them, this patch is applied again. */
+/** Stores a round with its details. If an older response for the list overwrites them, they are stored again. */
 export const setLottery = defineAction(
   ELotteryDetailsActionTypes.SET_LOTTERY,
   (lottery: Lottery) => ({

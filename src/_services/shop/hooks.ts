@@ -6,7 +6,7 @@ import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 import type { ShopProduct } from './types';
 
-/** Fetches the products on every visit. Until `isLoaded` the list may contain another player's prices. */
+/** Fetches the products on every visit. Until `isLoaded`, the prices may be in a previous player's currency. */
 export function useShop() {
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);

@@ -22,7 +22,8 @@ export function* cashierAmountChange() {
   if (yield* select(getIsNoticeShown)) return;
   yield* sleep(TYPING_PAUSE);
   if (!(yield* select(getCashierIframeDepositAmount))) return;
-  yield* put(sagaCashierNotification(NOTICE, { status: 'warning', delay: Number.POSITIVE_INFINITY }));
+  const untilClosed = Number.POSITIVE_INFINITY;
+  yield* put(sagaCashierNotification(NOTICE, { status: 'warning', delay: untilClosed }));
 }
 
 export function* hideDepositNotice() {

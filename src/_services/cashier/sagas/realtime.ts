@@ -87,7 +87,7 @@ function* isFlagEnabled(flag: EFeatureFlags) {
   return yield* select(getIsFeatureFlagEnableSelector(flag));
 }
 
-/** Shows a notice about the deposit, reports it to analytics, and refetches the gifts and bonuses that it has changed. */
+/** Handles a deposit: refetches the gifts and bonuses, shows a notice, and reports the deposit to analytics. */
 function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) {
   // The modal about forgotten gifts waits for the refetched gifts.
   const afterSetGifts = true;

@@ -22,7 +22,7 @@ export function* cashierIframePostMessagesReceiver() {
 /** Handles a message from the cashier page. */
 export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
   const { action, action_info: form, contentLoad } = data;
-  // Phones have no such crypto wallet, so payments by it are ignored. A disconnect still clears the stored payment data.
+  // The app has no crypto wallet to pay with.
   if (action === 'pay_metamask') return;
   if (action === 'disconnect_metamask') {
     yield* disconnectWallet();

@@ -34,7 +34,7 @@ export function useSelectBonus() {
     hide();
   };
 
-  /** Also undoes changes to the cart that the onboarding has made on the phone only. */
+  /** Also undoes the onboarding's changes to the cart, which only exist in the store. */
   const closeModal = () => {
     hide();
     dispatch(undoGiftCartBonusAction('cash_bonus'));
@@ -45,8 +45,8 @@ export function useSelectBonus() {
 }
 
 /**
- * Id of the selected gift, at first the gift in the cart. The selection stays when the cart becomes empty: the server
- * doesn't know the onboarding's selection, so each refetch removes it from the cart.
+ * Id of the selected gift, at first the gift in the cart. An emptied cart doesn't clear the selection: the server doesn't
+ * know the gifts that the onboarding has put into the cart, so a refetch removes them there.
  */
 function useSelectedId(inCart?: Gift) {
   const [id, setId] = useState(inCart?.id);

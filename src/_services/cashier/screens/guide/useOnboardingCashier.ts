@@ -17,6 +17,7 @@ export function useOnboardingCashier() {
   const dispatch = useDispatch();
   /** Index of the current page. */
   const [activeSlide, setActiveSlide] = useState(0);
+  // The last page is only for players with additional bonuses.
   const pageCount = useSelector(getGiftsNotActivatedSelector('additional_bonus')).length ? 3 : 2;
   const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
   const closeOnboarding = () => void dispatch(hideOnboardingCashierGifts());

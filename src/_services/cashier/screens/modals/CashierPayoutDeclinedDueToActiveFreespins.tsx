@@ -34,7 +34,9 @@ export function CashierPayoutDeclinedDueToActiveFreespins({ id, settings }: Moda
   );
 }
 
-export function DeclinedPayoutFSModalBody({ games, success, closeModal }: DeclinedPayout & { closeModal: () => void }) {
+type ModalBodyProps = DeclinedPayout & { closeModal: () => void };
+
+export function DeclinedPayoutFSModalBody({ games, success: showsGames, closeModal }: ModalBodyProps) {
   const { t } = useTranslation();
   return (
     <>
@@ -43,7 +45,7 @@ export function DeclinedPayoutFSModalBody({ games, success, closeModal }: Declin
           'When the withdrawal request is being created a player must have no active bonus rounds (freespins). In order to complete the money withdrawal you need to play all the active bonus rounds or cancel them.',
         )}
       </Typography>
-      {success && <MultipleGamesList games={games} onPlayAction={closeModal} />}
+      {showsGames && <MultipleGamesList games={games} onPlayAction={closeModal} />}
     </>
   );
 }

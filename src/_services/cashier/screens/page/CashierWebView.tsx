@@ -127,7 +127,7 @@ const nativeProps: WebViewProps['nativeProps'] = {
 const stylesBase = StyleSheet.create({
   box: { minHeight: 50, width: '100%' },
   page: { width: '100%', overflow: 'hidden' },
-  // Absolute position on top of the page, so that the page doesn't move when the spinner disappears.
+  // Stays at the top, while the page's height still changes.
   spinner: { top: 8, marginTop: 0 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   view: { width: '100%', flex: 1 },

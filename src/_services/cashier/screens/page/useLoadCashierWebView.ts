@@ -74,6 +74,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { isFetching, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
+    // Browsers report a page only after it has loaded. The cashier has already sent its first message then.
     const isCashierLoadEvent = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
     setNavigated(!isCashierLoadEvent);
   };
