@@ -24,6 +24,7 @@ import { bonusNotice } from './gameErrors';
 export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
   // After a switch to the demo or another currency, the previous session must not take bets.
   yield* put(clearGameDataByGameSlug(slug));
+  // Intended: a player with a frozen account sees the modal, but the game starts all the same.
   if (yield* select(getFreezed)) yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
 
   const { Game } = yield* context('API');

@@ -70,11 +70,13 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
   const description = usePickByLang()(achievement.description);
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
   const isCollected = isLastAchieved || (isCombo && comboCount);
+  // Intended: no progress if the player has collected the achievement in an earlier month.
+  const hasProgress = isProgress && !isAchieved && currentValue > 0;
 
   return (
     <Pressable accessibilityRole="button" accessibilityLabel={description} style={stylesBase.card} onPress={onPress}>
       <ImageLazyLoader src={{ uri: image.original }} imgStyle={[stylesBase.picture, !isCollected && stylesBase.dim]} />
-      {isProgress && !isAchieved && currentValue > 0 && (
+      {hasProgress && (
         <ProgressBar
           label={description}
           mode="mini"
