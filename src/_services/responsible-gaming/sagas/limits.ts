@@ -99,7 +99,10 @@ function* isStillPending({ key, value }: LimitData) {
   return toComparable(getPendingLimit(key, user?.casino_limits)?.value) === toComparable(value);
 }
 
-/** Finds out from the player's record whether the change was made. Returns what `requestAndVerify` expects. */
+/**
+ * Finds out from the player's record whether the change was made. Returns the data of the lost response; false if the
+ * change wasn't made, undefined if that is unknown.
+ */
 function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
   const [current, pending] = getComparableLimits(key, limits);
@@ -128,7 +131,7 @@ function toComparable(limit: unknown) {
   return amount ? `${amount} ${interval ?? ''}` : '';
 }
 
-/** Stores the limits of a response, or reloads them if it had none. Also reloads the currency of their amounts. */
+/** Stores the limits of a response. Without limits, reloads them. Also reloads the currency of their amounts. */
 function* storeLimits(limits?: CasinoLimits) {
   if (limits) yield* put(updateUserLimitsAction(limits));
   yield* put(getUserInfoPartialAction(limits ? ['currency'] : ['casino_limits', 'currency']));

@@ -51,7 +51,7 @@ export function* startRealityCheckTimerSaga() {
   });
 }
 
-/** Notifies the server and prompts the player. The reducer has already paused or resumed the games. */
+/** Notifies the server of each stop, resume and exit. A stop also prompts the player. */
 export function* sendRealityCheckStateSaga() {
   yield* takeNewest(stopRealityCheckTimer, promptPlayer, { survivesCurrencyChange: true });
   yield* takeEach(resumeRealityCheckTimer, resumePlay, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
@@ -89,12 +89,13 @@ function* promptPlayer() {
   const currency = yield* select(getLoggedUserCurrency);
   const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
 
+  const untilClosed = Number.POSITIVE_INFINITY;
   // Takes precedence over any open modal or notification.
   const prompt = (yield* select(getIsMobileSelector))
     ? sagaResponsibleGamingModal(gameRealityCheckModal, settings, true)
     : sagaResponsibleGamingNotification(gameRealityCheckAlert, {
         status: 'warning',
-        delay: Number.POSITIVE_INFINITY,
+        delay: untilClosed,
         isUrgent: true,
         settings,
       });

@@ -72,5 +72,6 @@ function* wsSetUserLimitsPaymentDeclinedAdminLimit() {
 }
 
 function* wsSetUserIncreaseSpendLimit() {
-  yield* put(notify(names.userLimitsIncreaseSpendLimit, { status: 'warning', delay: Number.POSITIVE_INFINITY }));
+  const untilClosed = Number.POSITIVE_INFINITY;
+  yield* put(notify(names.userLimitsIncreaseSpendLimit, { status: 'warning', delay: untilClosed }));
 }
