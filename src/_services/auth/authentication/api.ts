@@ -30,7 +30,7 @@ export class Authentication extends ServerApi {
     const body = loginBody(await this.service.postData('/jsapi/user/login', { ...login }));
     const exception = createException(body);
     if (exception) throw exception;
-    // `unwrapResponse` throws if there is neither an error nor any data.
+    // `unwrapResponse` throws if the response contains no data.
     return unwrapResponse<SignInResponse>({ data: body.data });
   }
 

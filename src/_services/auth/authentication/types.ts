@@ -42,7 +42,7 @@ export interface UserAuthenticationState {
   /** True, or the e-mail address to confirm. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
-  /** Always empty: each request gets its own token. */
+  /** Never set: each request gets its own token. */
   googleCaptchaToken?: string;
   /** A crypto wallet is being connected. */
   waitCryptoConnection: boolean;

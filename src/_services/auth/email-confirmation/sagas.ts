@@ -92,6 +92,7 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
           if (user) return isEmailUnconfirmed(user) ? false : { user };
           // The server still requires a code, so it hasn't accepted this one.
           if (confirmation) return false;
+          // Without either, the outcome stays unknown.
           return undefined;
         },
       ),

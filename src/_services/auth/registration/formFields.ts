@@ -1,4 +1,4 @@
-/** The fields that the form can have. The date of birth has two names, since the server may request it by either. */
+/** Names of the fields that the form supports. The server can request the date of birth by either of its two names. */
 export const formFields = [
   'email',
   'password',

@@ -6,8 +6,8 @@ import { isFillRequiredField } from './missingFields';
 type Fields = Record<string, unknown>;
 
 /**
- * Fields that are sent as they are in the player's record, if the server requires them. Only the e-mail address can also
- * be typed, if the record has none.
+ * Required fields whose values come from the player's record. Of these, the form has an input only for a missing e-mail
+ * address.
  */
 const FIELDS_FROM_RECORD = [
   'email',

@@ -57,7 +57,7 @@ function CreateNewPasswordForm() {
   );
 }
 
-/** Redirects home unless the player still needs a password. */
+/** Form state. Redirects to the home page unless the player still has to set a password. */
 function useCreateNewPasswordForm() {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();

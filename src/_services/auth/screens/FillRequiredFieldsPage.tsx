@@ -24,15 +24,15 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Unlike `phoneToConfirm`, this is set before the URL's query changes, so the page doesn't close in between.
+  // `phoneToConfirm` is set only when the page gets the new query. Until then, this keeps the page open.
   const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
   const isComplete = Boolean(player) && !showsTrustlyForm && !isPhoneUnconfirmed && !getMissingFields(player).length;
-  // Visitors who open the page by a link have nothing to fill in. Players who are signed out later, while the page is
-  // open, still have to confirm their e-mail address or phone number.
-  const [wasVisitor] = useState(!player);
+  // Visitors who open the page by a link have nothing to fill in. Players who are signed out while it is open still have
+  // to confirm their e-mail address or phone number.
+  const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();
-  useLeaveWhenComplete(isComplete || wasVisitor);
-  useSignOutWhenAbandoned(!player);
+  useLeaveWhenComplete(isComplete || isOpenedByVisitor);
+  useLeaveWhenAbandoned(!player);
 
   // Existing players need the form even in countries where registration is disabled.
   if (isComplete || (isDisabled && !player)) return null;
@@ -63,9 +63,10 @@ function useLeaveWhenComplete(isComplete: boolean) {
 }
 
 /**
- * Signs out players who close the code modal without entering the code. On the server their session has already ended.
+ * Leaves the page if the player closes the code modal without entering the code. The session has already ended, so
+ * `userAuthLogout` only clears its remaining data and opens the home page.
  */
-function useSignOutWhenAbandoned(isSignedOut: boolean) {
+function useLeaveWhenAbandoned(isSignedOut: boolean) {
   const dispatch = useDispatch();
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
   const isCodeModalShown = useSelector(getIsCodeModalShown);

@@ -86,7 +86,7 @@ function useRegistration() {
   };
 }
 
-/** Redirects visitors who don't need the form. Returns the path, or undefined if they stay. */
+/** Redirects if the form isn't needed. Returns the new path, or undefined without a redirect. */
 function useRedirect() {
   const isUserLogged = useUserIsLogged();
   const emailToConfirm = useSelector(getShouldConfirmEmail);
@@ -98,7 +98,7 @@ function useRedirect() {
   const path = isUserLogged ? '/' : successPath;
   useEffect(() => {
     if (!path) return;
-    // This path is a CMS page. If it doesn't exist, the app opens `otherwise`: the home page with a modal about the e-mail.
+    // `successPath` is a CMS page. If it doesn't exist, `otherwise` opens the home page with a modal about the e-mail.
     const confirmation = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
     go(path, { replace: true, state: { otherwise: `/?${setSearchProps(confirmation)}` } });
   }, [path, email]);

@@ -25,7 +25,7 @@ import { parseEmailCodeException } from '../../parsers';
 /** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {
   yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
-    // Loads with different keys don't cancel each other, so a position check is always completed.
+    // Separate keys, so that a load without a position check doesn't cancel one with it.
     key: checksPosition,
   });
   yield* takeEach(eventsMissed, refetchPlayer);

@@ -71,7 +71,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
         notCheckSection: true,
       }),
     );
-    // Set by `createNextPath` after a registration or confirmation.
+    // `createNextPath` adds this parameter after a registration or confirmation.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   }
   if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
@@ -88,7 +88,7 @@ async function shouldOfferBiometrics() {
   }
 }
 
-/** Returns the requested path, or else the last visited one. */
+/** Returns the requested path, or else that of the last visited page or section. */
 function* chooseNextPath(nextPathName: string | undefined) {
   if (nextPathName) return nextPathName;
 

@@ -104,6 +104,7 @@ function* retryUntilReported() {
     yield* put(getInitDataAction({ partner: settings.partner }));
     yield* delay(nextDelay());
   }
+  // The repeated sign-out has started a new session, which needs its own connection and init data.
   disconnectSocket();
   yield* put(getInitDataAction({ partner: settings.partner }));
 }

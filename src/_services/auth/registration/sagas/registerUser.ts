@@ -136,7 +136,7 @@ function* findAccount({ email, phone }: Record<string, unknown>) {
   throw confirmation ?? new AccountCreatedException();
 }
 
-/** Reports the new account to analytics. It exists even if the server still requires a confirmation. */
+/** Reports a new account to analytics, even if the server still requires a confirmation. */
 function* reportConversion({ user, errors }: SignInOrErrors) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);

@@ -44,7 +44,7 @@ export function RegistrationPageConstructor() {
       {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
       <FormErrors texts={form.otherErrors} isLoaded={isLoaded} />
       <RegistrationForm
-        // Remounts the form for each step; its values are in the store. The default type is registration by e-mail.
+        // Each type and step gets a new form. The values are kept in the store.
         key={`${isLoaded} ${regType ?? ERegistrationTypes.EMAIL} ${step}`}
         fields={registrationFields[step - 1] ?? []}
         fieldsGlobal={registrationFields}
@@ -65,7 +65,7 @@ function useScrollToStep(step: number) {
   const previousStep = useRef(step);
   const { scrollToElement } = useContext(ScrollContext);
   useEffectOn(() => {
-    // False on mount, when the page must not scroll.
+    // On mount the step is unchanged, so the page doesn't scroll.
     if (previousStep.current !== step) scrollToElement(top.current);
     previousStep.current = step;
   }, step);

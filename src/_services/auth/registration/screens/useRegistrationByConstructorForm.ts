@@ -107,7 +107,7 @@ export function useRegistrationByConstructorForm() {
 
 const getFieldNames = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
 
-/** Stores the server's errors with the fields' values, and opens the first step that has one. */
+/** Stores the server's errors with the fields' values, and opens the first step with an error. */
 function useRegistrationErrors(steps: FieldEntry[][]) {
   const dispatch = useDispatch();
   const { goToStep } = useRegistrationPageQueries();

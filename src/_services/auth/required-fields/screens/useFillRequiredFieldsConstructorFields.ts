@@ -12,7 +12,7 @@ export function useFillRequiredFieldsConstructorFields() {
   const player = useUser();
   const texts = useFillRequiredFieldsConstructorTranslationMessages();
   const countries = useSelector(getOnlyProfileCountryPhones);
-  // The registration's configuration is often missing here. Then only the player's own limit for phone numbers applies.
+  // The registration's configuration is often missing here. Then the player's own limit for phone numbers applies.
   const config = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
   const sources = useConstructorSources({ isSignedIn: true, texts, config });
 
@@ -21,7 +21,7 @@ export function useFillRequiredFieldsConstructorFields() {
   // The record may contain the country's name instead of its code.
   const country = useUserField('address_country');
   const address_country = sources.countries.find(({ name, code }) => country === name || country === code)?.code;
-  // Everybody has to agree to promotions again.
+  // The consent to promotions is never preselected.
   const values = { ...player, currency, address_country, subscribed: false };
   return {
     texts,
