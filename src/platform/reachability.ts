@@ -122,16 +122,16 @@ export function useIsConnected() {
 }
 
 /**
- * Runs a callback when the component unmounts, except when the offline screen replaces the app: then the player is still
- * on the page, which returns with the network.
+ * Runs a callback when the component unmounts or one of the given values changes, except when the offline screen replaces
+ * the app: then the player is still on the page, which returns with the network.
  */
-export function useOnLeave(callback: () => unknown) {
+export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
   const onLeave = useEffectEvent(callback);
   useEffect(
     () => () => {
       if (wasUp !== false) onLeave();
     },
-    [],
+    [...values],
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { removeGameData } from '@/_services/games/play';
 import { EResponsibleGamingModalNames, useResponsibleGamingModalClose } from '@/_services/responsible-gaming/modals';
@@ -11,6 +11,7 @@ import { history } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
+import { useOnLeave } from '@/platform/reachability';
 import { GameIFrame } from './GameIFrame';
 
 /** Container of the game. Stays mounted when the player switches to another game. */
@@ -29,19 +30,15 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
     history.replace({ pathname, search: `?${query}` }, state);
   }, [gid, pathname, search, state]);
 
-  // Also called when the player switches to another game: a late error of the previous one must not close it.
-  const endGames = useEffectEvent(() => {
-    // The offline screen only unmounts the page until the connection is back. An open reality check has to stay open.
-    if (history.location.pathname.includes('/game-iframe/')) return;
+  useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
+  // Also called when the player switches to another game: a late error of the previous one must not close it. Not called
+  // during a lost connection, after which an open reality check still has to be answered.
+  useOnLeave(() => {
     dispatch(setSupportChatButtonStateAction('show'));
     // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
     closePrompt();
     dispatch(removeGameData());
-  });
-  useEffectOn(() => {
-    dispatch(setSupportChatButtonStateAction('hide'));
-    return endGames;
   }, gid);
 
   return <GameIFrame gameSlug={gid} isBlockInteraction={isBlockInteraction} />;
