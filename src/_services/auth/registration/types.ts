@@ -24,7 +24,7 @@ export interface RegistrationState {
   trustlyTemporaryUserId: string | null;
   registrationStatus: ERequestStatus;
   registrationErrors: FieldError[];
-  /** Set while the phone waits for its SMS code. */
+  /** Set when the server requires an SMS code. */
   shouldConfirmPhone: PhoneConfirmation | null;
   registrationConstructor: RegistrationConstructor | null;
   /** Code of the country where the visitor is. The form preselects it. */

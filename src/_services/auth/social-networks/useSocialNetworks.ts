@@ -7,7 +7,7 @@ import { allowSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
-/** Networks that are crypto wallets. They sign in by a signature, not in the browser. */
+/** Crypto wallets, which the server lists among the networks. The app doesn't support them yet. */
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {

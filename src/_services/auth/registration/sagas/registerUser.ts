@@ -48,19 +48,19 @@ export function* registerUserSaga({ registrationData }: ReturnType<typeof startR
     yield* openPhoneConfirmation(response);
   };
   yield* signInWith(requestAccount, chooseNextPath, { isNewAccount: true });
-  yield* resetForm();
+  yield* clearFormAndPartner();
 }
 
 export function* showRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
-    yield* resetForm();
+    yield* clearFormAndPartner();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     go('/email-confirmation');
   } else if (error instanceof ConfirmEmailException) {
-    yield* resetForm();
+    yield* clearFormAndPartner();
     yield* put(setAuthEmailConfirmation(error.getEmail() || true));
   } else if (error instanceof AccountCreatedException) {
-    yield* resetForm();
+    yield* clearFormAndPartner();
     go('/login');
     return accountCreatedNotice;
   } else {
@@ -186,8 +186,8 @@ function* clearForm() {
   yield* put(resetRegistrationStep());
 }
 
-/** Clears the form, and forgets the affiliate partner whose link the visitor has followed. */
-function* resetForm() {
+/** The partner is the affiliate whose link the visitor has followed. */
+function* clearFormAndPartner() {
   yield* clearForm();
   yield* put(setRegistrationPartnerAction(null));
 }
