@@ -25,13 +25,13 @@ export function useEmailChangerForm(defaultEmail: string) {
     setValue('email', defaultEmail);
   }, [defaultEmail, setValue]);
 
-  const showServerError = useEffectEvent((message?: string) => {
+  const updateServerError = useEffectEvent((message?: string) => {
     if (!message) return clearErrors(['email', 'code']);
     showEditor(true);
     setRejectedEmail(getValues('email'));
     setError('email', { type: SERVER_ERROR, message });
   });
-  useEffect(() => showServerError(emailError), [emailError]);
+  useEffect(() => updateServerError(emailError), [emailError]);
 
   const resetEmail = () => {
     setValue('email', defaultEmail);

@@ -118,19 +118,18 @@ function useRegistrationErrors(steps: FieldEntry[][]) {
 
   const showErrors = useEffectEvent((errors: FieldError[]) => {
     const fieldErrors = errors.map(({ field, error }) => ({ name: toFormField(field), error }));
-    const findStep = (name: string) => steps.findIndex((fields) => fields.some(({ opts }) => opts.name === name));
 
     const fieldsWithErrors = Object.fromEntries(
       fieldErrors.map(({ name, error }) => [name, { ...formValues[name], error }]),
     );
     dispatch(updateRegistrationFields({ ...formValues, ...fieldsWithErrors }));
     dispatch(clearRegistrationErrorsAction());
-    setOtherErrors(fieldErrors.filter(({ name }) => findStep(name) < 0).map(({ error }) => error));
+    const formNames = getFieldNames(steps);
+    setOtherErrors(fieldErrors.filter(({ name }) => !formNames.includes(name)).map(({ error }) => error));
 
-    // Infinity if no error belongs to a field.
-    const firstInvalidStep = Math.min(...fieldErrors.map(({ name }) => findStep(name)).filter((index) => index >= 0));
+    const firstInvalidStep = steps.findIndex((fields) => fields.some(({ opts }) => opts.name in fieldsWithErrors));
     // The form is sent from the last step, so errors of the last step are visible already.
-    if (firstInvalidStep < steps.length - 1) goToStep(firstInvalidStep + 1);
+    if (firstInvalidStep >= 0 && firstInvalidStep < steps.length - 1) goToStep(firstInvalidStep + 1);
   });
   useEffect(() => {
     if (errors.length) showErrors(errors);
