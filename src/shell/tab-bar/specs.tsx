@@ -121,7 +121,7 @@ function useFinanceSpec(): SpecProps {
 }
 
 function useLangSpec(): SpecProps {
-  const { pathname } = useLocation();
+  const { pathname, search } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const language = useSelector(getInitDataLangSettingsBySlug);
   const url = useSelector(getInitDataMediaUrlSelector);
@@ -129,7 +129,7 @@ function useLangSpec(): SpecProps {
   const path = getLocationWithoutLang(pathname);
   return {
     isActive: path === '/language',
-    onClick: () => go('/language', { state: { nextPathName: path } }),
+    onClick: () => go('/language', { state: { nextPathName: path + search } }),
     ...(language && { iconSvg: { name: language.icon, url, hasOwnColors: true } }),
   };
 }
