@@ -21,6 +21,11 @@ it('stores the last page to return to, and its section', async () => {
   expect(await getLocationHistoryItem()).toEqual({ url: '/casino/top?x=1', state: { from: 'menu' } });
   expect(await getLocationSectionUrl(undefined, '/sport')).toBe('/casino');
   expect(await getLocationSectionUrl('/games', '/sport')).toBe('/games');
+
+  // A visitor has opened a game that requires a sign-in, and then the sign-in page from the menu.
+  checkAndSetLocation('/registration', services, ['en', 'ru'], { nextPathName: '/game/book' });
+  checkAndSetLocation('/login', services, ['en', 'ru']);
+  expect(await getLocationHistoryUrl()).toBe('/game/book');
 });
 
 it.each([

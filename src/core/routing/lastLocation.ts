@@ -1,6 +1,7 @@
 import { EInitDataServices } from '@/core/init-data/enums';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionValues } from '@/platform/sessionValues';
+import { getNextPath } from './getNextPath';
 import { go, history } from './history';
 import { LocationManager } from './LocationManager';
 
@@ -57,18 +58,25 @@ export function checkAndSetLocation(
     location: pathname,
     langSettings: langs?.map((slug) => ({ slug })),
   });
-  const startsWithAny = (paths: string[]) => paths.some((path) => location.startsWith(path));
-  const isGame = startsWithAny(GAMES);
-  const isSkipped = isGame || startsWithAny(NEVER_REMEMBERED);
+  const isGame = startsWithAny(location, GAMES);
+  const isSkipped = isGame || startsWithAny(location, NEVER_REMEMBERED);
   const section = getCurrentSection(location, services);
   const isSectionPage = Boolean(section) || location === '/';
 
   storeGameExit({ isGame, isSkipped, isSectionPage });
-  if (isSkipped) return;
+  if (isSkipped) {
+    // The page to open after the sign-in, which can be a game. The state is lost if the visitor opens the sign-in page from
+    // the menu, or changes the language.
+    const nextPath = getNextPath({ state });
+    if (nextPath && !startsWithAny(nextPath, NEVER_REMEMBERED)) sessionValues.set(LOCATION_KEY, nextPath);
+    return;
+  }
   if (section) localStorageManager.setValue(SECTION_KEY, section);
   sessionValues.set(LOCATION_KEY, location);
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
 }
+
+const startsWithAny = (location: string, paths: string[]) => paths.some((path) => location.startsWith(path));
 
 /**
  * Stores the game exit of the current history entry. Most pages are their own exit. Three kinds take over the exit of the
