@@ -27,6 +27,7 @@ export const useAuthNotificationClose = creatorHideNotificationHook();
 export const sagaAuthNotification = creatorSagaNotification();
 export const sagaAuthNotificationClose = creatorSagaNotificationClose();
 
+// `errorNotice` only shows the texts of a `ServerErrorException`.
 export const biometricSetupFailedNotice = errorNotice(
   new ServerErrorException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
 );

@@ -38,7 +38,8 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
   const session = getPlayerSession();
   // Signed-in players also use this saga, to confirm their e-mail address or phone number.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // A cancelled older sign-in first has to start `renewSession`, so that the request below waits for the new session.
+  // If this sign-in has cancelled an older one, the `finally` below first starts a new session for that one. The request
+  // then waits for it.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
@@ -68,7 +69,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
 /** In Ontario the position has to be checked before the sign-in. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  // Only the first check also runs for visitors.
+  // Without `isFirst`, visitors aren't checked.
   const isFirst = true;
   const result = yield* putAndWait(checkGeoPosition(isFirst), checkGeoPositionResultAction);
   return Boolean(result?.isIn);

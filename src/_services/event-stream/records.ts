@@ -11,7 +11,7 @@ const game = record({
 });
 
 /** Public event about a player, such as a big win. */
-export const stripEvent = record({
+export const notificationStripEvent = record({
   /** "bigwin" for a big win. Anything else is an achievement. */
   _type: optional(text()),
   achievement_category: optional(text<'game' | 'status' | 'general'>()),
@@ -26,4 +26,4 @@ export const stripEvent = record({
   currency: optional(text()),
   game: optional(game),
 });
-export type NotificationStripEvent = Read<typeof stripEvent>;
+export type NotificationStripEvent = Read<typeof notificationStripEvent>;

@@ -18,6 +18,7 @@ export function GamesSectionIcon({ config, size }: GamesSectionIconProps) {
       <SvgWithTheme
         url={mediaUrl}
         name={config.iconSvg}
+        // Icons with two colours are drawn in one.
         colors={['primary-1-400', 'primary-1-400']}
         style={{ width: size, height: size }}
       />

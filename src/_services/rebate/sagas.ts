@@ -34,7 +34,7 @@ function* acceptRebate() {
   yield* requestAndVerify<unknown>(
     () => Rebate.acceptRebate({ chosenCurrency }),
     fromPlayerRecord(({ currency, bet_cashback = 0 }) => {
-      // Amounts in another currency can't be compared.
+      // Unknown: amounts in another currency can't be compared.
       if (currency !== chosenCurrency) return undefined;
       // The rebate only decreases when it is collected.
       const isCollected = bet_cashback < rebateBefore;

@@ -79,7 +79,7 @@ function* changeLanguage(requested: LanguageChange) {
 
   const { lang } = latestChange;
   yield* applyLanguage(lang);
-  // From the games slice, since init data may already contain the new language. `setSystemLang` then updates the slice.
+  // The games slice keeps the old language until `setSystemLang`. Init data may already contain the new one.
   const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
   if (previousLang && previousLang !== lang) yield* put(languageChanged());
@@ -137,7 +137,8 @@ async function getRememberedSection() {
   return readJson(text) as RememberedSection | undefined;
 }
 
-/** Returns the path to open after the change. The last section comes first, since its URL depends on the language. */
+/** Returns the path to open after the change. The section that the player entered last takes precedence over
+ * `nextPathName`, since its URL depends on the language. */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | undefined,

@@ -30,7 +30,7 @@ export function SwiperFlatList<Item>({
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
   /**
-   * The right arrow scrolls to the item after this one:
+   * The arrows scroll to the item before or after this index. It is the index of:
    * - after an arrow press, the first visible item;
    * - after a swipe, the last fully visible item;
    * - at the end of the list, the last item, so the right arrow is hidden.
@@ -56,7 +56,7 @@ export function SwiperFlatList<Item>({
     setIndex(offset.current < maxOffset ? nextIndex : lastIndex);
   };
   const goBack = () => {
-    // After a swipe and at the end of the list, `index` is further to the right than the first visible item.
+    // After a swipe and at the end of the list, `index` isn't the first visible item.
     const firstVisible = Math.round(offset.current / componentWidth);
     goTo(Math.max(0, Math.min(index, firstVisible) - 1));
   };

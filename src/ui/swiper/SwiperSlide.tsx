@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // After a swipe, the timer continues until the next slide is in place. The minimum is longer than this animation: if
-    // the timer ended earlier, `showNext` would skip the next slide.
+    // After a swipe to the next slide, this timer runs until that slide is in place. It must not end earlier, or `showNext`
+    // would skip the slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

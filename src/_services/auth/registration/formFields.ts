@@ -1,4 +1,4 @@
-/** Names of the fields that the form supports. The server can request the date of birth by either of its two names. */
+/** Field names that the server can request. It may request the date of birth by either name; the form uses `dateOfBirth`. */
 export const formFields = [
   'email',
   'password',

@@ -4,7 +4,7 @@ import type { RootState } from '@/app/state';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { SvgWithTheme } from '@/ui/theme';
 
-/** The footer's icons. Unlike `icons`, they come with the names of the payment systems (`operator`). */
+/** The footer's icons. They also contain the names of the payment systems (`operator`). */
 const getFooterIcons = ({ footer }: RootState) => footer.payment_icons;
 
 interface PaymentIconsProps {

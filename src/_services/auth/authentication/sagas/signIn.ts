@@ -90,9 +90,10 @@ function* userAuthenticationLogin(signIn: SignIn) {
 
 function* requestSession(signIn: SignIn) {
   const { UserAuthentication, User } = yield* context('API');
+  // A session id takes precedence over the form's login.
   if (signIn.sid || !('login' in signIn)) {
     const request = () => UserAuthentication.authWithSid(signIn.sid ?? '');
-    // This request is safe to repeat, so it also serves as the check.
+    // If the response is lost, the same request shows whether the player is signed in.
     return yield* sendSignIn(request, request);
   }
 

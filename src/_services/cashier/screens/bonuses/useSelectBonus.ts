@@ -45,8 +45,8 @@ export function useSelectBonus() {
 }
 
 /**
- * Id of the selected gift, at first the gift in the cart. An emptied cart doesn't clear the selection: the server doesn't
- * know the gifts that the onboarding has put into the cart, so a refetch removes them there.
+ * Id of the selected gift, at first the gift in the cart. An emptied cart doesn't clear the selection: the
+ * onboarding puts gifts into the cart without telling the server, so the next refetch removes them from the cart.
  */
 function useSelectedId(inCart?: Gift) {
   const [id, setId] = useState(inCart?.id);

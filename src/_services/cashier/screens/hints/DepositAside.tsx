@@ -12,14 +12,14 @@ import { PayoutHints } from './PayoutHints';
 export function DepositAside() {
   const menu = useSelector(getCashierIframeSelectMenu);
   const showsHints = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS)) && menu === 'payout';
-  const showsPayouts =
+  const showsPendingPayouts =
     useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T2408_HOLD_BALANCE)) && menu === 'deposit';
   const showsBonuses = useSelector(getIsServiceEnabledSelector(EInitDataServices.GIFTS)) && !showsHints;
   return (
     <View style={stylesBase.aside}>
       <ErrorCatcher resetKey={menu ?? undefined}>
         {showsHints && <PayoutHints />}
-        {showsPayouts && <DepositPayoutsPanel />}
+        {showsPendingPayouts && <DepositPayoutsPanel />}
         {showsBonuses && <SelectedBonuses />}
       </ErrorCatcher>
     </View>

@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** If a leaderboard has more rows, dots show that it continues. */
+/** Leaderboards with more rows end with dots. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */

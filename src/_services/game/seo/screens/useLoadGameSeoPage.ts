@@ -34,7 +34,7 @@ export function useLoadGameSeoPage(gid: string) {
   // `GamePage` has usually loaded the content and the game already.
   const loadPageAndGame = useEffectEvent(() => {
     if (!record) dispatch(getGameSEODataAction(gid));
-    // `true` starts the demo, since visitors can't play for money.
+    // The server sends a game's data when it starts the game. `true` starts the demo: visitors can't play for money.
     if (!gameData) dispatch(getGameDataByGameSlug(gid, true));
   });
   useEffect(() => {

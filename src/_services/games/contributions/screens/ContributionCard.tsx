@@ -11,18 +11,18 @@ import { getRebate, getWagering } from '../shares';
 export function ContributionCard({ game }: { game: CasinoGame | LiveDealersGame }) {
   const { giftId } = useRouteParams();
   const { rebate, wagering } = useContributionMessages();
-  const shares = (
+  const percentages = (
     <CardMediaInfo size="m" isColumn>
-      <Share title={rebate} value={getRebate(game)} />
-      <Share title={wagering} value={getWagering(game, giftId)} />
+      <Percentage title={rebate} value={getRebate(game)} />
+      <Percentage title={wagering} value={getWagering(game, giftId)} />
     </CardMediaInfo>
   );
-  return <GameCard game={game} cardMediaInfo={shares} style={stylesBase.card} />;
+  return <GameCard game={game} cardMediaInfo={percentages} style={stylesBase.card} />;
 }
 
-function Share({ title, value }: { title: string; value: string }) {
+function Percentage({ title, value }: { title: string; value: string }) {
   return (
-    <CardMediaInfoColumn style={stylesBase.share}>
+    <CardMediaInfoColumn style={stylesBase.percentage}>
       <Typography size="sm" kind="secondary-17" numberOfLines={1}>{`${title}:`}</Typography>
       <Typography size="sm" kind="secondary-17" strong numberOfLines={1}>
         {value}
@@ -34,5 +34,5 @@ function Share({ title, value }: { title: string; value: string }) {
 const stylesBase = StyleSheet.create({
   // Fills its cell, even in the layout version whose cards are square.
   card: { aspectRatio: undefined },
-  share: { alignItems: 'center', gap: 2 },
+  percentage: { alignItems: 'center', gap: 2 },
 });

@@ -14,7 +14,8 @@ interface FiltersHeaderProps {
   onClear: () => void;
 }
 
-/** Title of the menu, and a button that clears all filters. The button shows how many games the page found. */
+/** Title of the menu, and a button that clears all filters. The button shows the number of games that
+ * match the applied filters. */
 export function FiltersHeader({ searchGroupName, onClear }: FiltersHeaderProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
