@@ -98,7 +98,7 @@ export const userNotification = record({
   text: perLang,
   button_text: perLang,
   button_url: optional(text()),
-  /** Path for the app. `button_url` is the path for the website. */
+  /** Path for the app. `button_url` is for the website, but the app also uses it for sports events. */
   m_button_url: optional(text()),
   viewed: optional(flag()),
   keep_active: optional(flag()),

@@ -14,7 +14,7 @@ export enum EGameNativeActionTypes {
   SET_CURRENT_VERSIONS_PATH = '@gameNative/SET_CURRENT_VERSIONS_PATH',
 }
 
-/** Loads the lists of available and installed game packages. */
+/** Loads the list of available packages, and the phone's own list. */
 export const getGameMetaTags = defineAction(EGameNativeActionTypes.GET_GAME_META_TAGS);
 
 /** Stores the packages that are available for download ("on-demand resources"). */
@@ -47,7 +47,7 @@ export const setStaticServer = defineAction(EGameNativeActionTypes.SET_STATIC_SE
   server,
 }));
 
-/** Stores whether a game is being installed. */
+/** Stores whether a game's package is being checked or installed. */
 export const setIsLoad = defineAction(EGameNativeActionTypes.SET_IS_LOAD, (isLoad: boolean) => ({ isLoad }));
 
 export const setGameLoadProgress = defineAction(EGameNativeActionTypes.SET_GAME_LOAD_PROGRESS, (progress: number) => ({

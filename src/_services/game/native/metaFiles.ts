@@ -55,7 +55,8 @@ export function addNewGames(provider: string, listed: Games, available: Games): 
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (listed[gid]) return [];
-    // If the game is installed but wasn't listed, its version is unknown. Leaving the version out causes an update.
+    // If the game is installed but wasn't listed, its version is unknown, so it is left out. For providers with language
+    // packs, this causes an update.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

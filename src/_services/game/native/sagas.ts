@@ -63,7 +63,7 @@ function* startServer() {
   yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: getGamesFolder() }))));
 }
 
-/** Loads the lists of available and installed packages of all providers. */
+/** Loads all providers' lists: the available packages, and the phone's own list. */
 function* getNativeGameTagsSaga() {
   const providers = yield* select(getProviders);
   yield* all(providers.map(({ name }) => call(prepareProvider, name)));
@@ -109,7 +109,7 @@ function* persistGamesMeta({ provider }: ReturnType<typeof updateGameUserMetaTag
   writeInstalledGames(provider, (yield* select(getGameNativeUserTagsByProvider(provider))) ?? {});
 }
 
-/** Number of games that are being installed. */
+/** Number of games whose packages are being checked or installed. */
 let installingCount = 0;
 
 /** Installs or updates a game's package before the game is shown. Leaves the game if that fails. */

@@ -10,7 +10,7 @@ export interface GameNativeProvider {
 /** A package in a provider's list. */
 export interface GameNativeEntry {
   version?: string | number;
-  /** The name of the game's folder. */
+  /** The name of the game's folder. Only for the provider "pgp". */
   bundleName?: string;
 }
 
@@ -31,7 +31,7 @@ export interface GameNativeState {
   currentVersionsPath: Record<string, string>;
   /** Ids of all games in `odrTags`. */
   allAvailableInAppGames: string[];
-  /** Whether a game is being installed. */
+  /** Whether a game's package is being checked or installed. */
   isLoad: boolean;
   /** Progress of the current download, from 0 to 1. */
   loadProgress: number;

@@ -35,7 +35,7 @@ interface SidebarProps {
   setShowTab: (showTab: boolean) => void;
 }
 
-/** Tab icons beside the game, and the open tab, which covers the game. */
+/** The tab icons, and the open tab in front of the game. */
 export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const { isLandscape } = useOrientation();
   const isDemo = useIsDemo();

@@ -105,8 +105,8 @@ function* showCurrencySelector(currencies?: string[]) {
 }
 
 /**
- * Switches a player to the real game, and sends a visitor to the sign-in page. If the game has an info page, `GamePage`
- * shows that to the visitor instead.
+ * Switches a player to the real game, and sends a visitor to the sign-in or registration page. If the game has an info
+ * page, `GamePage` shows that to the visitor instead.
  */
 function* handleMissingDemo(slug: string) {
   const { instance: history } = yield* context('history');

@@ -20,7 +20,7 @@ import {
 import { GameSeoPage } from '../seo/screens/GameSeoPage';
 import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '../seo/selectors';
 
-/** Page at a game's public URL. Shows visitors the game's info page if it has one, and opens the game otherwise. */
+/** Page at a game's public URL. Opens the game, but shows visitors its info page if it has one. */
 export function GamePage() {
   const { gid = '' } = useRouteParams();
   return <GameEntrance key={gid} gid={gid} />;
@@ -78,8 +78,9 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether a visitor must sign in, because the server has sent no URL for a demo. Never true for visitors who
- * have chosen a demo (`isDemo`) or opened a link to the play screen (`gId0`).
+ * Returns whether a visitor must sign in, because the demo has no URL. That can only happen on iOS, with games that the
+ * local server can't run. Never true if the visitor has pressed the card of a game with a demo (`isDemo`), or if the URL
+ * contains `gId0`.
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

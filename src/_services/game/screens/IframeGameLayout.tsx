@@ -31,8 +31,8 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   }, [gid, pathname, search, state]);
 
   useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
-  // Also called when the player switches to another game: a late error of the previous one must not close it. Not called
-  // during a lost connection, after which an open reality check still has to be answered.
+  // Also called when the player switches to another game: a late error of the previous game must not close the new one.
+  // Not called during a lost connection, after which an open reality check still has to be answered.
   useOnLeave(() => {
     dispatch(setSupportChatButtonStateAction('show'));
     // A reality check may still be open, for example if a realtime event has led to another page.

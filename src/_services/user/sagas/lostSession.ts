@@ -21,7 +21,7 @@ import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors'
  */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
-/** Minimum time between two checks caused by navigation or a balance, in ms. */
+/** Minimum time between two checks caused by navigation or a balance event, in ms. */
 const MIN_INTERVAL = 5_000;
 
 /**
@@ -42,7 +42,7 @@ export function* lostSessionSaga() {
 /** Not `Date.now()`: if the phone's clock were set back, the checks would stop until it has caught up. */
 let lastCheckAt = performance.now();
 
-/** Checks the session unless that was done a moment ago. */
+/** Checks the session, but at most once per `MIN_INTERVAL`. */
 function* checkIfDue() {
   if (performance.now() - lastCheckAt < MIN_INTERVAL) return;
   lastCheckAt = performance.now();

@@ -8,11 +8,11 @@ interface AchievementElementProps {
   image: string;
   description?: string;
   progress?: Pick<ProgressBarProps, 'label' | 'max' | 'current'>;
-  /** Whether the achievement is collected. `false` dims the picture, `true` fades it in. Omitted for a status. */
+  /** Whether the achievement is collected. `false` dims the picture, `true` fades it in. Omitted for a VIP status. */
   isActiveImg?: boolean;
 }
 
-/** Tile of an achievement or a player status. */
+/** Tile of an achievement or a VIP status. */
 export function AchievementElement({ image, description, progress, isActiveImg }: AchievementElementProps) {
   const picture = <ImageLazyLoader src={{ uri: image }} imgStyle={stylesBase.picture} />;
   return (

@@ -21,7 +21,7 @@ import { AchievementElement } from './AchievementElement';
 import { AchievementGames, type AchievementPeriod } from './AchievementGames';
 import { AchievementGeneral } from './AchievementGeneral';
 
-/** Shows the player's achievements, and all statuses of the VIP programme. */
+/** Shows all achievements, with the player's progress, and all statuses of the VIP programme. */
 export function AchievementsPage() {
   const page = useRef<View>(null);
   const { scrollToElement } = useContext(ScrollContext);

@@ -51,7 +51,7 @@ export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) 
   );
 }
 
-/** Returns which tabs have content for the current games. Visitors only see the personal tab. */
+/** Returns which of the optional tabs to show for the current games. Visitors see none of them. */
 function useAvailableTabs() {
   const { activeGames } = useMultiGamesIds();
   const isLogged = useUserIsLogged();

@@ -13,7 +13,7 @@ import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
 import { useLoopAnimation } from './useLoopAnimation';
 
-/** Flashes when the player's status changes, and shows a spinning gift when the number of their gifts changes. */
+/** Flashes when the player's VIP status changes, and shows a spinning gift when the number of their gifts changes. */
 export function UserTabIcon(props: TabIconProps) {
   const isLogged = useUserIsLogged();
   const userStatus = useSelector(getUserStatusSelector);

@@ -7,7 +7,7 @@ import { Tooltip } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';
 
-/** Shows the player's lottery tickets, and how many of today's maximum they have earned. */
+/** Shows the player's tickets of the first active lottery, and how many of today's maximum they have earned. */
 export function CurrentUserLotteryProgress() {
   const { t } = useTranslation();
   const { lotteriesActive } = useAllPromoLotteriesGetData();

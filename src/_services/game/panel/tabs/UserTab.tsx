@@ -23,7 +23,7 @@ import { CurrentUserLotteryProgress } from './CurrentUserLotteryProgress';
 import { PanelProgress } from './PanelProgress';
 import { TabCard } from './TabCard';
 
-/** Shows the player's status, lottery tickets, bonus and rebate. */
+/** Shows the player's VIP status, lottery tickets, bonus and rebate. */
 export function UserTab() {
   const messages = usePlayGamesTranslationMessages();
   const pick = usePickByLang();

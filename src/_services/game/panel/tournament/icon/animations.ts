@@ -55,7 +55,7 @@ export const CupArrowUpAnimation: AnimationDescription = {
   ],
 };
 
-/** The rank below the icon moves up and fades out. */
+/** The rank below the icon moves up and fades. */
 export const TournamentScoreUpAnimation: AnimationDescription = {
   move: { down: [{ on: -15, delay: 400, duration: 800 }] },
   opacity: [
