@@ -35,7 +35,7 @@ async function start(show: (screen: ReactNode) => void) {
   show(await loadPart(loadApp));
 }
 
-/** The order matters: the store reads the global record, and `App` reads the store. */
+/** The global record comes first, because the store's initial state contains its values. */
 async function loadApp() {
   await import('@/core/global/G');
   const { default: store } = await import('./store');

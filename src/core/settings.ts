@@ -27,7 +27,7 @@ export const settings = {
   operatingCompany: process.env.EXPO_PUBLIC_OPERATING_COMPANY ?? '© {{year}} Velmora Entertainment Ltd.',
   /**
    * The text that is stored behind the phone's biometric prompt. If the app can read it, the player has passed the
-   * prompt. Any eight lowercase letters.
+   * prompt. Any text except an empty one.
    */
   keychainMarker: process.env.EXPO_PUBLIC_KEYCHAIN_MARKER ?? 'unlocked',
   /** The script that reports conversions to Twitter, in browsers only. By default nothing is reported. */

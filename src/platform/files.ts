@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** The app's file system. Paths are URLs below `documents` or `bundle`. */
+/** The app's file system. All paths are `file:` URLs. */
 export interface Files {
   /** Folder for files that the app writes. */
   documents: string;

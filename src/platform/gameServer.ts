@@ -9,13 +9,16 @@ export interface GameServer {
 
 export interface GameServerOptions {
   port: number;
-  /** The folder to serve. Only this phone can connect. */
+  /** The folder to serve. */
   folder: string;
 }
 
 type StartGameServer = (options: GameServerOptions) => Promise<GameServer>;
 
-/** Starts a static file server and returns before it is running. iOS only, since Android stores no games on the phone. */
+/**
+ * Starts a static file server, to which only this phone can connect. Returns before the server is running. iOS only, since
+ * Android stores no games on the phone.
+ */
 export const startGameServer: StartGameServer | undefined =
   Platform.OS === 'ios'
     ? async ({ port, folder }) => {

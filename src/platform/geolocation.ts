@@ -13,7 +13,7 @@ interface PositionOptions {
   maximumAge: number;
 }
 
-/** Asks for permission to use the exact location. Throws if it is denied or only approximate. */
+/** Asks for permission to use the location. Throws if it is denied, or on Android if only the approximate one is allowed. */
 export async function requestLocationPermission() {
   const { granted, android } = await requestForegroundPermissionsAsync();
   if (!granted || android?.accuracy === 'coarse') throw new PositionException(EPositionError.DENIED);

@@ -18,7 +18,7 @@ export async function loadVerifier(certificate: string) {
 async function importKey(certificate: string) {
   const [body] = readFields(decode(certificate.replace(/-----[^-]+-----|\s+/g, '')));
   const fields = readFields(body);
-  // Certificates of version 1 have no version field. The key is the sixth field after it.
+  // The key is the sixth field after the version. Certificates of version 1 have no version field.
   const key = fields[fields[0]?.[0] === VERSION_TAG ? 6 : 5] ?? new Uint8Array();
   return crypto.subtle.importKey('spki', key, ALGORITHM, false, ['verify']);
 }

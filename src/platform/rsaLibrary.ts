@@ -21,7 +21,7 @@ function readPublicKey(certificate: string) {
   const content = forge.util.decode64(certificate.replace(/-----[^-]+-----|\s+/g, ''));
   const [body] = readFields(forge.asn1.fromDer(content));
   const fields = readFields(body);
-  // Certificates of version 1 have no version field. The key is the sixth field after it.
+  // The key is the sixth field after the version. Certificates of version 1 have no version field.
   const hasVersion = fields[0]?.tagClass === forge.asn1.Class.CONTEXT_SPECIFIC;
   const key = fields[hasVersion ? 6 : 5];
   if (!key) throw new Error('Not a certificate');

@@ -28,9 +28,9 @@ export interface WebViewProps {
   onMessage?: (message: string, origin: string) => void;
   /** Receives messages from other origins, such as a bank's page to which the first one has redirected. */
   onForeignMessage?: (message: string) => void;
-  /** Called when another page starts to load. Browsers report it only after that page has loaded. */
+  /** Called when a page starts to load. Browsers call it only after loading, and not for the first page. */
   onPageChange?: () => void;
-  /** Called with each new URL. */
+  /** Called with each new URL. In a browser only for pages of the app's own origin. */
   onNavigate?: (url: string) => void;
   /**
    * By default new windows (`window.open`, `target="_blank"`) open in the phone's browser. With `true` they replace the

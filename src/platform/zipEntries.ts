@@ -23,7 +23,7 @@ export function readZipEntries(size: number, read: ReadBytes) {
   const names: string[] = [];
   for (let entry = 0; entry + ENTRY_LENGTH <= list.length; ) {
     if (view.getUint32(entry, true) !== ENTRY_SIGNATURE) throw new Error('The zip file is damaged');
-    // An entry ends with three texts of variable length.
+    // An entry ends with three fields of variable length.
     const nameLength = view.getUint16(entry + 28, true);
     const extraLength = view.getUint16(entry + 30, true);
     const commentLength = view.getUint16(entry + 32, true);

@@ -20,7 +20,7 @@ export interface GlobalRecord {
   feature_flags: Record<string, boolean>;
   /** The record itself: `G.initData.API_URL` is the same as `G.API_URL`. */
   initData: GlobalRecord;
-  /** True while a sign-out request runs; all other requests wait. */
+  /** True while a sign-out request runs. Other requests wait, except `getDataRaw` and `postDataRaw`. */
   LOGOUT_REQUESTS_BLOCKED?: boolean;
 }
 

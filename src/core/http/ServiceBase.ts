@@ -48,8 +48,8 @@ export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
   /**
-   * Set during a sign-in. Its request may send the previous player's cookies, even after a failed sign-out, because the
-   * server replaces them.
+   * Set during a sign-in or registration. POST requests may then send the previous player's cookies, even after a failed
+   * sign-out, because the server replaces them.
    */
   isSigningIn = false;
   private signOutRetry?: Promise<void>;
@@ -74,7 +74,7 @@ export class ServiceBase {
     this.headers.set('Referer', url);
   }
 
-  /** The current session id, empty before the first response. */
+  /** The id of the current session. Empty until the server has sent one. */
   get sid() {
     return this.headers.get('X-Sid') ?? '';
   }
@@ -154,7 +154,7 @@ export class ServiceBase {
     );
   }
 
-  /** Opens a URL of the server, such as another provider's sign-in page. */
+  /** Opens a URL of the server, such as one that redirects to the sign-in page of a social network. */
   async redirectToUrl(address: string) {
     location.assign(address);
   }

@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { openUrl } from '@/platform/openUrl';
 import { ServiceBase } from './ServiceBase';
 
-/** The HTTP service of the app: sends headers about the device, and opens redirects in the browser. */
+/** The HTTP service of the app. Sends headers about the device, and `redirectToUrl` opens the phone's browser. */
 export class ServiceNative extends ServiceBase {
   constructor() {
     super();

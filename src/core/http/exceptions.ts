@@ -44,12 +44,12 @@ export class UnusableResponseException extends Error {
 }
 
 /**
- * The server requires an action of the player first, such as confirming an e-mail address. Until then every request gets
- * this error, so retrying is useless.
+ * The player has to do something first, such as confirm an e-mail address or sign in. Until then, repeating the request
+ * is useless.
  */
 export class ActionRequiredException extends Error {}
 
-/** The response has an error status, but contains neither data nor an error. */
+/** The response has a status from 400 to 499, but contains neither data nor an error. */
 export class StatusException extends Error {
   constructor(
     request: string,

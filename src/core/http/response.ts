@@ -6,7 +6,7 @@ import { joinTexts, parseFieldErrors } from './serverTexts';
 export interface ServerResponse<Data = unknown> {
   data?: (Data & Partial<ErrorBody>) | null;
   errors?: unknown;
-  /** `not_allowed` is set if the player may not use the site at all. */
+  /** `not_allowed` is set if the server doesn't allow visitors from the player's country. */
   meta?: { not_allowed?: unknown };
 }
 

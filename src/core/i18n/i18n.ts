@@ -44,7 +44,7 @@ i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
 
-/** Resolves when the first translations have loaded, which are the English ones. */
+/** Resolves when the first translations, the English ones, have loaded or failed. */
 const firstTranslations = new Promise((resolve) => i18n.on('loaded', resolve));
 
 i18n.on('languageChanged', setPageLanguage);

@@ -23,7 +23,7 @@ export const getInitDataAction = defineAction(
   (props: Record<string, string | undefined> = {}, onFailure?: () => void) => ({ props, onFailure }),
 );
 
-/** `init` is true for the complete record, loaded at the start. Otherwise `data` is a partial update. */
+/** `init` is true for the complete record, which `getInitDataAction` loads. Otherwise `data` is a partial update. */
 export const setInitDataAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA,
   (data: Partial<ServerInitData>, init?: boolean) => ({ data, init }),

@@ -1,4 +1,4 @@
-/** Languages with special treatment in the app. The site has more. */
+/** Some of the site's languages. The complete list is in init data. */
 export enum ELanguage {
   EN = 'en',
   JA = 'ja',

@@ -20,7 +20,7 @@ export const sharedFields = {
   pwaUrl: 'pwa_url',
 } as const;
 
-/** State fields that only the complete record replaces. It is loaded at the start. */
+/** State fields that only the complete record replaces. Partial updates leave them unchanged. */
 export const fullResponseFields = {
   rootLang: 'ROOT_LANG',
   defaultCurrency: 'DEFAULT_CURRENCY',

@@ -52,7 +52,7 @@ const serviceSettings = record({
 });
 export type InitDataService = Read<typeof serviceSettings>;
 
-/** A service is enabled if it has settings, even empty ones. */
+/** The server sends the settings of a service, or only whether it is enabled. Disabled services become undefined. */
 const service: Reader<InitDataService | undefined> = (value) => {
   if (typeof value === 'object') return serviceSettings(value);
   return flag()(value) ? {} : undefined;
@@ -90,7 +90,7 @@ const geoRecord = record({
   tz_offset: optional(number()),
 });
 
-/** Names of marketing events. */
+/** Names of marketing events, and whether they may be sent. */
 const trackerEvents = record({
   allow_data: optional(flag()),
   registration: optional(text()),
@@ -103,7 +103,7 @@ export const socialNetwork = record({
   title: text(),
   /** File name of the picture. */
   icon: optional(text()),
-  /** URL of the server at which the sign-in starts. */
+  /** Path on the server at which the sign-in starts. */
   href: text(),
 });
 export type SocialNetwork = Read<typeof socialNetwork>;
@@ -172,7 +172,7 @@ export type InitDataChange = Read<typeof changeRecord>;
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;
 
-/** The complete record, loaded at the start. */
+/** The complete record, which `getInitDataAction` loads. */
 export const serverInitData = record({
   ...changeFields,
   /** The language whose paths have no prefix. */

@@ -25,8 +25,7 @@ export function* gapsSaga() {
   let retryDelay = FIRST_RETRY_DELAY;
 
   yield* takeLatest(eventChannel<true>(subscribe), function* () {
-    // Without a connection, waits in case it returns soon. After a recent gap, waits because refetching at once would
-    // cancel the requests that are still running.
+    // Without a connection, waits in case it returns soon. With one, leaves at least `SAME_GAP` between two refetches.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));

@@ -17,8 +17,8 @@ export const keptFields = new Map<string, KeptFields>();
 const onAnySessionChange = { onSignIn: true, onSignOut: true, onCurrencyChange: true } as const;
 
 /**
- * Names the fields of a slice that a sign-in, a sign-out or a change of currency doesn't reset. Each of these events
- * resets all other fields.
+ * Names the fields of a slice that a sign-in, a sign-out or a change of currency or language doesn't reset. Each of these
+ * events resets all other fields.
  */
 export function skipReset<Name extends keyof RootState>(
   name: Name,

@@ -91,7 +91,7 @@ export function createAppHistory(start: string) {
       if (isCurrent) replace(path, getState(to, state));
       else push(path, getState(to, state));
     },
-    /** If the target is the previous entry, this goes back to it, so that its state is restored. */
+    /** Without a new state, and if the target is the previous entry, goes back to it. So its state is restored. */
     replace: (to: To, state?: unknown) => {
       const path = getFullPath(to);
       const previousPath = paths[history.index - 1];

@@ -12,7 +12,7 @@ export enum ELocalStorageKeys {
   VANTOR_LAST_CHECK = 'vantor_last_check',
   VANTOR_LAST_CHECK_STARTED = 'vantor_last_check_started',
   BIOMETRIC_AUTH_TYPE = 'biometric_auth_type',
-  /** Time at which the player started to sign in in the browser. */
+  /** Time at which the app opened the browser for a sign-in, in ms. */
   BROWSER_SIGN_IN = 'browser_sign_in',
   /** The document for which the player is picking a file. */
   DOCUMENT_PICKING = 'document_picking',

@@ -15,7 +15,10 @@ export function* vantorSaga() {
   yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga, { survivesPlayerChange: true });
 }
 
-/** Reports which mirrors this phone can reach, at most once an hour. Retries a failed report after a minute or more. */
+/**
+ * Reports which mirrors this phone can reach, at most once an hour. If the list of mirrors couldn't be loaded, the next
+ * attempt is possible after a minute.
+ */
 function* checkVantorMirrorsSaga() {
   const wasReported = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_INTERVAL);
   const wasStarted = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, MIN_RETRY_INTERVAL);
