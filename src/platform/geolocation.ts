@@ -13,7 +13,10 @@ interface PositionOptions {
   maximumAge: number;
 }
 
-/** Asks for permission to use the location. Throws if it is denied, or on Android if only the approximate one is allowed. */
+/**
+ * Asks for permission to use the location. Throws if the player denies it, or on Android allows only the approximate
+ * location.
+ */
 export async function requestLocationPermission() {
   const { granted, android } = await requestForegroundPermissionsAsync();
   if (!granted || android?.accuracy === 'coarse') throw new PositionException(EPositionError.DENIED);

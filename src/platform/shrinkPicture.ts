@@ -6,7 +6,7 @@ import { deleteCopies } from './pickedCopies';
 /** First size to try, in pixels. Text on a document stays readable even at half this size. */
 const MAX_SIDE = 4096;
 
-/** Writes a JPEG copy of a picture of at most `maxSize` bytes and returns its URL. */
+/** Writes a JPEG copy of at most `maxSize` bytes and returns its URL. */
 export async function shrinkPicture(uri: string, maxSize: number) {
   for (let side = MAX_SIDE; ; side *= 0.75) {
     const copy = await writeCopy(uri, side);

@@ -46,7 +46,7 @@ export const getNotAllowedSelector = (state: RootState) => state.initData.meta.n
 
 // Regulation and limits
 export const getInitDataRegulationSelector = (state: RootState) => state.initData.regulation;
-/** Whether the regulation is one of the white-label ones. */
+/** Whether the site is regulated by Malta (MGA) or Ontario. */
 export const getIsWL = ({ initData: { regulation } }: RootState) =>
   regulation === EInitDataRegulation.MGA || regulation === EInitDataRegulation.ONTARIO;
 export const getIsMaltaSelector = (state: RootState) => state.initData.isMalta;

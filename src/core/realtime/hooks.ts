@@ -14,8 +14,8 @@ export function websocketLeaveRoom(roomName: string, store: Pick<Store, 'dispatc
 }
 
 /**
- * Joins a room when the component mounts, and again after each new connection. Leaves it when the component unmounts,
- * unless `leaveOnChange` is false.
+ * Joins a room when the component mounts, and again after each new connection. Leaves it when the component unmounts or
+ * `room` changes, unless `leaveOnChange` is false.
  */
 export function useWebSocketRoom(room: string, leaveOnChange = true) {
   const config = useSelector(getSocketIOConfigSelector);

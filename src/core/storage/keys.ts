@@ -22,7 +22,7 @@ export enum ELocalStorageKeys {
   /** Time of the last navigation in any browser tab, in ms. */
   LAST_NAVIGATION = 'last_navigation',
   USER_BLOCKED = 'user_blocked',
-  /** Connected wallets, stored by the crypto wallet library. */
+  /** Connected crypto wallets. The app only clears this value, because it has no wallets yet. */
   CONNECTED_WALLETS = 'connected_wallets',
   IS_PWA = 'is_pwa',
   SHOWN_PUSH_SUBSCRIPTION_MODAL = 'shown_push_subscription_modal',
