@@ -27,7 +27,7 @@ export interface RawResponse<Body = unknown> {
 
 const SIGN_OUT = '/jsapi/user/logout';
 
-/** Headers that identify the player and the phone. They are sent only to our server. */
+/** Headers that identify the player and the phone. They are sent only to the service's own server (`URL`). */
 const SESSION_HEADERS = ['Device-Id', 'X-Fingerprint-Hash', 'X-Sid', 'X-Xsrftoken'];
 
 // Time limits and delays, in ms.
