@@ -33,7 +33,7 @@ export class Game extends ServerApi {
     return (await this.post('/jsapi/games-contests', { game_slugs }, gamesContests)).result;
   }
 
-  /** Reads the raw response: `get` would reject any response with an `error_code`, but a game can start despite it. */
+  /** Reads the raw response: `get` treats an `error_code` as a failure, but the game can start despite it. */
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStartRequest) {
     const path = getStartPath(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });

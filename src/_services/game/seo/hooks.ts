@@ -9,7 +9,7 @@ import { useLocation } from '@/core/routing/Router';
 import { getSEODataAction } from './actions';
 import { getSEODataSelector } from './selectors';
 
-/** Returns the current page's metadata for search engines, or null. */
+/** Returns the page metadata for search engines that was loaded last, or null. */
 export function useSeoData() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const data = useSelector(getSEODataSelector);

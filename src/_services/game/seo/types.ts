@@ -11,7 +11,7 @@ export interface PageSeoRequest {
 export type PageSeoRecord = Record<string, unknown>;
 
 export interface SeoState {
-  /** Metadata of the page that was requested last. Null until it is loaded. */
+  /** The metadata that was loaded last, or null. It can belong to an earlier page. */
   SEOData: PageSeoRecord | null;
   SEOGameData: {
     /** Content by game id. Null for a game without an info page. */
