@@ -202,5 +202,5 @@ export const setTopGamesStatus = defineAction(
   (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
-/** Dispatched when the player leaves a game. The list of last played games is then reloaded. */
+/** Dispatched when the player leaves a game. Reloads the casino lobby's rows, which include the last played games. */
 export const gameLeft = defineAction(EGamesActionTypes.GAME_LEFT);

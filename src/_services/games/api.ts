@@ -6,7 +6,7 @@ interface WithCurrency {
   game_currency?: string;
 }
 
-/** Number of games in a section's list of top games. */
+/** Largest number of games in a section's list of top games. */
 const TOP_LIMIT = 20;
 
 export class GamesAPI extends ServerApi {
@@ -43,7 +43,7 @@ export class GamesAPI extends ServerApi {
     return (await this.get('/jsapi/games/get_live_dealers', liveDealers)).games;
   }
 
-  /** Loads the changing fields of the live tables: results, players, seats. */
+  /** Loads the changing fields of the live tables, such as results, players and seats. */
   async updateLiveDealers() {
     return (await this.get('/jsapi/games/get_live_dealers_games_extended_data', tableChanges)).games;
   }

@@ -79,5 +79,5 @@ export const setGameDataByGameSlug = defineAction(
   (slug: string, data: GameData) => ({ slug, data }),
 );
 
-/** Removes the data of all started games when the play screen closes. */
+/** Removes the data of all started games. */
 export const removeGameData = defineAction(EGameActionTypes.REMOVE_GAME_DATA);

@@ -28,7 +28,7 @@ const contributionFields = {
   wager: optional(number()),
   /** Overrides for single gifts, by gift id. */
   wager_list: optional(byKey(record({ allowed_with_bonus: flag(), wager: number() }))),
-  /** Shows the contribution as a range. */
+  /** Allows a range as the contribution. `getWagering` checks the other conditions. */
   use_bet_coverage: optional(flag()),
 };
 

@@ -133,7 +133,7 @@ export interface GamesSearchGroup {
   status?: ERequestStatus;
 }
 
-/** Normalized: records are stored by id in `casino` and `livedealers`, all lists contain ids. */
+/** Records are stored by id in `casino` and `livedealers`. All lists contain ids, except for `liveDealersPromo`. */
 export interface GamesState {
   /** Language of the texts in the records. */
   lang?: string;

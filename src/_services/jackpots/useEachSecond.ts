@@ -22,7 +22,7 @@ function subscribe(listener: () => void) {
 
 const getCurrentSecond = () => Math.floor(Date.now() / SECOND) * SECOND;
 
-/** Returns the current time in ms, rounded to seconds. Rerenders each second while `isOn` and `isVisible()` are true. */
+/** Returns the time in ms, rounded down to a second. Rerenders each second while `isOn` and `isVisible()` are true. */
 export function useEachSecond(isOn: boolean, isVisible: () => boolean) {
   const [second, setSecond] = useState(getCurrentSecond);
   const update = useEffectEvent(() => {

@@ -32,7 +32,7 @@ export function useSuperMain() {
   /** Returns the URL to redirect to, or undefined to stay here. */
   const findStartUrl = useEffectEvent((lastSectionUrl = '') => {
     const { casino, livedealers, sport, finance } = enabledServices;
-    // Null if the section is no longer enabled.
+    // Null if there is no last section, or if it is no longer enabled.
     const lastUrl = getCurrentSection(lastSectionUrl, enabledServices);
     if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
 

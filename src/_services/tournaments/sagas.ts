@@ -121,7 +121,7 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   );
 }
 
-/** Replaces a leaderboard. Paginated ones stay unchanged, since the event has no pages. */
+/** Replaces the "score" leaderboard of a round, unless it is paginated, since the event has no pages. */
 function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
   const rounds = Object.values(yield* select(getTournaments));
   const slug = rounds.find(({ _id }) => _id === data.tournament_round_id)?.slug;
@@ -130,7 +130,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }
 
-/** Refetches the tournaments after the player's first bet in a round, because the round has no `userStatus` yet. */
+/** After the player's first bet in a round, the round has no `userStatus` yet. Refetches the open games' tournaments. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
   const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
   if (round && !round.userStatus) yield* refetchTournamentsOfOpenGames();

@@ -18,7 +18,7 @@ interface CardWidthOptions {
   isLd?: boolean;
   /** Overrides the approximate width. */
   componentWidth?: number;
-  /** Space beside each card. */
+  /** Space beside each card, both sides together. */
   margin?: number;
 }
 

@@ -41,7 +41,7 @@ function Results({ logic, isSearch }: ResultsProps) {
   const { filters: filtersLabel } = useGamesTranslationMessages();
   const grid = useCardGrid(SECTION);
 
-  // `error` means that nothing was found. A search by filters has no search word.
+  // `error` means that nothing was found. Searches by filters and empty categories have no search word.
   if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filtersLabel} />;
 
   const shown = isSearch

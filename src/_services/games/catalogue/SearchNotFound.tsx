@@ -4,7 +4,7 @@ import { Typography } from '@/ui/typography';
 import { useGamesTranslationMessages } from '../messages';
 
 interface SearchNotFoundProps {
-  /** The search word, or "Filters" for a search by filters. */
+  /** The search word, or "Filters" if there is none. */
   search: string;
 }
 

@@ -31,7 +31,7 @@ import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE_SIZE = 70;
-/** Number of games in all other pages. */
+/** Number of games in all other pages. Only the first page of search results has no limit. */
 const PAGE_SIZE = 60;
 
 export function* contributionSaga() {

@@ -30,7 +30,8 @@ export function useFiltersMenuItems(section: EGameSections, category: string) {
 
 /**
  * State of the menu. It works on a copy of the page's filters: `localUrlManager`. After each change (debounced) the
- * server counts the matching games. The page gets the filters when the player presses "Show results".
+ * server counts the matching games. The page gets the filters when the player presses "Show results". "Clear" removes
+ * them from the page at once.
  */
 export function useFiltersMenu({
   FiltersUrlManagerContext: pageFilters,

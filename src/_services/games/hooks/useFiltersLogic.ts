@@ -12,7 +12,7 @@ import { getFilterGamesBySectionSelector } from '../selectors';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
-/** Number of games in a response. */
+/** Number of games to load at once. */
 const GAMES_CHUNK_COUNT = 60;
 const LAST_PLAYED = 'last-played';
 
@@ -75,7 +75,7 @@ export function useFiltersLogic(section: EGameSections) {
     if (hasFilters) applyFilters();
     else if (!ownSearch.searchWord) clearSearches();
   };
-  // A change of language removes all games from the store, so the search is repeated.
+  // A change of language removes all games from the store, so the search by filters is repeated.
   useEffectOn(searchByFilters, category, filtersPath, lang);
 
   // A search by word ignores the filters, so it removes them from the URL.

@@ -36,7 +36,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     delayed.call(() => search({ value, category, filters, limit, offset }));
   };
 
-  /** Loads the next page, unless a request is running. */
+  /** Loads the next page, unless a request is running or the last one has failed. */
   const fetchMore = (request: LazyGamesRequest) => {
     const offset = current.games.length;
     if (current.status === ERequestStatus.FULFILLED && offset < (current.count ?? 0)) search({ ...request, offset });

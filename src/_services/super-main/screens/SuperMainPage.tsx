@@ -6,7 +6,7 @@ import { type GradientToken, type Theme, useStylesTheme, useTheme } from '@/ui/t
 import { Typography, textShadow } from '@/ui/typography';
 import { useSuperMain } from '../useSuperMain';
 
-/** Landing page for visitors: promotional carousel and a tile for each enabled section. */
+/** Landing page for visitors: promotional carousel, and tiles for the bonuses and each enabled section. */
 export function SuperMainPage() {
   const { tiles, isLogged, enabledServices } = useSuperMain();
   const { dataUri_superMain: pictures } = useTheme();

@@ -9,7 +9,7 @@ interface PrizeFundProps extends Pick<OdometrProps, 'typographyStyles'> {
   tournament: Tournament;
 }
 
-/** Prize fund that grows between server updates. It never decreases, and is the same on all cards of a tournament. */
+/** A tournament's prize fund, the same on all cards. If it grows between server updates, it never decreases. */
 export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);

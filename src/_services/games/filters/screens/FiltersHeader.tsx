@@ -14,8 +14,7 @@ interface FiltersHeaderProps {
   onClear: () => void;
 }
 
-/** Title of the menu, and a button that clears all filters. The button shows the number of games that
- * match the applied filters. */
+/** Title of the menu, and a button that clears all filters. It shows how many games match the applied filters. */
 export function FiltersHeader({ searchGroupName, onClear }: FiltersHeaderProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
