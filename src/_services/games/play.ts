@@ -34,7 +34,7 @@ export interface GameData {
   operator: string;
   operator_ggi?: string;
   operatorIcon?: string;
-  /** Time until the first reality check, in ms. 0 for none. */
+  /** Time until the next reality check, in ms. 0 for none. */
   rcFirst: number;
   /** Time between reality checks, in ms. */
   rcPeriod: number;

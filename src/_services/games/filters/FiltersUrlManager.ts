@@ -3,7 +3,7 @@ type Filters = Map<string, Set<string>>;
 /** Groups whose values are a range. A single value is both its start and end. */
 const RANGES = ['minimal_bet', 'volatility'];
 
-/** Holds the selected filters, and converts them from and to a URL: "minimal_bet-is-100-or-5000/volatility-is-2-or-3/". */
+/** Selected filters, converted from and to a URL: "minimal_bet-is-100-or-5000/volatility-is-2-or-3/". */
 export class FiltersUrlManager {
   private readonly GROUP_SEPARATOR = '-is-';
   private readonly VALUES_SEPARATOR = '-or-';
