@@ -66,7 +66,7 @@ export interface CashierState {
   cashierIframeUrl: CashData;
   /** Id of the player whom the URL belongs to, if any. */
   cashierIframeUrlPlayer?: string;
-  /** Whether the last response contained no URL. */
+  /** Set when a response contains no `cash_key`. Later responses don't clear it. */
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;

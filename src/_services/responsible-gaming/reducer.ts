@@ -38,7 +38,7 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     })
 
     .addCase(setGameDataByGameSlug, ({ realityCheck }, { data }) => {
-      // Demo games have no period. The timer of the last real game continues during a demo.
+      // A game without a period, such as a demo, keeps the stored one, so that the checks continue.
       if (data.rcPeriod) realityCheck.period = data.rcPeriod;
     })
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {

@@ -40,7 +40,7 @@ export interface ProfileLimitsState {
     error: string;
   };
   realityCheck: {
-    /** Interval between two checks in the last opened game, in ms. */
+    /** Interval between two checks, in ms. Comes from the last opened game that has one. */
     period: number;
     state?: ERealityCheckState;
   };

@@ -24,7 +24,7 @@ export function useOpenProduct(product: ShopProduct) {
   };
 }
 
-/** Up to two other products with the same main game. */
+/** Up to two other products whose games include this product's main game. Undefined if there are none. */
 export function useSuggestionsShopProducts({ _id, games: [main] }: ShopProduct) {
   const products = useSelector(getShopGiftsListSelector);
   const others = products.filter((other) => other._id !== _id && other.games.some(({ gid }) => gid === main?.gid));

@@ -85,7 +85,7 @@ export function* missedCommissionRequestsSaga() {
     }
 
     const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
-    // One modal at a time: after each decision the list is refetched, which opens the next modal.
+    // One modal at a time: after a successful decision the list is refetched, which opens the next modal.
     if (!payout || (yield* select(isModalExist(modal)))) return;
     promptedIds.add(payout._id);
     yield* put(sagaCashierModal(modal, payout));

@@ -29,7 +29,7 @@ import { ERealityCheckState, type GameSession } from '../types';
 /** Interval at which the timer checks the clocks, in ms. */
 const CHECK_INTERVAL = 1000;
 
-/** Request timeout in ms. Kept short, because the player waits for the paused game to continue, or to be signed out. */
+/** Request timeout in ms. Kept short, because the games are paused and the player waits for the prompt or the sign-out. */
 const REQUEST_TIMEOUT = 5000;
 
 const { gameRealityCheckModal } = EResponsibleGamingModalNames;

@@ -11,7 +11,7 @@ import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, w
 import type { RealityCheckData } from '../records';
 import { getRealityCheckPeriod } from '../selectors';
 
-/** Handlers of the reality check's buttons. Each one closes the prompt first. */
+/** Handlers of the reality check's buttons and link. Each one closes the prompt first. */
 export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
   const isMalta = useSelector(getIsMaltaSelector);

@@ -27,7 +27,7 @@ export interface HintProps {
   allowedDocuments?: string[];
 }
 
-/** Card above the cashier page with the requirements of a payout. */
+/** Card above the cashier page about the next payout: what blocks it, a warning, or the available amount. */
 export function Hint({ status, title = [], text, time, documents = [], allowedDocuments }: HintProps) {
   const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
   const iconKind = status === 'default' ? 'error' : status;

@@ -56,7 +56,7 @@ export function useUserWalletsListModal(id: string) {
       closeModal();
       return;
     }
-    // If one currency was added, it becomes the active one.
+    // If the only change is one new currency, it becomes the active one.
     newCurrency.current = added.length === 1 && !removed.length ? added[0] : undefined;
     isSaving.current = true;
     dispatch(setUserCurrenciesAction(selected));
