@@ -103,8 +103,11 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   };
 }
 
-/** The last known state of the network, for `useOnLeave`. */
+/** The state that `useIsConnected` last returned. */
 let wasUp: boolean | undefined;
+
+/** Whether the offline screen replaces the app. */
+export const isOfflineScreenShown = () => wasUp === false;
 
 /** Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app. */
 export function useIsConnected() {
@@ -129,7 +132,7 @@ export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
   const onLeave = useEffectEvent(callback);
   useEffect(
     () => () => {
-      if (wasUp !== false) onLeave();
+      if (!isOfflineScreenShown()) onLeave();
     },
     [...values],
   );
