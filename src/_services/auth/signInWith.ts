@@ -24,7 +24,7 @@ interface Options {
 }
 
 /**
- * Completes every kind of sign-in and registration. `request` returns the server's response, or undefined if the player
+ * Completes a sign-in or registration. `request` returns the server's response, or undefined if the player
  * has to do something else first. `choosePath` returns the page to open. Returns whether the player is signed in.
  *
  * Pass `until: signInCancelActions` to the `takeEach` of the calling saga.
@@ -36,7 +36,7 @@ export function* signInWith(request: SendRequest, choosePath: ChoosePath, option
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = false }: Options) {
   const session = getPlayerSession();
-  // Signed-in players also use this saga, to confirm their e-mail address or phone number.
+  // Signed-in players also use this saga, to confirm their e-mail address by code.
   const isVisitor = !(yield* select(getUserIsLogged));
   // If this sign-in has cancelled an older one, the `finally` below first starts a new session for that one. The request
   // then waits for it.

@@ -113,5 +113,5 @@ export const setNewPasswordAction = defineAction(
   (password: string, confirmPassword: string) => ({ password, confirmPassword }),
 );
 
-/** Dispatched when the player leaves the sign-in page or modal: cancels the pending sign-in. */
+/** Cancels a pending sign-in or registration. Dispatched when the player leaves its page or closes its modal. */
 export const giveUpSignIn = defineAction(EUserAuthentication.GIVE_UP_SIGN_IN);

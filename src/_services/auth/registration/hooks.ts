@@ -82,7 +82,7 @@ export function useRegistrationPageQueries() {
   };
 }
 
-/** Returns to the first step and clears the query. */
+/** Returns to the first step and clears the rest of the query. */
 export function setDefaultSearch(history: AppHistory) {
   history.push({ search: 'step=1' });
 }

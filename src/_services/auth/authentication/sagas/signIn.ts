@@ -173,7 +173,7 @@ function* handleError(error: unknown, signIn: SignIn) {
   return false;
 }
 
-/** Retries the sign-in, at most once. Returns whether it did. */
+/** Retries a sign-in by form, at most once. Returns whether it did. */
 function* retry(signIn: SignIn & TrackedAction) {
   if (signIn.meta?.isRetry || !('login' in signIn)) return false;
   const action = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
@@ -200,7 +200,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
-    // A route change closes notices, so wait for it first.
+    // `changeRoute` would close the notice, so this waits for one. After `go` none follows, so the wait times out.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);

@@ -35,7 +35,7 @@ export function* userAuthenticationLoginCustomSaga() {
   yield* takeEach(userLoginSuccess, completeSignIn);
 }
 
-/** Runs after every sign-in, by form, link or registration. */
+/** Runs after every sign-in and registration, except a registration through a bank. */
 function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSuccess>) {
   yield* put(resetCaptchaToDefault());
   const offersBiometrics = yield* call(shouldOfferBiometrics);
@@ -43,7 +43,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
 
   // `setUserLogged` signs blocked players out.
   if (user.blocked) return yield* put(setUserLogged(user));
-  // Closes notices left over from the previous player.
+  // Closes notices left over from the previous session.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   if (user.alert_documents_required) {
@@ -58,7 +58,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   // The socket connects again at once, now with the player's session.
   disconnectSocket();
 
-  // Switches to the player's language and opens the next page. The platform does neither in Ontario.
+  // Switches to the player's language and opens the next page. In Ontario the sign-in page opens the home page instead.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
     const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(
@@ -88,7 +88,10 @@ async function shouldOfferBiometrics() {
   }
 }
 
-/** Returns the requested path, or else that of the last visited page or section. */
+/**
+ * Returns the requested path, or else that of the last visited page. If that was the home page, returns the last
+ * section, or else the casino.
+ */
 function* chooseNextPath(nextPathName: string | undefined) {
   if (nextPathName) return nextPathName;
 

@@ -50,8 +50,9 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
 }
 
 /**
- * Restarts the app after another browser tab has signed in or out. All tabs share one session, so actions here would
- * otherwise apply to the wrong account. `player` is the id of the new player, or empty after a sign-out.
+ * Restarts the app if a sign-in or sign-out in another browser tab has changed the player. All tabs share one session,
+ * so actions here would otherwise apply to the wrong account. `player` is the id of the new player, or empty after a
+ * sign-out.
  */
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
   // This tab is signing out, too, so it needs no restart.
@@ -109,7 +110,7 @@ function* retryUntilReported() {
   yield* put(getInitDataAction({ partner: settings.partner }));
 }
 
-/** Starts a new session, since the server may still complete a failed or cancelled sign-in. Can't be cancelled. */
+/** Ends the session on the server, so that the app continues with a new one. Can't be cancelled. */
 export function* renewSession() {
   const task = yield* spawn(function* () {
     blockRequests(true);

@@ -46,7 +46,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [isInUse, getValues, dispatch]);
 
   useEffect(() => {
-    // Clears the typed characters when the new picture has loaded.
+    // Clears the typed characters when the request for a new picture has ended, also if it has failed.
     if (isPending) return () => setValue('captcha', '');
   }, [isPending, setValue]);
 

@@ -121,8 +121,8 @@ function* sendOnce(method: 'registerUser' | 'registerByShort', fields: Record<st
 }
 
 /**
- * Checks after a lost response whether the account was created. Returns false if it wasn't, and undefined if the server
- * can't tell.
+ * Checks after a lost response whether the account was created. Returns the player if they are signed in, false if
+ * there is no account, and undefined if the check fails. Throws if the player first has to confirm the account or sign in.
  */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
@@ -145,7 +145,7 @@ function* reportConversion({ user, errors }: SignInOrErrors) {
   if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }
 
-/** Creates the exception for invalid fields or a required confirmation. */
+/** Creates the exception for invalid fields, or for a captcha or confirmation that the server requires. */
 function createException({ google_captcha_key, sms_result, errors }: SignInOrErrors) {
   if (google_captcha_key) {
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));

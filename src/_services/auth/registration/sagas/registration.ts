@@ -23,8 +23,8 @@ import {
 } from './registerUser';
 
 /**
- * Ignores a second registration while one is running. The form's button isn't enough: after a lost connection the form is
- * mounted again, with the button enabled.
+ * Meant to ignore a second registration while one is running. But `until` cancels the running one first, so the second
+ * is sent, too.
  */
 const once = <Action>(register: (action: Action) => Generator) => ignoreWhileRunning(() => 'registration', register);
 

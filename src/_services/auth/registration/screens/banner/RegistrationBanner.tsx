@@ -16,7 +16,7 @@ import { useRegistrationBannerTranslationMessages } from './messages';
 import { RegistrationBannerDescription } from './RegistrationBannerDescription';
 import { RegistrationBannerIcon } from './RegistrationBannerIcon';
 
-/** Minimum width for larger texts. */
+/** Minimum screen width for a larger title. */
 const TABLET_WIDTH = 768;
 
 interface RegistrationBannerProps {
