@@ -27,7 +27,7 @@ export const useAuthNotificationClose = creatorHideNotificationHook();
 export const sagaAuthNotification = creatorSagaNotification();
 export const sagaAuthNotificationClose = creatorSagaNotificationClose();
 
-// `errorNotice` only shows the texts of a `ServerErrorException`.
+// `errorNotice` would not show the text of a plain `Error`.
 export const biometricSetupFailedNotice = errorNotice(
   new ServerErrorException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
 );

@@ -62,7 +62,7 @@ export const setVerificationPhoneError = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
-/** Whether the last code was requested by phone call. */
+/** Whether the last failed request for a code asked for a phone call. The retry then asks for one, too. */
 export const setVerificationPhoneOTPCall = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_OTP_CALL,
   (status?: boolean) => ({ status }),
