@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import type { CasinoLimits } from '@/_services/user/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { skipReset } from '@/core/redux/reset';
 import {
@@ -19,6 +21,11 @@ skipReset('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityC
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;
+};
+
+/** Ends the checks once the player has switched them off. A check that is already due still follows. */
+const storeCheckSetting = ({ realityCheck }: ProfileLimitsState, { reality_check_period }: Partial<CasinoLimits>) => {
+  if (reality_check_period === 0) realityCheck.period = 0;
 };
 
 export const profileLimits = createReducer(profileLimitsState, (builder) =>
@@ -41,6 +48,8 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
       // A game without a period, such as a demo, keeps the stored one, so that the checks continue.
       if (data.rcPeriod) realityCheck.period = data.rcPeriod;
     })
+    .addCase(updateUserLimitsAction, (state, { limits }) => storeCheckSetting(state, limits))
+    .addCase(updateUserLimitsFieldsAction, (state, { fields }) => storeCheckSetting(state, fields))
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;
     })
