@@ -23,10 +23,15 @@ import {
 } from './registerUser';
 
 /**
- * Meant to ignore a second registration while one is running. But `until` cancels the running one first, so the second
- * is sent, too.
+ * Ignores a second registration while one is running. The form's button isn't enough: after a lost connection the form is
+ * mounted again, with the button enabled.
  */
 const once = <Action>(register: (action: Action) => Generator) => ignoreWhileRunning(() => 'registration', register);
+
+// Without the registrations themselves: a second one is ignored, so it must not cancel the first.
+const until = signInCancelActions.filter(
+  (action) => action !== startRegistrationAction && action !== startRegistrationShortAction,
+);
 
 export function* registrationSaga() {
   yield* takeNewest(getRegistrationConstructorAction, loadRegisterConstructor, {
@@ -37,12 +42,12 @@ export function* registrationSaga() {
   yield* takeEach(startRegistrationAction, once(registerUserSaga), {
     storeStatus: setRegistrationStatusAction,
     onError: showRegistrationError,
-    until: signInCancelActions,
+    until,
   });
   yield* takeEach(startRegistrationShortAction, once(registerUserShortSaga), {
     storeStatus: setRegistrationStatusAction,
     onError: showShortRegistrationError,
-    until: signInCancelActions,
+    until,
   });
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }
