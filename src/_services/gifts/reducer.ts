@@ -30,6 +30,7 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
     .addCase(setGiftCartDepositGiftStatusAction, (state, { status }) => {
       state.cartDepositGiftStatus = status;
     })
+    // `is_choosen` marks the player's selection. `cart` contains the last one that the server has confirmed.
     .addCase(setGiftCartBonusAction, (state, { giftId, bonusType }) => selectGift(state, bonusType, giftId))
     .addCase(confirmGiftCartBonusAction, (state, { giftId, bonusType }) => {
       state.cart[bonusType] = giftId;

@@ -10,9 +10,10 @@ import {
 } from './actions';
 import { sportState } from './types';
 
-// - Sign-in: the bets that a visitor has selected stay.
-// - Sign-out: the banners are loaded only when the page opens.
-// - Change of currency: `useNativeSport` loads the sportsbook again.
+// What isn't reset, and why:
+// - Sign-in: everything, to keep the bets that a visitor has selected.
+// - Sign-out: the banners, because an open page wouldn't load them again.
+// - Change of currency: everything, because `useNativeSport` reloads the sportsbook itself.
 skipReset('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>

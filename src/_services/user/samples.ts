@@ -13,7 +13,7 @@ import type { UserNotification, UserStatus } from './lazyRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 
-/** Requests for records that the local server has, for `app/patches.test.ts`. */
+/** Loads that need certain arguments to find a record on the local server, for `app/patches.test.ts`. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
 /** One example of each action with `survivesStaleResponses`, for `app/patches.test.ts`. */

@@ -33,7 +33,8 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
-    // For `takeEach`: if the request makes a change, the player is asked to check whether it was made.
+    // `takeEach` reads this flag. If the response to a change is lost, it asks the player to check whether the change was
+    // made.
     if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }

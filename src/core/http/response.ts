@@ -53,6 +53,7 @@ export function isErrorResponse<Any extends ServerResponse>(response: Any | unde
     isBlocked ||
     isSuccess === false ||
     isError(error) ||
+    // Unlike an empty `error`, an empty code is no error.
     (error_code !== '' && isError(error_code)) ||
     hasOnlyErrors ||
     hasContent(errors ?? response?.errors)

@@ -22,8 +22,9 @@ export function* cashierIframePostMessagesReceiver() {
 /** Handles a message from the cashier page. */
 export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
   const { action, action_info: form, contentLoad } = data;
-  // The app has no crypto wallet to pay with.
+  // Paying by crypto wallet isn't supported.
   if (action === 'pay_metamask') return;
+  // Forgets the wallet that the player has disconnected in the cashier page.
   if (action === 'disconnect_metamask') {
     yield* disconnectWallet();
     return;
@@ -44,6 +45,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (action === 'amount_change') yield* put(cashierAmountChangedAction());
+  // A page with a form counts as ready only in its deposit menu.
   if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 

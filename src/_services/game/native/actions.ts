@@ -29,7 +29,7 @@ export const setGameUserMetaTags = defineAction(
   (tags: GameNativeTags) => ({ tags }),
 );
 
-/** Changes an entry in the phone's own list of packages, also in the file. */
+/** Changes an entry in the phone's own list of packages, and saves the list to its file. */
 export const updateGameUserMetaTag = defineAction(
   EGameNativeActionTypes.UPDATE_GAME_USER_META_TAG,
   <Field extends keyof GameNativeEntry>(provider: string, gid: string, field: Field, tag: GameNativeEntry[Field]) => ({

@@ -51,7 +51,8 @@ export function useContributionPage() {
   }, lang);
 
   const { text, setText } = useSearchText();
-  // A restored text is searched at once. A change of language clears the results, so the search is repeated.
+  // `useSearchText` restores the text when the player returns to the page. A change of language clears the results. In
+  // both cases the text is searched again.
   useEffectOn(() => {
     if (text) search(text);
   }, lang);

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/ui/theme';
 import { getItemLabel, openItem } from '../menu';
@@ -18,10 +18,10 @@ export function TabBar2Content({ title, icon, iconSvg, activeColor, isActive, se
   return <ItemFace {...{ title, icon, iconSvg, activeColor, isActive }} isOpen={isActive} onPress={setSubmenu} />;
 }
 
-interface ItemFaceProps extends Pick<TabBarEntry, 'title' | 'icon' | 'iconSvg' | 'activeColor' | 'isActive' | 'count'> {
+interface ItemFaceProps
+  extends Pick<TabBarEntry, 'title' | 'icon' | 'iconSvg' | 'activeColor' | 'isActive' | 'count' | 'children'> {
   isOpen?: boolean;
   onPress: () => void;
-  children?: ReactNode;
 }
 
 function ItemFace({

@@ -36,7 +36,8 @@ export function SocialNetworks({ title }: { title?: string }) {
           <ButtonBox
             accessibilityLabel={t('Other methods')}
             style={[stylesBase.others, themed.others]}
-            // `true` opens the modal on top: it may already be queued behind the error modal.
+            // `true` opens the modal on top. These buttons may be in the modal about a refused sign-in, and the list would
+            // wait behind it.
             onPress={() => showOthers({}, true)}
           >
             <Icon name="plus" size={20} color="brand-color-2-500" />

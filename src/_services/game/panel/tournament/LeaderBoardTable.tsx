@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** Leaderboards with more rows have dots: at the end, or when collapsed at the start. */
+/** A longer leaderboard also shows "...": below its rows, or above the single row when collapsed. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */

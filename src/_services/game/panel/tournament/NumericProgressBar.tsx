@@ -9,7 +9,7 @@ interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color
   current?: number;
   size?: ProgressBarProps['size'];
   color?: 'primary' | 'fancy';
-  /** Formats the label below a level. */
+  /** Formats a level as the label below its score. */
   renderStageMethod?: (level: string) => string;
 }
 

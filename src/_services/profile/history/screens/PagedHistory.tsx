@@ -49,7 +49,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // With any default value, the picker first shows today's date instead of its placeholder.
+        // Only its presence matters: the picker then first shows today's date, not the placeholder.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

@@ -40,7 +40,7 @@ export function useFormValidationTranslationFix(form: Form) {
 }
 
 /**
- * Validates the fields above the one that gets the focus, as if the player had left them. Fields with an error from the
+ * Validates `fields`, which are those above the one that gets the focus, as if the player had left them. Fields with an error from the
  * server are skipped, since validating them would remove it.
  */
 export function handlePreviousValidation(form: Form, fields: FieldEntry[]) {

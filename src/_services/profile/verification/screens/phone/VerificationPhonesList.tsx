@@ -38,6 +38,7 @@ const toPhoneNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\
 
 interface VerificationPhonesListProps {
   currentPhoneNumber: string;
+  /** Whether the input for another number is open. `onType('')` opens it. */
   isTyping: boolean;
   onType: (number: string) => void;
 }
