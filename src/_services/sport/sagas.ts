@@ -30,7 +30,7 @@ function* getSportBannersSaga() {
   yield* put(setBanners(yield* call(() => Sport.getSportBanners())));
 }
 
-/** Stores an empty list, which removes the placeholder of the banners. Rethrows the error, which is then logged. */
+/** Without banners, stores an empty list, which removes their placeholder. Rethrows the error, which is then logged. */
 function* handleBannersError(error: unknown) {
   if (!(yield* select(getBannersSelect))) yield* put(setBanners([]));
   throw error;

@@ -61,13 +61,16 @@ export function labelLayer(view: View | null, label?: string) {
   if (element) element.ariaLabel = label ?? text?.textContent ?? null;
 }
 
-/** Always undefined: the focus trap also keeps screen readers inside the modal. */
+/** Always undefined: in browsers, the modal's `aria-modal` keeps screen readers inside it. */
 export const useHiddenBehindModalProps = () => undefined;
 
 /** Direction of the arrow keys in a list. */
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** Focuses the selected option of a list and moves the focus with the arrow keys. Returns a cleanup function. */
+/**
+ * Focuses the selected option of a list, or else the first one. Then the arrow keys move the focus. Returns a cleanup
+ * function.
+ */
 export function attachArrowKeys(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;

@@ -15,7 +15,7 @@ export interface MotionProps extends ViewProps {
   to: MotionStyle;
   /** In ms. */
   duration: number;
-  /** Repeats the animation, unless the player prefers reduced motion. */
+  /** Repeats the animation. If `useReducedMotion` returns true, it doesn't run at all. */
   loop?: boolean;
   /** False plays the animation backwards. */
   forward?: boolean;

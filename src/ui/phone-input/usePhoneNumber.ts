@@ -9,7 +9,10 @@ import { usePhoneData } from './usePhoneData';
 const MAX_LENGTH = 16;
 
 interface PhoneNumber {
-  /** "+" and digits. The "+" may be missing while the number is incomplete. Undefined until something is typed. */
+  /**
+   * "+" and digits. The "+" may be missing while the number is incomplete. Undefined until the field gets a value or
+   * something is typed.
+   */
   number?: string;
   /** Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result. */
   typed?: string;

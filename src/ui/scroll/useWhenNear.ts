@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 import { PageScrollContext } from './PageScroll';
 
 /**
- * Calls `onNear` when an element is in the visible area or at most `distance` below it, and again each time it returns
- * there. Without `onNear`, the element isn't observed. Returns the ref for the element.
+ * Calls `onNear` when the top of an element is less than `distance` below the visible area, and again each time it
+ * returns from further below. Without `onNear`, the element isn't observed. Returns the ref for the element.
  */
 export function useWhenNear(onNear: (() => void) | undefined, distance = 0) {
   const pageScroll = useContext(PageScrollContext);

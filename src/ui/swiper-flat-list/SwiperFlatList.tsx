@@ -30,7 +30,7 @@ export function SwiperFlatList<Item>({
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
   /**
-   * The arrows scroll to the item before or after this index. It is the index of:
+   * The right arrow scrolls to the item after this index. For the left arrow, see `goBack`. It is the index of:
    * - after an arrow press, the first visible item;
    * - after a swipe, the last fully visible item;
    * - at the end of the list, the last item, so the right arrow is hidden.

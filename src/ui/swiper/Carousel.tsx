@@ -31,9 +31,9 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   /** Called when a slide has reached its final position. */
   onSnapToItem: (index: number) => void;
   /**
-   * Called with the offset on each movement: 0 for the first slide, `-width` for the second. Drags beyond an end
-   * repeat the offset of that end. A single slide has the offset 0 at both ends, but a drag to the left reports it as
-   * -0, so that `callFuncOnSwiperOverscroll` can distinguish the ends.
+   * Called with the offset during drags and animations: 0 for the first slide, `-width` for the second. Drags beyond an
+   * end repeat the offset of that end. A single slide has the offset 0 at both ends, but a drag to the left reports it
+   * as -0, so that `callFuncOnSwiperOverscroll` can distinguish the ends.
    */
   onProgressChange?: (offset: number) => void;
 }

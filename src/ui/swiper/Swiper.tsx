@@ -26,7 +26,7 @@ export interface SwiperProps extends InheritedProps {
   pagination?: boolean;
   dotsKind?: SwiperPaginationProps['dotsKind'];
   paginationStyle?: StyleProp<ViewStyle>;
-  /** Replaces the dots. */
+  /** Shown below the slides, after the dots of `pagination` if both are set. */
   customPagination?: ReactElement;
   leftArrow?: ReactElement;
   rightArrow?: ReactElement;

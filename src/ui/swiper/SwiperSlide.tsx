@@ -6,7 +6,7 @@ import { ANIMATION_TIME } from './slidePositions';
 
 export interface SwiperSlideProps extends ViewProps {
   index: number;
-  /** Display time in ms. Without it, the slide stays until the player swipes. */
+  /** Display time in ms. Without it, the slide doesn't change by itself, unless the swiper has `autoPlay`. */
   duration?: number;
   leftArrow?: ReactElement;
   rightArrow?: ReactElement;
