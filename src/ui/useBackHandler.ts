@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/backButton';
 
-/** Handles the back button while mounted. Handlers that were added before don't run, nor does the app close. */
+/** Handles the back button while mounted. Older handlers and the default action, closing the app, don't run. */
 export function useBackHandler(handler?: () => void) {
   const handle = useEffectEvent(() => handler?.());
 
