@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 import { PageScrollContext } from './PageScroll';
 
 /**
- * Calls `onNear` when the top of an element is less than `distance` below the visible area, and again each time it
- * returns from further below. Without `onNear`, the element isn't observed. Returns the ref for the element.
+ * Calls `onNear` when the page is scrolled to an element or past it, or to within `distance` above it. Calls it again each
+ * time the element returns from further below. Without `onNear`, the element isn't observed. Returns the element's ref.
  */
 export function useWhenNear(onNear: (() => void) | undefined, distance = 0) {
   const pageScroll = useContext(PageScrollContext);
