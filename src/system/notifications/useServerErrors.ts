@@ -8,7 +8,7 @@ import { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
 import { errorNotice } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
-  /** Maps the server's field names to the form's, if they differ. Of several, only the first shows the message. */
+  /** Maps the server's field names to the form's, if they differ. An array shows the error at each of its fields. */
   fieldNames?: Partial<Record<string, Name | Name[]>>;
   /** Scrolls to the first field with an error. Without this function, that field is focused. */
   scrollToElement?: (name: Name) => void;
@@ -41,7 +41,7 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       );
       if (!names.length && message) otherErrors.push(message);
       for (const name of names) {
-        // Only the first field shows the text; the others are just marked.
+        // All these fields show the text, but screen readers announce only the first one's.
         const types = name === names[0] ? undefined : { [REPEATED_ERROR]: message };
         form.setError(name, { type: SERVER_ERROR, message, types }, { shouldFocus: !firstName && !scrollToElement });
         firstName ??= name;

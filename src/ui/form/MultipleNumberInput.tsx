@@ -11,7 +11,7 @@ interface MultipleNumberInputProps {
   onlyNumber?: boolean;
   /** Focuses the first cell. */
   autoFocus?: boolean;
-  /** Called with the code after every change. */
+  /** Called with the code after each change by the player. */
   onChange?: (code: string) => void;
   /** Receives a function that clears all cells. */
   cleanCallback?: Ref<() => void>;

@@ -19,7 +19,7 @@ export function ValidatedRadio({ name, validateOptions = null, label, value, dis
       disabled={disabled}
       onChange={() => {
         setValue(name, value);
-        // Removes the server's error even if the same option is selected again.
+        // `setValue` doesn't remove the field's error.
         clearErrors(name);
       }}
     >

@@ -87,7 +87,7 @@ function placeCells(rows: Cell[][]): PlacedCell[][] {
 const LETTER_WIDTH = 6.5;
 /** Limit for the minimum width of a column, in letters. Longer words are broken. */
 const MAX_LETTERS = 24;
-/** Minimum width of a column without text. */
+/** Minimum width of every column, even without text. */
 const MIN_WIDTH = 48;
 /** Text length, in letters, above which a column's share of the remaining space no longer grows. */
 const MAX_SHARE = 60;

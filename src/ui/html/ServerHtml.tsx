@@ -103,7 +103,7 @@ export function ServerHtml({
   );
 }
 
-/** Replaces a font size by the closest step of the type scale, which has a line height. */
+/** Replaces a font size without a line height by the closest step of the type scale, which has one. */
 const withLineHeight = (style: TextStyle = {}) =>
   style.fontSize && !style.lineHeight ? { ...style, ...findNearestStep(style.fontSize) } : style;
 

@@ -12,7 +12,7 @@ export interface RangeProps {
   max: number;
   /** Initial lower and upper value. New values replace the current ones. */
   defaultValues?: readonly number[];
-  /** Called with the lower and upper value after a tap, a drag or a step by the keyboard. */
+  /** Called with the lower and upper value after a tap, a drag, or a step by the keyboard or a screen reader. */
   onChange?: (values: number[]) => void;
   /** Shows the values above the thumbs. */
   withLabel?: boolean;

@@ -49,7 +49,7 @@ export function GeoPositionNotInModal({ id }: ModalProps) {
   );
 }
 
-/** Modal with a text that the player can close. */
+/** A modal with a text. The player can close it. */
 function TextModal({ id, text, children }: { id: string; text: string; children?: ReactNode }) {
   const close = useSystemModalClose(id);
   return (
