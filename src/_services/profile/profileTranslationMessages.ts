@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 
-// Texts of the profile, with a hook for each page.
+// Texts of the profile, grouped by page or component.
 
 export { useFillRequiredFieldsTranslationMessages } from './info/fillRequiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';

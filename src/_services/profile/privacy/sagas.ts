@@ -30,7 +30,7 @@ function* getSubscriptionSettingsWorker() {
   const { ProfilePrivacy } = yield* context('API');
   const { settings } = yield* all({
     settings: call(() => ProfilePrivacy.loadSubscriptionSettings()),
-    // The short form's switches are part of the player's record.
+    // The short form's e-mail switches are part of the player's record.
     filters: call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters'])),
   });
   yield* put(setSubscriptionSettings(settings));

@@ -42,7 +42,7 @@ export async function openPicker<Picked>(selection: FileSelection, picker: () =>
   }
 }
 
-/** Reads the interrupted selection when the app starts. If there is none, deletes the copies of selected files. */
+/** Reads the interrupted selection when the app starts. Without a recent one, deletes the copies of selected files. */
 export function readInterruptedSelection() {
   interruptedSelection = localStorageManager.getValue(KEY).then((text) => {
     const selection = readJson(text) as (FileSelection & { since: number }) | undefined;

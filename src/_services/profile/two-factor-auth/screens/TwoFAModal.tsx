@@ -34,7 +34,8 @@ export function TwoFAModal({ id }: ModalProps) {
   /** State when the modal was opened. It may change on another device meanwhile. */
   const [wasOnWhenOpened] = useState(isOn);
 
-  // A sign-out closes the modal without clearing the result, so the next modal clears it before its first paint.
+  // If the modal is closed during a request, the result is stored afterwards. The next modal clears it before its first
+  // paint.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });

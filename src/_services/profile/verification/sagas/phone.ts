@@ -51,7 +51,7 @@ export function* phoneSaga() {
   yield* takeEach(getVerificationPhone, verificationPhone, {
     storeStatus: setVerificationPhoneStatus,
     onError: onPhoneError,
-    // Dispatched when the phone screen unmounts.
+    // Dispatched when the player leaves the phone screen.
     until: [resetVerificationPhone],
   });
   yield* takeEach(getVerificationSmsCode, verificationSms, {
@@ -104,9 +104,9 @@ const showPhoneErrors = errorNotices(
 );
 
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
-  // Remembers whether it was a voice call, for the retry with a captcha.
+  // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The form unmounts during the request, and shows the errors when it appears again. With the action,
+  // The profile's form unmounts during the request, and shows the errors when it appears again. With the action,
   // `showPhoneErrors` would show a notice instead.
   return yield* showPhoneErrors(error);
 }

@@ -44,7 +44,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   });
   useEffect(() => () => deleteUnsentCopies(), []);
 
-  /** Changes the files of an area. `update` receives the files of the area and of the whole page. */
+  /** Changes the files of an area. `update` receives the area's files, and all files selected on the page. */
   const changeFiles = (name: string, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
@@ -69,7 +69,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     setFiles((all) => ({ ...all, [name]: undefined }));
   };
 
-  /** Areas with valid files that haven't been uploaded. */
+  /** Areas whose files are all valid and not in the upload queue yet. */
   const findReadyAreas = (queue: FileUploadQueueItem[]) =>
     documentType.filter((name) => {
       const list = getAreaFiles(name);

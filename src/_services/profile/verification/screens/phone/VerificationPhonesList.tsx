@@ -38,7 +38,7 @@ const toPhoneNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\
 
 interface VerificationPhonesListProps {
   currentPhoneNumber: string;
-  /** Whether the input for another number is open. `onType('')` opens it. */
+  /** Whether the player has opened the input or typed in it. `onType('')` opens it. */
   isTyping: boolean;
   onType: (number: string) => void;
 }
