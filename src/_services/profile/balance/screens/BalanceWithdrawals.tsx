@@ -11,7 +11,7 @@ import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { useBalancePageTranslationMessages } from '../../profileTranslationMessages';
 
-/** Pending withdrawals, which the player can still cancel. */
+/** Pending withdrawals, each with a button that cancels it. */
 export function BalanceWithdrawals() {
   const { t } = useTranslation();
   const texts = useBalancePageTranslationMessages();
