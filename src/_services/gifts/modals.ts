@@ -28,7 +28,7 @@ export interface TournamentsModalSettings extends GiftModalSettings {
 }
 
 export interface GiftDetailsModalSettings extends DepositGiftModalSettings {
-  /** The activated gift, which is no longer in the state, and its bonus. */
+  /** The activated gift and its bonus. The next refetch removes the gift from the state. */
   activationEvent?: { gift: Gift; bonus?: ActiveBonus };
 }
 

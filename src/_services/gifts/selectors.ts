@@ -48,7 +48,7 @@ export const getGiftsDepositLabelsCounter = createSelector(
   (cash, additional) => cash.length + additional.length,
 );
 
-/** The gift in a slot of the deposit cart. */
+/** The gift that is selected for a slot of the deposit cart. */
 export const getGiftsChosenSelector = forEachSlot((slot) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && getCartSlot(gift) === slot)),
 );

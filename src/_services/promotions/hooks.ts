@@ -55,7 +55,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list has been loaded at least once. */
+/** Returns whether a list is loaded. While an empty list is refetched, it counts as not loaded. */
 export const isListLoaded = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
 
 interface CompetitionsOptions<Competition> {

@@ -11,7 +11,7 @@ import type { FreeMoneyWidget } from '../types';
 /** Free-money section of the promotions page. */
 export function FreeMoney() {
   const { freeMoneyWidgets } = useFreeMoneyGetData();
-  // `CasinoPromoPage` doesn't render empty sections, so the list can only be empty while it is loading.
+  // Never the case on `CasinoPromoPage`, which only renders this section once it has promotions.
   if (!freeMoneyWidgets.length) return <Preloader />;
   return <View>{freeMoneyWidgets.map(renderCard)}</View>;
 }

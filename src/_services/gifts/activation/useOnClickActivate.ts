@@ -6,7 +6,7 @@ import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 import { useGiftRequests } from './useGiftRequests';
 
-/** Returns the handler of the activate button on a gift's tile. */
+/** Returns the handler of the button that activates a gift or collects its cashback. */
 export function useOnClickActivate(gift: Gift | undefined) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const showDetails = usePromoModal(names.giftDetails);

@@ -46,8 +46,8 @@ function PlayButton({ gift, nextStep }: GiftButtonProps & { nextStep: 'boost' | 
 }
 
 /**
- * Returns a function that opens the booster's tournament, or a modal if there are several. If the booster has games but
- * no tournament, it starts a game.
+ * Returns a function that opens the booster's tournament, or a modal if there are several. Without a tournament, it
+ * starts the booster's game. Without a game either, it opens the list of all tournaments.
  */
 export function useOnPlayTournamentBooster(gift: Gift) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);

@@ -8,7 +8,7 @@ interface BoxProps extends ViewProps {
 }
 
 /**
- * The tile of a gift or of an offer:
+ * The tile of a gift or of a product in the shop:
  *
  *     <GiftPromo info={<InfoButton />}>
  *       <GiftPromoMedia>…</GiftPromoMedia>

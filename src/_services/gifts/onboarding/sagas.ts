@@ -37,7 +37,7 @@ const {
   ONBOARDING_GIFTS_IDS,
 } = ELocalStorageKeys;
 
-/** Delay before a hint shows, in ms. */
+/** Delay before the hints about registration and deposits show, in ms. */
 const HINT_DELAY = 10_000;
 /** In hundredths of a euro. */
 const LOW_BALANCE = 1000;

@@ -169,7 +169,7 @@ function* finishAccepting({ cb }: ReturnType<typeof getGiftAcceptAction>, outcom
 /** The slots of the deposit cart for which a change is being sent. */
 const changingSlots = new Set<GiftCartSlot>();
 
-/** Selects the gift before the server responds, so that the cashier shows its bonus at once. */
+/** Changes the selection before the server responds, so that the cashier shows the change at once. */
 function* getGiftCartDepositGiftSaga({
   giftId,
   giftType,

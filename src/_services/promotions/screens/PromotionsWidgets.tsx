@@ -14,7 +14,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];
   const widgets = isPromotionsSport ? data.promotionsSportWidget : data.promotionsWidget;
-  // `CasinoPromoPage` doesn't render empty sections, so the lists can only be empty while they are loading.
+  // Never the case on `CasinoPromoPage`, which only renders this section once it has promotions.
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>

@@ -91,7 +91,7 @@ export function GiftDetails({
 }
 
 const stylesBase = StyleSheet.create({
-  // As wide as its label.
+  // A longer label gets a wider tab.
   tab: { flexBasis: 'auto' },
   noShrink: { flexShrink: 0 },
   alone: { borderBottomWidth: 0 },
