@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
-// A change of currency or language closes no hints. A sign-in only closes the registration hint: see `userLoginSuccess`.
+// A change of currency or language closes no hints. A sign-in only closes the registration hint (`userLoginSuccess`).
 skipReset('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
