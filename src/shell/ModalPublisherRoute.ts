@@ -8,7 +8,7 @@ import { useRedirectToMissingField } from './useMissingField';
 
 /** Renders nothing. Opens the form for missing required fields, and keeps the affiliate partner in the query. */
 export function ModalPublisherRoute() {
-  // Checks again on every navigation.
+  // Checks again whenever the path changes.
   useRedirectToMissingField(useLocation().pathname);
   useKeepPartner();
   return null;

@@ -24,7 +24,7 @@ import {
   SESSION_CLOSED,
 } from './types';
 
-// The conversation continues when the currency changes.
+// The conversation continues when the currency or the language changes.
 skipReset('pushChat', { onCurrencyChange: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>

@@ -38,7 +38,7 @@ export function SystemModalsPage() {
   const dispatch = useDispatch();
   const openModal = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
-    // This modal has no close button. In the app, it closes when the phone's position is found.
+    // This modal has no close button. In the app, it closes when the check of the phone's position ends.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
   };
   return (

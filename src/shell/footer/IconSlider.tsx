@@ -51,7 +51,7 @@ function IconSlider({ items, getPath }: IconSliderProps) {
   return (
     <View style={[stylesBase.slider, themed.slider]}>
       <ScrollView
-        // Without links inside, the row itself has to be focusable for keyboard scrolling.
+        // Without links inside, the scroll view itself has to be focusable for keyboard scrolling.
         tabIndex={getPath ? undefined : 0}
         horizontal
         pagingEnabled
@@ -82,7 +82,7 @@ function IconSlider({ items, getPath }: IconSliderProps) {
   );
 }
 
-/** Width at which `FOOTER_ICON_AMOUNT` icons fit in the initial window, with 3 px to spare for each. */
+/** Width at which `FOOTER_ICON_AMOUNT` icons with their padding fit in the initial window. */
 const FOOTER_ICON_WIDTH = Math.ceil(
   (Dimensions.get('window').width - 2 * FOOTER_ICON_PADDING - FOOTER_ICON_AMOUNT * LAYOUT_PADDINGS) /
     FOOTER_ICON_AMOUNT -

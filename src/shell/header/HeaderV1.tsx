@@ -11,7 +11,7 @@ import { PlayerHeader } from './PlayerHeader';
 
 const RegulatorBadge = lazyPart(async () => (await import('./RegulatorBadge')).RegulatorBadge);
 
-/** Header of all layout versions but B2B2. Visitors only see the logo. */
+/** Header of all layout versions but B2B2. Visitors see the logo, and in Ontario the regulator's badge. */
 export function HeaderV1() {
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   if (useUserIsLogged()) return <PlayerHeader />;

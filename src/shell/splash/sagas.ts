@@ -63,7 +63,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   }
 }
 
-/** Returns undefined, so that no notice appears: the splash screen shows the error. */
+/** Returns undefined, so that no notice appears. At the start, the splash screen shows the error. */
 function handleFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDataAction>) {
   logFailure(error);
   onFailure?.();

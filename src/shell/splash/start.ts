@@ -26,7 +26,7 @@ const HIDE_SPLASH_DELAY = 500;
 /** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
 
-/** Returns true once the translations are loaded or have failed. Without them the texts are in English. */
+/** Returns true once the English translations are loaded or have failed. Other languages load later (`useAppReady`). */
 export function useTranslationsReady(isConnected?: boolean) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {

@@ -15,9 +15,9 @@ export function TabBar({ onSubmenu }: { onSubmenu: (isOpen: boolean) => void }) 
   const { setMobileCardBonus } = useMobileCardBonusState();
   const version = useSelector(getLayoutVersionSelector);
 
-  /** Passed as `isSubmenuOpen`, which the tab bar calls when a submenu opens or closes. */
+  /** Passed as `isSubmenuOpen`, which the tab bar calls on mount, and when a submenu opens or closes. */
   const handleSubmenuChange = (isOpen: boolean) => {
-    // Hides the floating bonus card, which would cover the submenu.
+    // Shows the floating bonus card only while no submenu is open, since it would cover the submenu.
     setMobileCardBonus(!isOpen);
     onSubmenu(isOpen);
   };

@@ -9,7 +9,7 @@ const TabBarSubmenu = lazyPart(async () => (await import('./submenus')).TabBarSu
 
 export interface TabBarBodyProps {
   config: TabBarEntry[];
-  /** Called when a submenu opens or closes. */
+  /** Called on mount, and when a submenu opens or closes. */
   isSubmenuOpen: (isOpen: boolean) => void;
 }
 

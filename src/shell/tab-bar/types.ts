@@ -23,7 +23,7 @@ export interface SpecProps {
   children?: ReactNode;
 }
 
-/** A submenu entry. With `content` it is a group. */
+/** A submenu entry. In the layout version B2B2, an entry with `content` is a group. */
 export interface SubmenuEntry extends SpecProps {
   title: string;
   icon?: string;

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { TabBarEntry } from './types';
 
 /**
- * State of the open submenu. Pressing its item again, or an item without a submenu, closes it. Calls `onToggle` when a
- * submenu opens or closes.
+ * State of the open submenu. Pressing its item again, or an item without a submenu, closes it. Calls `onToggle` on
+ * mount, and when a submenu opens or closes.
  */
 export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) => void) {
   const [pressedIndex, setPressedIndex] = useState<number>();

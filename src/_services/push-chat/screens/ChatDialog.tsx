@@ -161,7 +161,7 @@ interface ScrollToNewestProps {
   children: ReactElement;
 }
 
-/** Scroll area that scrolls to the end when the number of entries changes. */
+/** Scroll area that scrolls to the end on mount, and when the number of entries changes. */
 function ScrollToNewest({ sizes, isAnnounced, children }: ScrollToNewestProps) {
   const scrollView = useRef<ScrollView>(null);
   const area = useRef<View>(null);
