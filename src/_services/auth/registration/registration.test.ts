@@ -179,7 +179,7 @@ it('signs in a new player by an SMS code', async () => {
 });
 
 it('ignores a second registration while the first one is being sent', async () => {
-  const email = 'nora@velmora.example';
+  const email = 'wilma@velmora.example';
   app.server.faults.add({ path: '/jsapi/user/create', delay: 500, times: 1 });
   const first = register({ email });
   await new Promise((resolve) => setTimeout(resolve, 100));
