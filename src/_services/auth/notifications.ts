@@ -1,3 +1,4 @@
+import { ServerErrorException } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
@@ -5,6 +6,7 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
+import { errorNotice } from '@/system/notifications/system';
 
 export const EAuthNotificationNames = {
   userConfirmPasswordSuccessAlert: notificationName('userConfirmPasswordSuccessAlert'),
@@ -24,3 +26,8 @@ export const useAuthNotification = creatorShowNotificationHook();
 export const useAuthNotificationClose = creatorHideNotificationHook();
 export const sagaAuthNotification = creatorSagaNotification();
 export const sagaAuthNotificationClose = creatorSagaNotificationClose();
+
+// `errorNotice` only shows the texts of a `ServerErrorException`.
+export const biometricSetupFailedNotice = errorNotice(
+  new ServerErrorException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
+);

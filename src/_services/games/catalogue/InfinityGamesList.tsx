@@ -59,8 +59,7 @@ export function InfinityGamesList<Game>({
       {onRetry ? (
         <LoadingFailed retry={onRetry} />
       ) : (
-        // The count may fall below the number of loaded games, if the server removes some while the player scrolls.
-        (remoteCount === undefined || filteredGames.length < remoteCount) && (
+        filteredGames.length !== remoteCount && (
           <View style={stylesBase.more}>
             <Spinner size="m" />
           </View>

@@ -1,6 +1,5 @@
-import { all, call, put } from 'typed-redux-saga';
-import { getUserInfoPartialAction, setUserLogged } from '@/_services/user/actions';
-import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
+import { call, put } from 'typed-redux-saga';
+import { setUserLogged } from '@/_services/user/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -28,12 +27,7 @@ const savedNotice = sagaProfileNotification(EProfileNotificationNames.profileInf
 
 function* getSubscriptionSettingsWorker() {
   const { ProfilePrivacy } = yield* context('API');
-  const { settings } = yield* all({
-    settings: call(() => ProfilePrivacy.loadSubscriptionSettings()),
-    // The short form's e-mail switches are part of the player's record.
-    filters: call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters'])),
-  });
-  yield* put(setSubscriptionSettings(settings));
+  yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.loadSubscriptionSettings())));
 }
 
 function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updateSubscriptionSettings>) {
