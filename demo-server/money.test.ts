@@ -444,6 +444,16 @@ it('counts deposits towards a bonus until a bet or payout, and cancels the bonus
   expect(record).toMatchObject({ balance: balance - 2_000 - 5_000, bonusbalance: 0 });
 });
 
+it('activates two selected gifts by several deposits, if the first is enough for only one of them', async () => {
+  const { jsapi, payIn } = await signIn('mia');
+  for (const offer_id of ['gift-reload', 'gift-trio']) await jsapi('cash/deposit_gift/set', { offer_id });
+  const selected = async () => (await jsapi('v2/user/promo/gifts')).gifts.filter(({ is_choosen }: Data) => is_choosen);
+  await payIn(10);
+  expect(await selected()).toMatchObject([{ id: 'gift-trio', deposit: 1_000 }]);
+  await payIn(10);
+  expect(await selected()).toEqual([]);
+});
+
 it('offers the welcome bonus only for the first deposit', async () => {
   const { jsapi, payIn, open, play } = await signIn('noah');
   const welcome = async () =>

@@ -129,6 +129,10 @@ it('doesn’t re-enable a subscription that was disabled on another device', asy
   await phone.page.request.post(path, { data });
 
   await toggler('Winners', false).tap();
+  // Without the current settings, nothing is saved.
+  phone.server.faults.add({ path: '/jsapi/user/account/subscription_groups', status: 500, times: 1 });
+  await button('Save Changes').tap();
+  await waitForText('Server error');
   await button('Save Changes').tap();
   await waitForText('Information has been successfully changed');
   await toggler('Free spins only', false).waitFor();

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { settings } from '@/core/settings';
 import { onAppState } from './appState';
 
-/** Time without a response before the network counts as down, in ms. One failed check is not enough. */
+/** Delay between a failed check and the moment when the network counts as down, in ms. A later check may succeed. */
 const OFFLINE_DELAY = 6_000;
 /** Delay before a failed check is repeated, in ms. */
 const RETRY_DELAY = 2_000;
@@ -17,7 +17,7 @@ let lastResponse = Number.NEGATIVE_INFINITY;
 
 const getRemainingValidity = () => lastResponse + RESPONSE_VALIDITY - performance.now();
 
-/** Call for every response of the server: it proves that the network is up. */
+/** Call for every response of a server: it proves that the network is up. */
 export function noteResponse() {
   lastResponse = performance.now();
 }
@@ -103,8 +103,11 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   };
 }
 
-/** The last known state of the network, for `useOnLeave`. */
+/** The state that `useIsConnected` last returned. */
 let wasUp: boolean | undefined;
+
+/** Whether the offline screen replaces the app. */
+export const isOfflineScreenShown = () => wasUp === false;
 
 /** Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app. */
 export function useIsConnected() {
@@ -129,7 +132,7 @@ export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
   const onLeave = useEffectEvent(callback);
   useEffect(
     () => () => {
-      if (wasUp !== false) onLeave();
+      if (!isOfflineScreenShown()) onLeave();
     },
     [...values],
   );

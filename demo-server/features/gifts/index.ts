@@ -250,8 +250,9 @@ export const gifts: Feature = (demo) => {
     for (const gift of waiting) gift.paid += euros;
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
     for (const gift of chosen) activate(player, gift, currency);
-    // Without a selected gift, the player can still activate one for this deposit.
-    if (chosen.length) resetDeposits(player);
+    // Without a selected gift, the player can still activate one for this deposit. A gift that is still selected needs
+    // further deposits.
+    if (chosen.length) resetDeposits(player, (gift) => !gift.isChosen);
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {

@@ -1,4 +1,3 @@
-import { ServerErrorException } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
@@ -6,7 +5,6 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
-import { errorNotice } from '@/system/notifications/system';
 
 export const EAuthNotificationNames = {
   userConfirmPasswordSuccessAlert: notificationName('userConfirmPasswordSuccessAlert'),
@@ -26,8 +24,3 @@ export const useAuthNotification = creatorShowNotificationHook();
 export const useAuthNotificationClose = creatorHideNotificationHook();
 export const sagaAuthNotification = creatorSagaNotification();
 export const sagaAuthNotificationClose = creatorSagaNotificationClose();
-
-// `errorNotice` only shows the texts of a `ServerErrorException`.
-export const biometricSetupFailedNotice = errorNotice(
-  new ServerErrorException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
-);

@@ -1,5 +1,7 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { type GameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import { setUserLogout } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';
 import {
@@ -9,6 +11,7 @@ import {
   stopRealityCheckTimer,
 } from './actions';
 import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from './realityCheck';
+import { profileLimits } from './reducer';
 import { startRealityCheckTimerSaga } from './sagas/realityCheck';
 
 describe('The timer for the next reality check', () => {
@@ -63,6 +66,13 @@ describe('The timer for the next reality check', () => {
     await advance(60);
     expect(getState()).toBe(0);
   });
+});
+
+it('keeps the interval while a game without one is open, until the player switches the checks off', () => {
+  const open = (rcPeriod: number) => setGameDataByGameSlug('neon-ronin', { rcPeriod } as GameData);
+  const actions = [open(60_000), open(0), updateUserLimitsFieldsAction({ reality_check_period: 0 })];
+  const periods = actions.map((_, index) => actions.slice(0, index + 1).reduce(profileLimits, undefined));
+  expect(periods.map((state) => state?.realityCheck.period)).toEqual([60_000, 60_000, 0]);
 });
 
 it('formats the play time and the results', () => {

@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import type { CasinoLimits } from '@/_services/user/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { skipReset } from '@/core/redux/reset';
 import {
@@ -21,6 +23,11 @@ const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { stat
   realityCheck.state = state;
 };
 
+/** Ends the checks once the player has switched them off. A check that is already due still follows. */
+const storeCheckSetting = ({ realityCheck }: ProfileLimitsState, { reality_check_period }: Partial<CasinoLimits>) => {
+  if (reality_check_period === 0) realityCheck.period = 0;
+};
+
 export const profileLimits = createReducer(profileLimitsState, (builder) =>
   builder
     .addCase(setUserLimitsRequestStatusAction, (state, { status }) => {
@@ -38,9 +45,11 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     })
 
     .addCase(setGameDataByGameSlug, ({ realityCheck }, { data }) => {
-      // Demo games have no period. The timer of the last real game continues during a demo.
+      // A game without a period, such as a demo, keeps the stored one, so that the checks continue.
       if (data.rcPeriod) realityCheck.period = data.rcPeriod;
     })
+    .addCase(updateUserLimitsAction, (state, { limits }) => storeCheckSetting(state, limits))
+    .addCase(updateUserLimitsFieldsAction, (state, { fields }) => storeCheckSetting(state, fields))
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;
     })

@@ -63,16 +63,16 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     isBusy ? undefined : dispatchAndWait(action);
 
   const confirmation = useDelayedCall(CONFIRM_DELAY);
-  /** Due date of the pending limit that was confirmed automatically. */
+  /** Due date of the pending limit whose automatic confirmation was sent. */
   const [confirmedDate, setConfirmedDate] = useState<string>();
-  /** Whether the limit is still pending after its automatic confirmation. The player can then confirm it by saving. */
-  const hasConfirmFailed = pending !== undefined && confirmedDate === pending.due_date;
+  /** Whether the pending limit's automatic confirmation was sent. If it fails, the player can confirm by saving. */
+  const isConfirmSent = pending !== undefined && confirmedDate === pending.due_date;
 
   const save = (value: AmountLimit, confirmed = false) => {
     confirmation.cancel();
     return dispatchUnlessBusy(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
   };
-  const onSubmit = methods.handleSubmit((value) => save(value, hasConfirmFailed && isSame(value, pendingLimit)));
+  const onSubmit = methods.handleSubmit((value) => save(value, isConfirmSent && isSame(value, pendingLimit)));
 
   return {
     methods,
@@ -84,7 +84,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       String(amount) === '' ||
       (!amount && !canRemoveLimit) ||
       isEqualLimitPrev(declaredLimit) ||
-      (isEqualLimitPrev(pendingLimit) && !hasConfirmFailed),
+      (isEqualLimitPrev(pendingLimit) && !isConfirmSent),
     removeLimitIsShown: amount !== 0 && canRemoveLimit,
     isBusy,
     /** Shows the limit that is stored for the selected period. */
@@ -97,7 +97,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     },
     /** Confirms the pending limit. Called when its countdown ends. */
     confirmHandler: () => {
-      if (!pending || hasConfirmFailed) return;
+      if (!pending || isConfirmSent) return;
       confirmation.call(() => {
         setConfirmedDate(pending.due_date);
         dispatch(setUserLimitsAction({ key, value: pending.value, confirmed: true }));

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useFetchOnce } from '@/core/queries/useFetch';
+import { useFetch } from '@/core/queries/useFetch';
 import { ServerHtml } from '@/ui/html';
 import { getFooterAction } from './actions';
 import { BottomMenu } from './BottomMenu';
@@ -16,7 +16,8 @@ export function Footer() {
   const { isFooterEnabled } = useDisableFooter();
   const legalInfo = useSelector(getLegalInfoHTMLSelector);
 
-  useFetchOnce(useSelector(getFooterStatusSelector), getFooterAction());
+  // Fetches on every mount: the language can change while a page without a footer is open.
+  useFetch(useSelector(getFooterStatusSelector), getFooterAction());
 
   return (
     <View style={stylesBase.footer}>

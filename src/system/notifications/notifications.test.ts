@@ -1,9 +1,12 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { createAppHistory } from '@/core/routing/history';
+import { isOfflineScreenShown, waitForReachability } from '@/platform/reachability';
 import { hideNotification, removeAllNotification, showNotification } from './actions';
 import { systemNotificationsReducers } from './reducer';
 import { notificationSaga } from './sagas';
+
+jest.mock('@/platform/reachability', () => ({ isOfflineScreenShown: jest.fn(), waitForReachability: jest.fn() }));
 
 function start() {
   const history = createAppHistory('/casino');
@@ -51,6 +54,17 @@ test('the next one gets its whole delay after the first is closed', async () => 
   dispatch(hideNotification('a'));
   await jest.advanceTimersByTimeAsync(2999);
   expect(ids()).toEqual(['b']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ids()).toEqual([]);
+});
+
+test('a notification gets its whole delay after the offline screen, which has covered it', async () => {
+  const { show, ids } = start();
+  jest.mocked(isOfflineScreenShown).mockReturnValueOnce(true);
+  jest.mocked(waitForReachability).mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 20_000, true)));
+  show('a', 3000);
+  await jest.advanceTimersByTimeAsync(22_999);
+  expect(ids()).toEqual(['a']);
   await jest.advanceTimersByTimeAsync(1);
   expect(ids()).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { closeErrorNotice } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { isInBackground, waitForReturn } from '@/platform/appState';
+import { isOfflineScreenShown, waitForReachability } from '@/platform/reachability';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isSameNotification } from './reducer';
 import { getNotifications } from './selectors';
@@ -95,8 +96,9 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
       hasReturned: call(waitForReturn),
       isOver: call(sleep, time),
     });
-    // While the app is in the background, nobody sees the notification, so the time starts again.
-    if ('isOver' in result && !isInBackground()) return;
+    // In the background or behind the offline screen, nobody sees the notification, so the time starts again.
+    if (isOfflineScreenShown()) yield* call(waitForReachability, { up: true });
+    else if ('isOver' in result && !isInBackground()) return;
   }
 }
 

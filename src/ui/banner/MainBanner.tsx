@@ -34,7 +34,7 @@ export function MainBanner({
 }: MainBannerProps) {
   const theme = useTheme();
   const window = useWindowDimensions();
-  const isPictureOnly = !title && !caption && !children;
+  const isMediaOnly = !title && !caption && !children;
 
   return (
     <LimitTextScale>
@@ -46,7 +46,7 @@ export function MainBanner({
           getPromotionFill(theme, background),
         ]}
       >
-        <View style={[stylesBase.media, isPictureOnly && stylesBase.fullHeight]}>
+        <View style={[stylesBase.media, isMediaOnly && stylesBase.fullHeight]}>
           {videoSrc ? (
             <BannerVideo src={videoSrc} />
           ) : (

@@ -178,6 +178,17 @@ it('signs in a new player by an SMS code', async () => {
   await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
 });
 
+it('ignores a second registration while the first one is being sent', async () => {
+  const email = 'wilma@velmora.example';
+  app.server.faults.add({ path: '/jsapi/user/create', delay: 500, times: 1 });
+  const first = register({ email });
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await register({ email });
+  await first;
+  await waitFor(() => expect(path()).toBe('/email-confirmation'));
+  expect(notices()).toEqual([]);
+});
+
 describe('finds the new account although the response was lost,', () => {
   const loseResponse = (path: string) => app.server.faults.add({ path, status: 0, isDone: true, times: 1 });
   const tabs = () => JSON.stringify(state().systemLayout.tabbar);

@@ -7,15 +7,18 @@ import { getCashierLoaded, getCashierSettingsSelect } from '../selectors';
 /** Load time after which a load counts as failed, in ms. */
 const LOAD_TIMEOUT = 30_000;
 
-/** Starts measuring a page load. Reports a failure if the page hasn't loaded by the timeout. */
+/**
+ * Starts measuring a page load. Reports a failure if the page hasn't loaded by the timeout, except for the cashier beside
+ * a game.
+ */
 export function* dorvaneMetrikaStart() {
   const start = { cashierLoadStart: Date.now(), cashierLoadedSuccess: null, cashierLoadingTimeOver: false };
   yield* put(setCashierSettingsAction(start));
   yield* sleep(LOAD_TIMEOUT);
 
   const { instance: history } = yield* context('history');
-  const hasLeftCashier = !history.location.pathname.includes('/cashier');
-  if (hasLeftCashier) return;
+  const isOnCashierPage = history.location.pathname.includes('/cashier');
+  if (!isOnCashierPage) return;
   yield* put(setCashierSettingsAction({ cashierLoadingTimeOver: true }));
   if (!(yield* select(getCashierLoaded))) yield* put(sendDorvaneMetrikaResultAction(false));
 }

@@ -23,9 +23,9 @@ export function useGameCurrencyChangerButton(showForce = false) {
 
   const hasChoice = Object.values(currencies).filter((currency) => currency.in_game).length > 1;
   const path = getLocationWithoutLang(pathname);
-  const isOnPage = showForce || path === sport?.url || path === trading?.url;
+  const isShownHere = showForce || path === sport?.url || path === trading?.url;
   return {
-    showSportCurrencyChanger: Boolean(isMultiCurrency) && hasChoice && isOnPage,
+    showSportCurrencyChanger: Boolean(isMultiCurrency) && hasChoice && isShownHere,
     handleSelectGameCurrency: usePlayGamesModal(EPlayGamesModalNames.gameCurrencySelector),
   };
 }

@@ -59,7 +59,8 @@ export function InfinityGamesList<Game>({
       {onRetry ? (
         <LoadingFailed retry={onRetry} />
       ) : (
-        filteredGames.length !== remoteCount && (
+        // The count may fall below the number of loaded games, if the server removes some while the player scrolls.
+        (remoteCount === undefined || filteredGames.length < remoteCount) && (
           <View style={stylesBase.more}>
             <Spinner size="m" />
           </View>

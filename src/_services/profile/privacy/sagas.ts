@@ -1,5 +1,6 @@
-import { call, put } from 'typed-redux-saga';
-import { setUserLogged } from '@/_services/user/actions';
+import { all, call, put } from 'typed-redux-saga';
+import { getUserInfoPartialAction, setUserLogged } from '@/_services/user/actions';
+import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -27,7 +28,12 @@ const savedNotice = sagaProfileNotification(EProfileNotificationNames.profileInf
 
 function* getSubscriptionSettingsWorker() {
   const { ProfilePrivacy } = yield* context('API');
-  yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.loadSubscriptionSettings())));
+  const { settings } = yield* all({
+    settings: call(() => ProfilePrivacy.loadSubscriptionSettings()),
+    // The short form's e-mail switches are part of the player's record.
+    filters: call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters'])),
+  });
+  yield* put(setSubscriptionSettings(settings));
 }
 
 function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updateSubscriptionSettings>) {

@@ -9,9 +9,9 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal } from '@/system/modals/actions';
 import { errorNotice } from '@/system/notifications/system';
 import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
-import { biometricSetupFailedNotice } from '../../notifications';
 import { signInCancelActions } from '../../signInActions';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
+import { biometricSetupFailedNotice } from '../biometricNotice';
 import { KeyChainManager, resetBiometricChoice } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 

@@ -11,8 +11,8 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useAuthModalClose } from '../../modals';
-import { biometricSetupFailedNotice } from '../../notifications';
 import { postBiometricsRegister } from '../actions';
+import { biometricSetupFailedNotice } from '../biometricNotice';
 import { useBiometricPromptMessages } from '../messages';
 import { type BiometricKeyPair, EBiometricAuth } from '../types';
 

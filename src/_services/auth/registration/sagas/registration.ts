@@ -28,6 +28,11 @@ import {
  */
 const once = <Action>(register: (action: Action) => Generator) => ignoreWhileRunning(() => 'registration', register);
 
+// Without the registrations themselves: a second one is ignored, so it must not cancel the first.
+const until = signInCancelActions.filter(
+  (action) => action !== startRegistrationAction && action !== startRegistrationShortAction,
+);
+
 export function* registrationSaga() {
   yield* takeNewest(getRegistrationConstructorAction, loadRegisterConstructor, {
     storeStatus: setRegistrationStatusAction,
@@ -37,12 +42,12 @@ export function* registrationSaga() {
   yield* takeEach(startRegistrationAction, once(registerUserSaga), {
     storeStatus: setRegistrationStatusAction,
     onError: showRegistrationError,
-    until: signInCancelActions,
+    until,
   });
   yield* takeEach(startRegistrationShortAction, once(registerUserShortSaga), {
     storeStatus: setRegistrationStatusAction,
     onError: showShortRegistrationError,
-    until: signInCancelActions,
+    until,
   });
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }

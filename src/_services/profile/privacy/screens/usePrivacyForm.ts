@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
-import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useEffectOn } from '@/core/useEffectOn';
 import { getPrivacySettings, getSubscriptionSettings, updateSubscriptionSettings } from '../actions';
 import type { SubscriptionSettings, Subscriptions } from '../records';
 import { getPrivacySettingsSelector } from '../selectors';
-import type { EmailSwitches } from '../types';
+import type { EmailSwitches, ProfilePrivacyState } from '../types';
 
 /** Form values: the switches of all groups in one flat record. Switches for SMS are keyed by phone number. */
 type PrivacyValues = { anon: string } & Record<keyof EmailSwitches, boolean> &
@@ -31,12 +31,12 @@ export function usePrivacyForm() {
   const onSubmit = methods.handleSubmit(async () => {
     setSaving(true);
     // All switches are saved at once, so first load those that were changed on another device.
-    await Promise.all([
-      dispatchAndWait(getSubscriptionSettings()),
-      dispatchAndWait(getUserInfoPartialAction(['email_filters'])),
-    ]);
+    await dispatchAndWait(getSubscriptionSettings());
     const [values, settings] = mergeStored();
-    await dispatchAndWait(shortPrivacyForm ? saveShort(values, settings) : saveFull(values, settings));
+    // A failed load has shown a notice. Saving the old settings could switch a subscription on again.
+    if (settings.status !== ERequestStatus.REJECTED) {
+      await dispatchAndWait(shortPrivacyForm ? saveShort(values, settings) : saveFull(values, settings));
+    }
     setSaving(false);
   });
 
@@ -91,7 +91,7 @@ function useSyncedForm() {
    * Loads the stored settings into the form and applies the player's changes to them. Returns the form's values and the
    * stored settings.
    */
-  const mergeStored = (): [PrivacyValues, SubscriptionSettings] => {
+  const mergeStored = (): [PrivacyValues, ProfilePrivacyState] => {
     const lastValues = new Map(Object.entries(lastStored.current));
     const changed = Object.entries(methods.getValues()).filter(([name, value]) => lastValues.get(name) !== value);
     const state = getState();

@@ -51,7 +51,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
   const { t } = useTranslation();
   const { form, submit, isDisabledForm } = usePollForm(questions.user_country ?? '');
   const { errors, isSubmitting } = useFormState({ control: form.control });
-  const personalDetailsNumber = questions.occupation_list ? 4 : 3;
+  const personalDetailsHeadingNumber = questions.occupation_list ? 4 : 3;
   const countries = (getGlobalRecord()?.COUNTRIES_DATA ?? []).map(({ name, code }) => ({
     label: t(name),
     value: code,
@@ -120,7 +120,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
         )}
         <View style={stylesBase.question}>
           <Typography role="heading" strong>
-            {personalDetailsNumber}. {t('Personal Details')}
+            {personalDetailsHeadingNumber}. {t('Personal Details')}
           </Typography>
           <Typography>{t('As written on either your Driving License, Passport or National ID Card')}:</Typography>
           {renderCountry('birth_place', t('Place of Birth'))}
