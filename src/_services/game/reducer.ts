@@ -39,6 +39,7 @@ export const gameReducers = createReducer(gameState, (builder) =>
       state.gameData = {};
       state.gameDataStatus = {};
     })
+    // Starts to track the net position of a session. Realtime events contain its later values.
     .addCase(setGameBalanceBySession, (state, { sessionId }) => {
       state.balanceBySession[sessionId] = { netPosition: 0 };
     })

@@ -24,7 +24,8 @@ export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) =
 export const getGameContests = (state: RootState) => state.game.gameContests;
 export const getContestIdsByGameSlug = (slug: string) => (state: RootState) => getGameContests(state)[slug];
 
-// Factories of memoized selectors. Call them once per component: `useSelector(useMemo(() => getIt(slug), [slug]))`.
+// Factories of memoized selectors. Call them once per component:
+// `useSelector(useMemo(() => getTournamentByGameSlug(slug), [slug]))`
 
 export const getTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentIdsByGameSlug(slug), getTournaments], (slugs, tournaments) =>

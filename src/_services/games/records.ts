@@ -28,7 +28,7 @@ const contributionFields = {
   wager: optional(number()),
   /** Overrides for single gifts, by gift id. */
   wager_list: optional(byKey(record({ allowed_with_bonus: flag(), wager: number() }))),
-  /** Allows a range as the contribution. `getWagering` checks the other conditions. */
+  /** Whether the contribution can be a range. `getWagering` checks the other conditions. */
   use_bet_coverage: optional(flag()),
 };
 
@@ -64,7 +64,7 @@ export const gameFields = {
   video_webm: optional(text()),
   video_mp4: optional(text()),
 };
-/** A casino game or a live table, wherever the server sends one. */
+/** A casino game or a live table. All responses contain them in this format. */
 export const serverGame = record(gameFields);
 export type ServerGame = Read<typeof serverGame>;
 

@@ -19,7 +19,8 @@ export const getCasinoTopGamesStatus = (state: RootState) => state.games.casinoT
 export const getLiveDealersTopGamesStatus = (state: RootState) => state.games.liveDealersTopGamesStatus;
 export const getLiveDealersPromoSelector = (state: RootState) => state.games.liveDealersPromo;
 
-// Factories of memoized selectors. Call them once per component: `useSelector(useMemo(() => getIt(slug), [slug]))`.
+// Factories of memoized selectors. Call them once per component:
+// `useSelector(useMemo(() => getCasinoGamesBySectionSelector(category), [category]))`
 // The returned lists keep their identity until one of their games changes.
 
 /** Rows of the casino lobby by category. */
@@ -82,10 +83,10 @@ function selectCategory<Game extends object>(
   category: string,
   getRecords: Select<Records<Game>>,
 ) {
-  const getEntry = (state: RootState) => state.games.gamesBySections[section][category];
-  const getCount = (state: RootState) => getEntry(state)?.count;
-  const getStatus = (state: RootState) => getEntry(state)?.status ?? ERequestStatus.INIT;
-  const getLoaded = createGamesSelector((state) => getEntry(state)?.games, getRecords);
+  const getCategory = (state: RootState) => state.games.gamesBySections[section][category];
+  const getCount = (state: RootState) => getCategory(state)?.count;
+  const getStatus = (state: RootState) => getCategory(state)?.status ?? ERequestStatus.INIT;
+  const getLoaded = createGamesSelector((state) => getCategory(state)?.games, getRecords);
   return createSelector([getCount, getStatus, getLoaded], (count, status, games) => ({ count, status, games }));
 }
 

@@ -34,6 +34,7 @@ export class GiftsAPI extends ServerApi {
   }
 }
 
+/** When the gifts are loaded, any `error` means that the player isn't signed in. */
 const readAuthError = ({ error }: ErrorBody) => (error === undefined ? undefined : new GiftAuthRequiredException());
 
 function readAcceptError({ error, errors }: ErrorBody) {

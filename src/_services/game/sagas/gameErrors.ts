@@ -56,6 +56,7 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
     yield* removeFromScreen(slug);
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithFreespinsException) {
+    // Intended: this error closes the play screen, even if other games are open on it.
     returnFromGame();
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithGameCurrencyException && canChangeCurrency) {
@@ -84,6 +85,7 @@ function* removeFromScreen(slug: string) {
   history.replace({ pathname, search: `?${query}` });
 }
 
+/** Asks the player to choose another game currency. Without multi-currency support, only shows a notice. */
 function* showCurrencySelector(currencies?: string[]) {
   if (!(yield* select(getIsMultiCurrencyEnabledSelector))) {
     yield* put(sagaPlayGamesNotification(names.gameNotPlayable, { status: 'warning' }));

@@ -22,7 +22,7 @@ import { bonusNotice } from './gameErrors';
 
 /** Starts a game session on the server and stores the game's data, which shows the game. */
 export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
-  // After a switch to the demo or another currency, the previous session must not take bets.
+  // Unmounts the game, so that its previous session takes no bets after a switch to the demo or another currency.
   yield* put(clearGameDataByGameSlug(slug));
   // Intended: a player with a frozen account sees the modal, but the game starts all the same.
   if (yield* select(getFreezed)) yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));

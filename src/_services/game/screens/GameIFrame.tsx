@@ -30,6 +30,7 @@ interface GameIFrameProps {
 export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   const { gameUrl, name } = useSelector(getGameDataByGameSlugSelector(gameSlug)) ?? {};
   const status = useSelector(getGameDataStatusSelector(gameSlug));
+  // On iOS, a game's package is installed before the game can run.
   const isInstalling = useSelector(getGameNativeIsLoad);
   const startGame = useStartGame(gameSlug);
   const webView = useRef<WebViewHandle>(null);
@@ -54,6 +55,7 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         cover={<Preloader style={stylesBase.frame} />}
         style={stylesBase.page}
         nativeProps={{
+          // Intended: also in release builds.
           webviewDebuggingEnabled: true,
           androidLayerType: 'hardware',
           allowFileAccessFromFileURLs: true,
@@ -99,7 +101,7 @@ function followExitUrl(url: string) {
   if (url.includes(CLOSE)) {
     returnFromGame();
   } else if (url.includes(CASHIER)) {
-    // Opens the player's account, where the header has a button for deposits.
+    // Intended: opens the player's account, not the cashier. The account's header has a button for deposits.
     go('/account');
   }
 }

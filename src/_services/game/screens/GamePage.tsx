@@ -78,9 +78,8 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether a visitor must sign in, because the demo has no URL. That can only happen on iOS, with games that the
- * local server can't run. Never true if the visitor has pressed the card of a game with a demo (`isDemo`), or if the URL
- * contains `gId0`.
+ * Returns whether a visitor must sign in, because the demo has no URL. This only happens on iOS, where some games can't
+ * run. Links to the play screen (`gId0`) and cards of games with a demo (`isDemo`) never require signing in.
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

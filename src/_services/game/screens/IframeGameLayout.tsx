@@ -20,7 +20,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const { pathname, search, state } = useLocation();
   const dispatch = useDispatch();
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
-  const closePrompt = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
+  const closeModal = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
   // Adds the game to the query, which hides the app's header. In a layout effect, so that the header doesn't flash.
   useLayoutEffect(() => {
@@ -31,13 +31,13 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   }, [gid, pathname, search, state]);
 
   useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
-  // Also called when the player switches to another game: a late error of the previous game must not close the new one.
-  // Not called during a lost connection, after which an open reality check still has to be answered.
+  // Switching to another game counts as leaving. `removeGameData` then cancels the start of the previous game, whose
+  // error could close the new one. A lost connection doesn't count: an open reality check must still be answered later.
   useOnLeave(() => {
     dispatch(setSupportChatButtonStateAction('show'));
     // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
-    closePrompt();
+    closeModal();
     dispatch(removeGameData());
   }, gid);
 

@@ -58,19 +58,19 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   );
 }
 
-/** Update period of jackpots without their own, in ms. */
+/** Update period if the server sends none, in ms. */
 const DEFAULT_UPDATE_PERIOD = 100;
 
 /** Shows the game's jackpot if the jackpots are loaded. Doesn't load them itself. */
 function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
-  const entry = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
-  if (!entry || entry.jackpotCValue <= 0) return null;
+  const jackpot = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
+  if (!jackpot || jackpot.jackpotCValue <= 0) return null;
   return (
     <CasinoCardJackpot
-      jackpot={entry.jackpotCValue}
-      difference={entry.value_dif}
-      currency={entry.currency}
-      updatePeriod={entry.updatePeriod || DEFAULT_UPDATE_PERIOD}
+      jackpot={jackpot.jackpotCValue}
+      difference={jackpot.value_dif}
+      currency={jackpot.currency}
+      updatePeriod={jackpot.updatePeriod || DEFAULT_UPDATE_PERIOD}
       style={style}
     />
   );

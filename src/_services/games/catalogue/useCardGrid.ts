@@ -19,6 +19,7 @@ export function useCardGrid(section: EGameSections, minColumns = 1): CardGrid {
   const isLd = section === EGameSections.LIVEDEALERS;
   const ratio = useCardRatio({ isLd });
   const available = useWindowDimensions().width - 2 * CARD_MARGIN;
+  // The preferred width determines the number of columns. A higher `minColumns` makes the cards narrower.
   const preferred = useCasinoCardWidth({ isLd }) + 2 * CARD_MARGIN;
   const columns = Math.max(Math.round(available / preferred), minColumns);
   const width = available / columns - 2 * CARD_MARGIN;

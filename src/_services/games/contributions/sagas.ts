@@ -31,7 +31,7 @@ import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE_SIZE = 70;
-/** Number of games in all other pages. Only the first page of search results has no limit. */
+/** Number of games in all other pages, except for the first page of search results, which has no limit. */
 const PAGE_SIZE = 60;
 
 export function* contributionSaga() {
@@ -99,6 +99,7 @@ function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributio
     const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
+    // Intended: this exact text, although a cancelled search is no error.
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }

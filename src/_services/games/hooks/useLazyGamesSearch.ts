@@ -26,7 +26,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
 
   const clearSearch = () => {
     delayed.cancel();
-    // A search by filters alone is stored with an empty `searchWord`.
+    // `searchWord` is empty for a search by filters alone, and undefined without a search.
     const hasSearch = stored.searchWord !== undefined || stored.count || stored.error || stored.games.length > 0;
     if (hasSearch) dispatch(removeGamesBySearch(group));
   };

@@ -21,7 +21,7 @@ export function useLeaveGiftDetails(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();
   const hint = useSelector(getOnboardingRegistrationState);
   return () => {
-    // The cashier's onboarding explains the modal below the details, so that one stays open.
+    // The cashier's onboarding explains the modal below the details. That modal stays open, so only the details close.
     if (hint === EOnboardingHintTypes.CASHIER_GIFT_HINT) hide();
     else dispatch(removeAllModal());
     if (!stayOnPage) go('/account/cashier');

@@ -34,7 +34,7 @@ export function useOnClickActivate(gift: Gift | undefined) {
           if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
         });
       default:
-        // The surrounding modal stays open, so `additionalAction` isn't called.
+        // `additionalAction` isn't called, because it may close the surrounding modal, which stays open here.
         return needsDeposit(gift) ? showAttention(settings, isChildWindow) : accept(gift);
     }
   };

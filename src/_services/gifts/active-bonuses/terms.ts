@@ -57,7 +57,7 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {
   const { penalty_type, penalty_amount, max_bet_type } = bonus;
   if (penalty_type === 'purge') return isDelayed(bonus) ? texts.bonus : texts.bonusFund;
-  // An empty `penalty_type` means no penalty, unless `max_bet_type` is `fixed_percent`.
+  // Intended: with `fixed_percent`, there is a penalty even if `penalty_type` is empty. Its text can then be empty.
   if (!penalty_type && max_bet_type !== 'fixed_percent') return texts.noPenalty;
   return penalty_amount > 0 ? String(penalty_amount) : penalty_type;
 }

@@ -13,7 +13,8 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
-// A change of currency or language closes no hints. A sign-in only closes the registration hint (`userLoginSuccess`).
+// Hints stay open when the currency or the language changes: `onCurrencyChange` applies to both.
+// A sign-in only closes the registration hint (`userLoginSuccess`).
 skipReset('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;

@@ -126,6 +126,7 @@ function* getLastSection() {
 function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
   function* verify() {
     if (undo) yield* put(undo);
+    // The outcome stays unknown if the player isn't signed in any more.
     if (!(yield* call(getUserGifts))) return undefined;
     const hasChanged = isDone(yield* select(getGiftsByIdSelector(giftId)));
     // `{}` replaces the lost response.

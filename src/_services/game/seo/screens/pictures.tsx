@@ -4,7 +4,7 @@ import type { GameSeoRecord } from '../records';
 
 const SQUARE = { width: 1, height: 1 };
 
-/** Returns the picture's width divided by its height, or 1 until the picture is loaded. */
+/** Returns the picture's width divided by its height. It is 1 while the picture loads, and if it can't be measured. */
 function useAspectRatio(uri: string) {
   const { width, height } = usePictureSize(uri, SQUARE) ?? SQUARE;
   return width / height;

@@ -57,7 +57,11 @@ export function ContributionPage() {
         onChangeText={page.searchHandler}
         styleWrap={stylesBase.search}
       />
-      <Loaded {...request} hasNoContent={request.status !== ERequestStatus.FULFILLED}>
+      <Loaded
+        {...request}
+        // Hides the previous lists while others are loading.
+        hasNoContent={request.status !== ERequestStatus.FULFILLED}
+      >
         {page.categories
           .filter(({ type }) => isVisible(type))
           .map((category) => (

@@ -44,7 +44,7 @@ export function ContributionSection({
   const isCasino = type === EGameSections.CASINO;
   // Casino games have two columns even on the narrowest phone.
   const cards = useCardGrid(type, isCasino ? 2 : 1);
-  // Space for the percentages below the picture.
+  // Casino cards show the percentages below the picture, live tables inside it.
   const grid = isCasino ? { ...cards, height: cards.height + CARD_MEDIA_INFO_HEIGHT } : cards;
   const games = searchWord ? found : loaded;
   return (

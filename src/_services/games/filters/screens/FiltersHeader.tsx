@@ -14,7 +14,7 @@ interface FiltersHeaderProps {
   onClear: () => void;
 }
 
-/** Title of the menu, and a button that clears all filters. It shows how many games match the applied filters. */
+/** Title of the menu, and a button that clears all filters and shows how many games match the applied ones. */
 export function FiltersHeader({ searchGroupName, onClear }: FiltersHeaderProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
