@@ -22,7 +22,7 @@ export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathna
     const isFirstPage = !shownPathname.current;
     // A new history entry for the same path, such as for a changed query, keeps the scroll position.
     const isSamePage = shownPathname.current === pathname;
-    if (isSamePage) pageScroll.changeEntry(key);
+    if (isSamePage) pageScroll.changeHistoryKey(key);
     else pageScroll.restore(key);
     if (!isFirstPage && !isSamePage) focusPage();
     shownPathname.current = pathname;

@@ -23,7 +23,7 @@ export function formatDate(date?: Date | null) {
   return date && day.isValid() ? day.format('DD.MM.YYYY') : '';
 }
 
-/** Formats a range of dates in ascending order. Either end may be missing. */
+/** Formats a range of dates in ascending order. If an end is missing: "05.01.1990" or "- 07.01.1990". */
 export function formatInputValue(start?: Date | null, end?: Date | null) {
   const isReversed = start && end && start > end;
   const [first, last] = (isReversed ? [end, start] : [start, end]).map(formatDate);

@@ -38,7 +38,7 @@ interface FieldWithErrorProps {
 export function FieldWithError({ name, isAbove, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
-  // Otherwise the server's errors for this field would be shown as a notice.
+  // Without this, the server's errors for this field would appear as a notice.
   useRenderedField(name);
   return (
     <WithError {...useErrorProps(getFieldState(name, formState).error)} isAbove={isAbove} style={style}>

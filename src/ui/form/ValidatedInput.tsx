@@ -14,8 +14,8 @@ export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, k
   /** Converts the form's value to the field's text. */
   transformInput?: (value: unknown) => string;
   /**
-   * Formats the text on every change, both in the field and in the form. `transformOutput` replaces it while
-   * the player types. By default, spaces are removed from e-mail addresses.
+   * Formats the text on every change, both in the field and in the form. Not for fields with `transformOutput`.
+   * Default: removes the spaces from e-mail addresses.
    */
   format?: (text: string) => string;
 }

@@ -71,14 +71,14 @@ export const isOlder18 = createValidator(
   { mustBeOlder: () => i18n.t('User must be older than 18 years') },
 );
 
-const PASSWORDS = [
+const PASSWORD_PATTERNS = [
   // Letters together with digits or symbols.
   /^(?=.*[A-Za-z])(?=.*[^A-Za-z])[A-Za-z\d!@#$%^&*()\-_=+\\'.,/?"]{8,}$/,
   // Only letters, both small and capital ones.
   /^(?=.*[a-z])(?=.*[A-Z])[A-Za-z]{8,}$/,
 ];
 
-export const isPasswordRegExp = createValidator((value) => PASSWORDS.some((pattern) => pattern.test(value)), {
+export const isPasswordRegExp = createValidator((value) => PASSWORD_PATTERNS.some((pattern) => pattern.test(value)), {
   failedPassword: () =>
     i18n.t('Must be minimum 8 characters (letters and numbers) and not identical to the username or email'),
   failedChangePassword: () =>

@@ -39,7 +39,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { name, validateOptions = required, defaultValue, style, showAllErrors, errorStyle, ...controlProps } = props;
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
-  // Otherwise the server's errors for this field would be shown as a notice.
+  // Without this, the server's errors for this field would appear as a notice.
   useRenderedField(name);
   // The server's errors stay until the field changes. `field.onBlur` would remove them, since it validates the rules.
   const { getFieldState, clearErrors } = useFormContext();

@@ -206,7 +206,7 @@ function List({ element, inherited }: BlockProps) {
           <View key={id} role="listitem" style={stylesBase.item}>
             <Typography
               {...font}
-              // All markers are as wide as the longest one, so that the items are aligned.
+              // All markers get the estimated width of the longest one, so that the items are aligned.
               style={[item && inherit(inherited, item).style, { minWidth: longestMarker && 8 + 8 * longestMarker }]}
             >
               {markers.get(id)}

@@ -14,6 +14,7 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
 
   return (
     <img
+      // A new element for each picture, since that of a failed one stays hidden.
       key={uri}
       ref={element}
       src={uri}

@@ -66,7 +66,13 @@ const Digit = memo(function Digit({ current, previous, textProps, duration }: Di
   const { lineHeight } = typeScale[textProps.size ?? 'm'];
   return (
     <View style={[stylesBase.clip, { height: lineHeight }]}>
-      <Motion key={previous + current} from={{ translateY: 0 }} to={{ translateY: -lineHeight }} duration={duration}>
+      <Motion
+        // Starts a new animation for each change.
+        key={previous + current}
+        from={{ translateY: 0 }}
+        to={{ translateY: -lineHeight }}
+        duration={duration}
+      >
         {renderText(previous)}
         {renderText(current)}
       </Motion>

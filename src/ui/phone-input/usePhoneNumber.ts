@@ -37,6 +37,7 @@ const fromValue = (value: string): PhoneNumber => (value ? { number: toInternati
 
 /** State of a phone field: its text, its country and the handlers for changes. */
 export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: (text: string) => void) {
+  /** Functions that know the number formats of all countries. Undefined until they have loaded. */
   const data = usePhoneData();
   const countries = useCountries(onlyCountries);
   /** Country of the player's connection. */
@@ -90,7 +91,9 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     /** Call this with the field's new text after each change. */
     handleText: (newText: string) => {
       const next = getNextNumber(newText);
-      if (next.number.length <= MAX_LENGTH || next.number.length < number.length) changePhone(next);
+      const isShorter = next.number.length < number.length;
+      // A number that is already too long can still be shortened.
+      if (next.number.length <= MAX_LENGTH || isShorter) changePhone(next);
     },
     /** Replaces the dialling code by that of another country. */
     selectCountry: ({ iso2, dialCode }: PhoneCountry) => {

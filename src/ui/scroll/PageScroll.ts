@@ -2,14 +2,14 @@ import { createContext, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
-/** Last scroll offset of each entry of the navigation history. */
+/** Last scroll offset of each history entry, by its key. */
 const offsets = new Map<string, number>();
 
 /** The scroll position of the page's scroll view. Components can subscribe to it without rendering on every scroll. */
 export class PageScroll {
   private listeners = createListeners();
-  /** The current entry of the navigation history. */
-  private entry = '';
+  /** Key of the current history entry. */
+  private historyKey = '';
   private offset = 0;
   /** The offset to restore. Undefined after it was reached, or if the player has scrolled elsewhere. */
   private targetOffset?: number;
@@ -42,17 +42,17 @@ export class PageScroll {
   }
 
   /** Call when another page is shown. Restores its offset if the player returns to it. */
-  restore(entry: string) {
-    this.entry = entry;
+  restore(historyKey: string) {
+    this.historyKey = historyKey;
     this.offset = 0;
-    this.targetOffset = offsets.get(entry) ?? 0;
+    this.targetOffset = offsets.get(historyKey) ?? 0;
     this.scrollToTarget();
   }
 
   /** Call when the same page gets another history entry, such as for a changed query. Keeps the offset. */
-  changeEntry(entry: string) {
-    this.entry = entry;
-    offsets.set(entry, this.offset);
+  changeHistoryKey(historyKey: string) {
+    this.historyKey = historyKey;
+    offsets.set(historyKey, this.offset);
   }
 
   onScroll(offset: number) {
@@ -62,7 +62,7 @@ export class PageScroll {
     this.offset = offset;
     if (!isRestoring) {
       this.targetOffset = undefined;
-      offsets.set(this.entry, offset);
+      offsets.set(this.historyKey, offset);
     }
     this.listeners.notify();
   }

@@ -30,10 +30,8 @@ export function SwiperFlatList<Item>({
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
   /**
-   * The right arrow scrolls to the item after this index. For the left arrow, see `goBack`. It is the index of:
-   * - after an arrow press, the first visible item;
-   * - after a swipe, the last fully visible item;
-   * - at the end of the list, the last item, so the right arrow is hidden.
+   * The right arrow scrolls to the item after this one. After an arrow press, this is the first visible item. After a
+   * swipe, it is the last fully visible one.
    */
   const [index, setIndex] = useState(0);
   const [visibleWidth, setVisibleWidth] = useState(0);
@@ -53,6 +51,7 @@ export function SwiperFlatList<Item>({
   const goTo = (nextIndex: number) => {
     offset.current = Math.min(nextIndex * componentWidth, maxOffset);
     list.current?.scrollToOffset({ offset: offset.current });
+    // At the end of the list, the last index hides the right arrow.
     setIndex(offset.current < maxOffset ? nextIndex : lastIndex);
   };
   const goBack = () => {

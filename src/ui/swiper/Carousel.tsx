@@ -32,8 +32,7 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   onSnapToItem: (index: number) => void;
   /**
    * Called with the offset during drags and animations: 0 for the first slide, `-width` for the second. Drags beyond an
-   * end repeat the offset of that end. A single slide has the offset 0 at both ends, but a drag to the left reports it
-   * as -0, so that `callFuncOnSwiperOverscroll` can distinguish the ends.
+   * end repeat the offset of that end.
    */
   onProgressChange?: (offset: number) => void;
 }
@@ -131,6 +130,7 @@ export function Carousel({
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
+      // With a single slide, a drag to the left gives -0, by which `callFuncOnSwiperOverscroll` recognizes it.
       const next = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(next, { isDrag: true });
       updateOffset(next);

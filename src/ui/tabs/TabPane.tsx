@@ -12,7 +12,7 @@ export interface TabPaneProps extends TabProps {
   icon?: IconName;
   /** Shows the icon on a disc. */
   iconCircle?: boolean;
-  /** Uses `color` for inactive tabs as well. */
+  /** Uses `color` also for the line and the icon of an inactive tab. */
   fixedColor?: boolean;
 }
 

@@ -10,7 +10,7 @@ import { Thumb } from './Thumb';
 export interface RangeProps {
   min: number;
   max: number;
-  /** Initial lower and upper value. New values replace the current ones. */
+  /** Initial values: the first is the lower one, the last the upper one. New values replace the current ones. */
   defaultValues?: readonly number[];
   /** Called with the lower and upper value after a tap, a drag, or a step by the keyboard or a screen reader. */
   onChange?: (values: number[]) => void;

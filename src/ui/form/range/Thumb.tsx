@@ -43,6 +43,7 @@ export function Thumb({ left, value, min, max, text, label, onStep }: ThumbProps
       aria-valuenow={value}
       aria-valuetext={text}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      // Screen readers need a gesture for each step, so their steps are large.
       onAccessibilityAction={({ nativeEvent }) =>
         onStep(nativeEvent.actionName === 'increment' ? largeStep : -largeStep)
       }
