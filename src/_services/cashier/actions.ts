@@ -116,7 +116,7 @@ export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTL
 
 // Messages between the page and the app
 
-/** Dispatched for each message from the page. */
+/** Passes a message from the page to the sagas. */
 export const cashierPostMessageEventAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_EVENT,
   (data: CashierMessage) => ({ data }),

@@ -79,7 +79,7 @@ export function UkMobileCommercePaymentsErrorAlert({ id }: AlertProps) {
   );
 }
 
-/** Shows how much more to deposit for a bonus. Updates while the player types the amount. */
+/** Shows how much more to deposit for the selected bonuses. */
 export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

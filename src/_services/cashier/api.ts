@@ -14,7 +14,7 @@ interface PageRequest {
 }
 
 /** For requests that send statistics. They count as read-only, since they change none of the player's data. */
-const statistics: ResponseOptions = { expects: 'noError', isReadOnly: true };
+const statisticsOptions: ResponseOptions = { expects: 'noError', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {
   // Cashier page
@@ -25,19 +25,19 @@ export class CashierAPI extends ServerApi {
   }
 
   setCashierOpened() {
-    return this.send('/jsapi/cash/opened', {}, statistics);
+    return this.send('/jsapi/cash/opened', {}, statisticsOptions);
   }
 
   setDorvaneCashierLoadingResult(result: boolean) {
-    return this.send('/jsapi/check_cashier/result/', { result }, statistics);
+    return this.send('/jsapi/check_cashier/result/', { result }, statisticsOptions);
   }
 
   setDorvaneCashierLoadingSpeed(result: string, backgroundCashier: boolean) {
-    return this.send('/jsapi/check_cashier/speed/', { result, backgroundCashier }, statistics);
+    return this.send('/jsapi/check_cashier/speed/', { result, backgroundCashier }, statisticsOptions);
   }
 
   saveCryptoStatistic({ action, data, wallet }: CryptoStatistic) {
-    return this.send('/jsapi/cash/crypto_wallet', { action, data, wallet }, statistics);
+    return this.send('/jsapi/cash/crypto_wallet', { action, data, wallet }, statisticsOptions);
   }
 
   // Payouts

@@ -21,6 +21,7 @@ export function* cashierAmountChange() {
   // If the notice is already open, it updates itself.
   if (yield* select(getIsNoticeShown)) return;
   yield* sleep(TYPING_PAUSE);
+  // The cashier may have been closed meanwhile.
   if (!(yield* select(getCashierIframeDepositAmount))) return;
   const untilClosed = Number.POSITIVE_INFINITY;
   yield* put(sagaCashierNotification(NOTICE, { status: 'warning', delay: untilClosed }));

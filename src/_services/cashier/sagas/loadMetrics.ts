@@ -7,15 +7,13 @@ import { getCashierLoaded, getCashierSettingsSelect } from '../selectors';
 /** Load time after which a load counts as failed, in ms. */
 const LOAD_TIMEOUT = 30_000;
 
-/**
- * Starts measuring a page load. Reports a failure if the page hasn't loaded by the timeout, except for the cashier beside
- * a game.
- */
+/** Starts measuring a page load. Reports a failure if the page hasn't loaded by the timeout. */
 export function* dorvaneMetrikaStart() {
   const start = { cashierLoadStart: Date.now(), cashierLoadedSuccess: null, cashierLoadingTimeOver: false };
   yield* put(setCashierSettingsAction(start));
   yield* sleep(LOAD_TIMEOUT);
 
+  // Nothing is reported if the player has left the cashier, or has opened it beside a game.
   const { instance: history } = yield* context('history');
   const isOnCashierPage = history.location.pathname.includes('/cashier');
   if (!isOnCashierPage) return;

@@ -37,6 +37,8 @@ import {
 } from '../notifications';
 import { waitsForCommission } from '../types';
 
+const COMMISSION_MODAL = ECashierModalNames.cashierPayoutCommissionConfirmation;
+
 export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, { storeStatus: setPayoutsListStatusAction });
   yield* takeEach(getCancelingCashierPayoutById, oncePerPayout(getCashierCancelingByPayoutIdWorker), {
@@ -48,6 +50,7 @@ export function* getCashierPayoutsSaga() {
       }),
   });
   yield* takeEach(updatePayoutAction, oncePerPayout(updateCashierPayoutWorker), {
+    // If the response was lost, the error's own text says what is known about the payout.
     onError: (error, { isConfirmed }) =>
       error instanceof UnusableResponseException
         ? errorNotice(error)
@@ -60,7 +63,6 @@ export function* getCashierPayoutsSaga() {
  * accepts the commission.
  */
 export function* missedCommissionRequestsSaga() {
-  const modal = ECashierModalNames.cashierPayoutCommissionConfirmation;
   /** Ids of the payouts that the modal has been opened for. */
   const promptedIds = new Set<string>();
   /** Ids of all payouts that any fetched list has contained. */
@@ -77,7 +79,7 @@ export function* missedCommissionRequestsSaga() {
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
     for (const { _id } of invoices) listedIds.add(_id);
-    const shownId = yield* getPayoutInModal();
+    const shownId = yield* getPayoutIdInModal();
     // A payout that no list has contained yet may be newer than this list, so its modal stays open.
     if (shownId && listedIds.has(shownId)) {
       const wasDecidedElsewhere = !waiting.some(({ _id }) => _id === shownId);
@@ -86,9 +88,9 @@ export function* missedCommissionRequestsSaga() {
 
     const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
     // One modal at a time: after a successful decision the list is refetched, which opens the next modal.
-    if (!payout || (yield* select(isModalExist(modal)))) return;
+    if (!payout || (yield* select(isModalExist(COMMISSION_MODAL)))) return;
     promptedIds.add(payout._id);
-    yield* put(sagaCashierModal(modal, payout));
+    yield* put(sagaCashierModal(COMMISSION_MODAL, payout));
   });
 }
 
@@ -192,14 +194,12 @@ function* findPendingPayout(id: string) {
 }
 
 /** Returns the id of the payout that the commission modal shows. */
-function* getPayoutInModal() {
-  const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
-  const modal = (yield* select(getModals)).find(({ id }) => id === name);
+function* getPayoutIdInModal() {
+  const modal = (yield* select(getModals)).find(({ id }) => id === COMMISSION_MODAL);
   return (modal?.settings as PayoutWithCommission | undefined)?._id;
 }
 
 /** Closes the commission modal, unless it shows another payout by now. */
 function* closeCommissionModal(payoutId: string) {
-  const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
-  if ((yield* getPayoutInModal()) === payoutId) yield* put(sagaCashierModalClose(name));
+  if ((yield* getPayoutIdInModal()) === payoutId) yield* put(sagaCashierModalClose(COMMISSION_MODAL));
 }

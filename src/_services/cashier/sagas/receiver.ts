@@ -22,9 +22,8 @@ export function* cashierIframePostMessagesReceiver() {
 /** Handles a message from the cashier page. */
 export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
   const { action, action_info: form, contentLoad } = data;
-  // Paying by crypto wallet isn't supported.
+  // The app doesn't support payments from a crypto wallet, but the player can still disconnect one.
   if (action === 'pay_metamask') return;
-  // Forgets the wallet that the player has disconnected in the cashier page.
   if (action === 'disconnect_metamask') {
     yield* disconnectWallet();
     return;
@@ -41,11 +40,12 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   yield* put(updateCashierIframeAction(form));
 
   const isDeposit = form.select_menu === 'deposit';
+  // While the player types the amount, the notice is closed. `cashierAmountChangedAction` opens it again.
   if (action === 'amount_change' || !isDeposit) yield* hideDepositNotice();
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (action === 'amount_change') yield* put(cashierAmountChangedAction());
-  // A page with a form counts as ready only in its deposit menu.
+  // If the message contains a form, the page counts as ready only in the deposit menu.
   if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 

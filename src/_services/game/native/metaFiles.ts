@@ -47,16 +47,16 @@ export async function readGames(file: string): Promise<Games> {
 }
 
 /**
- * Adds newly available games to the phone's own list of a provider's games, and saves the list. It also contains games that
- * aren't installed.
+ * Adds newly available games to the phone's own list of a provider's games, and saves the list. The list also contains
+ * games that aren't installed.
  */
 export function addNewGames(provider: string, listed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (listed[gid]) return [];
-    // If the game is installed but wasn't listed, its version is unknown, so it is left out. For providers with language
-    // packs, this causes an update.
+    // If the game is installed but wasn't listed, the installed version is unknown. The entry then gets no version, which
+    // causes an update for providers with language packs.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

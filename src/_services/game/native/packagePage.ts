@@ -28,6 +28,7 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
       const installed = await readGames(getInstalledMetaFile(String(provider)));
       const { bundleName = '' } = installed[gid] ?? {};
       if (!bundleName) throw new Error(`No package of ${gid}`);
+      // The launcher needs the name of the game's folder in place of the server's id.
       return `${base}/launcher.html?url=${nogsgameid ? encodedUrl.replace(nogsgameid, () => bundleName) : encodedUrl}`;
     }
     default:

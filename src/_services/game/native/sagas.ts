@@ -57,8 +57,8 @@ function* storeProgress(progress: number) {
 }
 
 function* startServer() {
-  if (!startGameServer || (yield* select(getStaticServerRunning))) return;
   const start = startGameServer;
+  if (!start || (yield* select(getStaticServerRunning))) return;
   getFileSystem().makeFolder(getGamesFolder());
   yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: getGamesFolder() }))));
 }

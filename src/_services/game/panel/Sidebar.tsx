@@ -98,7 +98,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
   const writeTabToUrl = useRedirect();
   const dispatch = useDispatch();
-  // Also reloads the player's record. The tabs show amounts, and another device may have changed the currency.
+  // The session check also reloads the player's record. Another device may have changed the currency of the amounts.
   useEffectOn(() => void dispatch(verifySessionAction()), activeTab);
 
   switch (activeTab) {

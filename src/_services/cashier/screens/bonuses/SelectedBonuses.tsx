@@ -33,7 +33,6 @@ export function SelectedBonuses() {
   /** The amount that the player has typed in the cashier page, in whole units. */
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
   const areGiftsLoaded = useAreGiftsLoaded();
-  // Intended: only mobile clients open this modal.
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
 
   const chosenCount = [cashGift, additionalGift].filter(Boolean).length;
@@ -42,6 +41,7 @@ export function SelectedBonuses() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
+        // Intended: only mobile clients open the modal.
         onPress={() => isMobile && showDialogToSelectBonuses()}
         style={chosenCount ? stylesBase.headline : stylesBase.invitation}
       >

@@ -45,8 +45,8 @@ export function useSelectBonus() {
 }
 
 /**
- * Id of the selected gift, at first the gift in the cart. An emptied cart doesn't clear the selection: the
- * onboarding puts gifts into the cart without telling the server, so the next refetch removes them from the cart.
+ * Id of the selected gift. It follows the gift in the cart, but isn't cleared when the cart becomes empty: gifts that were
+ * selected in the onboarding aren't saved on the server, so the next refetch removes them from the cart.
  */
 function useSelectedId(inCart?: Gift) {
   const [id, setId] = useState(inCart?.id);

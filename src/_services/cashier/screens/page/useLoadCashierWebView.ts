@@ -29,7 +29,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { cash_url: storedUrl } = useSelector(getCashierIframeUrlSelect);
   const cash_url = useSelector(getIsCashierIframeUrlOwn) ? storedUrl : undefined;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  /** Whether this page has sent a message. `isReady` may still be true from the previous visit. */
+  /** Whether this page's form has sent a message. `isReady` may still be true from the previous visit. */
   const [isConnected, setConnected] = useState(false);
   const cashierWebViewRef = useRef<WebViewHandle>(null);
   const { scrollViewHeight } = useContext(ScrollContext);
@@ -71,7 +71,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   useEffect(() => {
     cashierWebViewRef.current?.post(createModeMessage(mode));
   }, [mode]);
-  const { isFetching, ...pageUrl } = usePageUrl(mode);
+  const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
     // Browsers report a page only after it has loaded. The cashier has already sent its first message then.
@@ -125,11 +125,12 @@ export function useLoadCashierWebView(mode: CashierMode) {
     setTimeout(dispatchMessage, MESSAGE_DEBOUNCE);
   }
 
-  const isChangingCurrency = isFetching && !isAtBank;
+  // A payment at a bank continues in the old currency.
+  const awaitsNewPage = isChangingCurrency && !isAtBank;
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
     /** Whether the page can be used. */
-    cashierLoaded: isReady && isConnected && !isChangingCurrency,
+    cashierLoaded: isReady && isConnected && !awaitsNewPage,
     cashierWebViewRef,
     onWebViewMessage,
     onPageChange,

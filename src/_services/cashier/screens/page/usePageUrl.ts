@@ -25,7 +25,7 @@ export function usePageUrl(mode: CashierMode) {
   /** Player, currency and theme for which a URL is needed. A change restarts the attempts. */
   const target = `${playerId} ${currency} ${theme}`;
   const [attempts, setAttempts] = useState({ target: '', count: 0 });
-  const count = attempts.target === target ? attempts.count : 0;
+  const attemptCount = attempts.target === target ? attempts.count : 0;
   const hasOtherCurrency = Boolean(chosen_currency) && chosen_currency !== currency;
 
   const fetchUrl = () => {
@@ -40,10 +40,10 @@ export function usePageUrl(mode: CashierMode) {
     const isOutdated = Boolean(chosen_currency) && (hasOtherCurrency || theme !== loadedTheme.current);
     if (isOwn && !isOutdated) return;
 
-    const delay = ATTEMPT_DELAYS[count];
+    const delay = ATTEMPT_DELAYS[attemptCount];
     if (delay === undefined) return;
     const timer = setTimeout(() => {
-      setAttempts({ target, count: count + 1 });
+      setAttempts({ target, count: attemptCount + 1 });
       fetchUrl();
     }, delay);
     return () => clearTimeout(timer);
@@ -51,12 +51,12 @@ export function usePageUrl(mode: CashierMode) {
   // The mode isn't a dependency: a change of mode needs no new URL.
   useEffectOn(fetchIfNeeded, playerId, currency, theme, chosen_currency, isOwn, status);
 
-  const hasFirstAttemptEnded = count > 1 || (count === 1 && status !== ERequestStatus.PENDING);
+  const hasFirstAttemptEnded = attemptCount > 1 || (attemptCount === 1 && status !== ERequestStatus.PENDING);
   return {
     fetchUrl,
-    /** Whether the first attempt to get the URL for the player's currency is running. */
-    isFetching: hasOtherCurrency && !hasFirstAttemptEnded,
-    /** The page's currency, if it isn't the player's and the first attempt has failed. */
+    /** Whether the page still has another currency than the player, and the first attempt to replace it hasn't ended. */
+    isChangingCurrency: hasOtherCurrency && !hasFirstAttemptEnded,
+    /** The page's currency, if it isn't the player's and the first attempt to replace the page has failed. */
     outdatedCurrency: hasOtherCurrency && hasFirstAttemptEnded ? chosen_currency : undefined,
   };
 }

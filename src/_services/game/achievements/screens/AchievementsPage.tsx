@@ -67,6 +67,7 @@ function useAchievements() {
   const acquiredAchievement = useSelector(useMemo(getMonthLifetimeCount, []));
   const totalAchievements = useSelector(useMemo(getGamesAchievements, [])).length;
 
+  // Without the VIP programme nothing is fetched, and `useFetch` returns "fulfilled".
   const areStatusesPending = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statuses.status);
   return {
     isVipProgramEnabled,

@@ -44,6 +44,7 @@ export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) 
       {available.achievements && <AchievementTabIcon {...iconProps} {...available.counts} />}
       {available.isLogged && <DepositTabIcon {...iconProps} />}
       {available.events && (
+        // Intended: the icon is a lock, although the tab is available.
         <TabIcon {...iconProps} tab={EIframeGamePageSearchParams.EVENT_STREAM} icon="lock" label={eventStream} />
       )}
       {!isLandscape && back}
