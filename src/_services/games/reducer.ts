@@ -76,8 +76,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
     .addCase(setGamesBySectionStatus, ({ gamesBySections }, { section, category, status }) => {
       for (const slug of category) {
-        const entry = gamesBySections[section][slug];
-        if (entry) entry.status = status;
+        const stored = gamesBySections[section][slug];
+        if (stored) stored.status = status;
         else gamesBySections[section][slug] = { games: [], status };
       }
     })

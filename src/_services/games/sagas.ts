@@ -73,13 +73,13 @@ export function* gamesSaga() {
 
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
-  // Options for the lists below, which don't depend on the player.
-  const sharedOptions = { onError: errorNotice, survivesPlayerChange: true };
+  // The searches and lists below don't depend on the player.
   yield* takeNewest(getGamesBySearch, getSearchGames, {
-    ...sharedOptions,
     key: ({ searchGroupName, dataForSearch: { offset = 0 } }) => `${searchGroupName}/${offset}`,
     onError: handleSearchError,
+    survivesPlayerChange: true,
   });
+  const sharedOptions = { onError: errorNotice, survivesPlayerChange: true };
   yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, {
     ...sharedOptions,
     storeStatus: (status) => setTopGamesStatus(EGameSections.CASINO, status),

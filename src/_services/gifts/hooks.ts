@@ -7,8 +7,8 @@ import type { Props } from './records';
 import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatusSelector } from './selectors';
 
 /**
- * On mounting, opens a modal if there are gifts whose deposit was made but which aren't activated yet. Does nothing if
- * the gifts are still loading or couldn't be loaded.
+ * On mounting, opens a modal if there are gifts whose deposit was made but which aren't activated yet. Loads the gifts
+ * first if that hasn't been tried. Does nothing if they are being loaded already, or couldn't be loaded.
  */
 export function useShowDialogAboutForgottenGifts() {
   const dispatch = useDispatch();

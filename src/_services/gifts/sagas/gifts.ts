@@ -100,7 +100,7 @@ function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
     yield* sleep(gift.time - Date.now());
     // Free spins that are being played may last longer. The refetch shows whether they are over.
     if (getDeadline(gift)) yield* put(removeGiftAction(gift.id));
-    // Without this delay, the gift would reappear if the clock is only slightly ahead.
+    // If the phone's clock is slightly ahead, the server removes the gift during this delay.
     yield* delay(1000);
     yield* put(refreshGiftsAction());
   }
