@@ -20,7 +20,7 @@ export interface MonthCalendarProps extends TableProps {
   year: number;
   /** 0 to 11. */
   month: number;
-  /** Language of the weekdays. */
+  /** Language of the weekdays. The days' labels for screen readers are in the app's language. */
   locale: string;
   isDateInRange: DayPredicate;
   isDateFirstInRange: DayPredicate;

@@ -52,16 +52,16 @@ export function MultipleNumberInput({
   const parse = (text: string) =>
     [...toLatinDigits(text)].filter((character) => (onlyNumber ? /\d/.test(character) : character.trim()));
   const handleText = (index: number, text: string) => {
-    if (!text) return changeCode(replaceCells(latest.current, index, ['']), index);
-    const cells = latest.current;
+    const current = latest.current;
+    if (!text) return changeCode(replaceCells(current, index, ['']), index);
     const pasted = parse(text);
     // A whole code fills all cells, even if it was pasted after the first digits.
     if (pasted.length === fieldsNumber) return changeCode(pasted, fieldsNumber);
-    const characters = parse(removePrevious(text, cells[index]));
+    const characters = parse(removePrevious(text, current[index]));
     if (!characters.length) return;
     // Typing in a complete code clears the cells to the right. Otherwise each digit would complete and submit a code.
-    const isComplete = cells.every(Boolean);
-    const remaining = isComplete ? cells.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : cells;
+    const isComplete = current.every(Boolean);
+    const remaining = isComplete ? current.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : current;
     changeCode(replaceCells(remaining, index, characters), index + characters.length);
   };
   /** Handles typing the character that the cell already has. `onChangeText` may not be called for an unchanged text. */

@@ -93,6 +93,7 @@ export function Track({
     },
     animateTo(next, onEnd) {
       const from = offset.current;
+      // Stops a running animation at its current offset.
       jumpTo(from);
       animateBy(next - from);
       const start = performance.now();
