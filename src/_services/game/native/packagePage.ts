@@ -8,7 +8,7 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
   const { gid, display_operator, operator_ggi, operator, nogsgameid } = game;
   const provider = operator_ggi || operator;
   const base = `http://localhost:${G.staticServerPort}/${provider}`;
-  // Unescapes only the first `&amp;`, because the games expect the rest of the URL as the server sent it.
+  // For games that take the whole URL. They expect only its first `&amp;` to be unescaped.
   const encodedUrl = encodeURIComponent(game_url.replace('&amp;', '&'));
 
   switch (display_operator) {

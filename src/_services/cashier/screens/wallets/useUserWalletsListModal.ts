@@ -62,7 +62,7 @@ export function useUserWalletsListModal(id: string) {
     dispatch(setUserCurrenciesAction(selected));
   });
 
-  // Other requests about currencies have the same status in the store, so `isSaving` marks this modal's own request.
+  // Other requests about currencies also change this status, so `isSaving` marks the modal's own request.
   const closeWhenSaved = () => {
     if (!isSaving.current || status !== ERequestStatus.FULFILLED) return;
     dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
