@@ -63,7 +63,10 @@ export const features = [
   vip,
 ] as const;
 
-/** All features' keys of one kind, such as the names of their reducers. `Each` distributes the condition over the features. */
+/**
+ * All names that the features declare under `Kind`, such as the names of their reducers. As a type parameter, `Each`
+ * makes TypeScript check the features one by one.
+ */
 type Declared<Kind extends keyof Feature, Each = (typeof features)[number]> =
   Each extends Record<Kind, infer Part> ? keyof Part : never;
 

@@ -38,7 +38,8 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
 
     const featuresReducer = resetOnSessionChange(reapplyPatches(combineReducers(features.reducers)));
     const featuresState = actions.reduce(featuresReducer, undefined);
-    // `replaceReducer` runs the new reducer at once. The first reducer only adds the features' state.
+    // `replaceReducer` runs the new reducer at once. So the first call puts the features' state into the store, and the
+    // second one sets the final reducer.
     store.replaceReducer((state) => ({ ...state, ...featuresState }));
     store.replaceReducer(createRootReducer(features.reducers));
 

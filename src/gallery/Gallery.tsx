@@ -36,6 +36,7 @@ export function Gallery({ page, onOpen }: GalleryProps) {
         ))}
       </ScrollView>
       <ScrollView
+        // Makes each page start at the top.
         key={page}
         style={stylesBase.scroller}
         contentContainerStyle={stylesBase.page}

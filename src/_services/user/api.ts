@@ -97,7 +97,7 @@ export class User extends ServerApi {
     return this.post('/jsapi/user/set_currency/game', { currency }, currencyResponse, { expects: 'success' });
   }
 
-  /** Saves for which currencies the player sees a wallet. */
+  /** Saves the currencies whose wallets the player sees. */
   setUserCurrencies({ currencies }: { currencies: string[] }) {
     return this.post('/jsapi/user/set_visible_currencies', { currencies }, currencyResponse, { expects: 'success' });
   }
@@ -126,7 +126,7 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Marks notifications as read. Ignores errors: the notifications are then unread again after the next load. */
+  /** Marks notifications as read. Always returns true: after an error, they are only unread again. */
   async setViewed(notifications: string[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'noError' }).catch(() => {});
     return true;

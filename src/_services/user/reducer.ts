@@ -153,6 +153,7 @@ export const userReducer = createReducer(initialState, (builder) =>
     })
     .addCase(removeNotificationItem, ({ notifications }, { notificationName }) => {
       const others = notifications.notifications.filter(({ name }) => name !== notificationName);
+      // Without a match the old array stays, so that nothing renders again.
       if (others.length < notifications.notifications.length) notifications.notifications = others;
     })
     .addCase(setNotificationsViewed, ({ notifications: { notifications } }, { ids }) => {

@@ -13,7 +13,7 @@ import type { UserNotification, UserStatus } from './lazyRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 
-/** Loads that need certain arguments to find a record on the local server, for `app/patches.test.ts`. */
+/** Actions that load data only with certain arguments. `app/patches.test.ts` uses these examples. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
 /** One example of each action with `survivesStaleResponses`, for `app/patches.test.ts`. */

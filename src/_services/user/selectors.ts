@@ -78,7 +78,10 @@ export const getCasinoLimits = fieldOrFalse('casino_limits');
 export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
 // Required confirmations, and what the account allows
-/** `shouldConfirmEmail`: confirmation is required. `showConfirmAlert`: the app reminds of an optional confirmation. */
+/**
+ * `shouldConfirmEmail`: confirmation is required. `showConfirmAlert`: the app reminds of an optional confirmation.
+ * Intended: for visitors `shouldConfirmEmail` is true.
+ */
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,
   showConfirmAlert: user ? Boolean(user.confirm_alert) : undefined,

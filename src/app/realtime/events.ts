@@ -88,7 +88,7 @@ export const applicationEventActionMap: EventActionMap = {
   ),
 };
 
-/** Events that require an action of the player. They are ignored while nobody is signed in. */
+/** Events that ask the player to do something. They are ignored while nobody is signed in. */
 export const signedInOnlyEventMap: EventActionMap = {
   [WebsocketEvent.USER_GO_TO_VERIFICATION]: wsUserGoToVerificationAction,
   [WebsocketEvent.USER_DOCUMENTS_REQUIRED]: wsUserDocumentsRequiredAction,

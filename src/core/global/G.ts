@@ -20,7 +20,7 @@ const record = {
   staticServerPort: 1234,
   feature_flags: {},
 } as Omit<GlobalRecord, 'initData'> as GlobalRecord;
-// So that `G.initData.API_URL` works as well as `G.API_URL`.
+// Adds the field that is missing above: `G.initData.API_URL` has to work as well as `G.API_URL`.
 record.initData = record;
 
 /**

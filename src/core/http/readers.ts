@@ -20,7 +20,10 @@ export type Reader<Value> = (value: unknown, name?: string) => Value;
 export type Read<Description> = Description extends Reader<infer Value> ? Value : never;
 
 type Fields = Record<string, Reader<unknown>>;
-/** The object that `record` returns: fields whose reader can return undefined are optional. */
+/**
+ * The object that `record` returns: fields whose reader can return undefined are optional. `Merged` joins the required
+ * and the optional fields, so that editors show them as one object.
+ */
 type RecordOf<Shape extends Fields> = {
   [Key in keyof Shape as undefined extends Read<Shape[Key]> ? never : Key]: Read<Shape[Key]>;
 } & {

@@ -43,7 +43,7 @@ export function unwrapResponse<Data extends object>(
 }
 
 /** Whether this is an error response. An empty `errors` field counts as an error only if there is no other data. */
-export function isErrorResponse<Any extends ServerResponse>(response: Any | undefined): response is Any {
+export function isErrorResponse(response: ServerResponse | undefined) {
   const { success, error, error_code, errors, ...otherData }: Partial<ErrorBody> = Object(response?.data);
   const isSuccess = optional(flag())(success);
   if (isSuccess) return false;

@@ -153,7 +153,7 @@ const changeFields = {
   support_email: optional(text()),
   pwa_url: optional(text()),
 
-  // Stored in other slices.
+  // Stored in other slices, `desktop_menu` also in this one.
   cash_data: optional(cashData),
   page_config: optional(pageConfig),
   tabbar_menu: optional(navigationMenu),

@@ -46,10 +46,10 @@ function getIntNumberFormat({
   const amount = hideCoins ? Math.floor(units) : units;
   const locale = LocaleManager.getIntlLocale(lang) || undefined;
   // `Intl` writes the currency, except for compact amounts: these get it as a prefix.
-  const hasCurrency = !isCompact && !onlyValue;
+  const usesCurrencyStyle = !isCompact && !onlyValue;
   const prefix = isCompact && !onlyValue ? (symbol ?? label) : '';
   const options: NumberOptions = {
-    style: hasCurrency ? 'currency' : 'decimal',
+    style: usesCurrencyStyle ? 'currency' : 'decimal',
     notation: isCompact ? 'compact' : 'standard',
     ...getFractionDigits(amount, settings?.minor_units || 0, hideCoins, isCompact),
   };
@@ -57,14 +57,14 @@ function getIntNumberFormat({
   if (!isIntlCurrency(currency)) {
     const text = formatNumber(amount, locale, options, { currency: getSubstituteCurrency(currency) });
     const ownSymbol = symbol ?? cryptoCurrencySymbols[currency] ?? label;
-    return (prefix + (hasCurrency ? replaceSymbol(text, ownSymbol) : text)).trim();
+    return (prefix + (usesCurrencyStyle ? replaceSymbol(text, ownSymbol) : text)).trim();
   }
 
   // `Intl` writes the code of a currency that has no symbol.
   const replaceCode = (text: string) => text.replace(currency, () => label);
   try {
     const text = formatNumber(amount, locale, options, { currency, currencyDisplay: 'narrowSymbol' });
-    const withSymbol = prefix + (hasCurrency && symbol ? replaceSymbol(text, symbol) : text);
+    const withSymbol = prefix + (usesCurrencyStyle && symbol ? replaceSymbol(text, symbol) : text);
     // A symbol of one character stands directly beside the number, as in "10€".
     const isShort = symbol?.length === 1;
     return replaceCode(isShort ? removeSpaceBesideNumber(withSymbol) : withSymbol);

@@ -39,6 +39,7 @@ export const fiatCurrencySymbols: Readonly<Record<string, string>> = {
   CAD: '$',
   KZT: '₸',
   UAH: '₴',
+  // In some languages, `Intl` writes USD like this.
   US$: '$',
   USD: '$',
   UZS: 'лв',

@@ -63,7 +63,7 @@ export function toUserCurrency({ amount, base, source, destination, multiplier, 
 
   // The server may omit the rates.
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
-  // Both steps use the multiplier: to `base`, and from `base` to `destination`.
+  // Intended: both steps multiply by `multiplier`, the one to `base` and the one from `base`.
   const inBase = source === base ? amount : amount * getRate(source) * multiplier;
   return destination === base ? inBase : (inBase / getRate(destination)) * multiplier;
 }

@@ -9,7 +9,7 @@ import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';
 import { getSocket } from './socket';
 
-/** Returns of the network, the app and the connection within this time, in ms, count as the end of one gap. */
+/** If network, app and connection come back within this time, in ms, `eventsMissed` is dispatched only once. */
 const SAME_GAP = 5_000;
 /** Delay before failed background fetches are repeated, in ms. */
 const FIRST_RETRY_DELAY = 10_000;

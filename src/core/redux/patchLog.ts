@@ -18,7 +18,7 @@ const MAX_AGE = 300_000;
 
 interface LogEntry {
   patch: Action;
-  /** The action whose dispatch has applied `patch`: `patch` itself, or an older patch that arrived after it. */
+  /** Usually `patch` itself. If `patch` was applied again after a late patch, this is the late one. */
   dispatched: Action;
   order: number;
   /** When the patch was logged, in ms. */

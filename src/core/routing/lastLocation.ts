@@ -65,8 +65,8 @@ export function checkAndSetLocation(
 
   storeGameExit({ isGame, isSkipped, isSectionPage });
   if (isSkipped) {
-    // The page to open after the sign-in, which can be a game. The state is lost if the visitor opens the sign-in page from
-    // the menu, or changes the language.
+    // `state` contains the page to open after the sign-in, which can be a game. That page is stored, because the state
+    // is lost when the visitor opens the sign-in page from the menu or changes the language.
     const nextPath = getNextPath({ state });
     if (nextPath && !startsWithAny(nextPath, NEVER_REMEMBERED)) sessionValues.set(LOCATION_KEY, nextPath);
     return;

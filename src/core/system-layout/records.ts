@@ -48,6 +48,7 @@ const navigationItem: Reader<NavigationItem> = record({
   href: optional(text()),
   spec: optional(text<ENavigationSpec>()),
   badge: unchecked<string | number | undefined>(),
+  // A function, because `navigationItem` is not defined yet.
   content: optional((value, name) => list(navigationItem)(value, name)),
 });
 

@@ -23,7 +23,7 @@ export interface MirrorResult {
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);
-    // No other API class shares this `service`, so their URL doesn't change.
+    // Only this class uses `service`, so the URL of the other API classes stays the same.
     service.URL = settings.mirrorListService || getApiUrl();
   }
 

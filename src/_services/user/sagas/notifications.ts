@@ -16,7 +16,7 @@ import {
 } from '../actions';
 import { getUserIsLogged } from '../selectors';
 
-/** In ms. */
+// In ms.
 const SPORT_NOTICE_DURATION = 15_000;
 const NOTICE_DURATION = 10_000;
 

@@ -31,7 +31,7 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
             }
           >
             <TournamentTable
-              // Resets the selected page when the round changes. The server then chooses the page.
+              // Remounts the leaderboard when the round changes, so that the server chooses its page again.
               key={slug}
               slug={slug}
               leaderboardType={type}
