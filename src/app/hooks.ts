@@ -35,7 +35,10 @@ export function useUpdateCheck() {
   }, [dispatch]);
 }
 
-/** Each time the app comes to the foreground, reports after a delay which of the server's mirrors are reachable. */
+/**
+ * Requests a report of the reachable mirrors each time the app comes to the foreground. The saga sends at most one per
+ * hour.
+ */
 export function useMirrorCheck() {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -31,7 +31,7 @@ import { exchangeRates } from '@/core/exchange-rates/records';
 import { optional, record, text, unchecked } from '@/core/http/readers';
 import { type EventActionMap, event } from '@/core/realtime/types';
 
-/** Realtime events that belong to no single feature. */
+/** Names of realtime events, except those that features declare themselves. */
 export enum WebsocketEvent {
   GAME_RESULTS_HAS_BEEN_CHANGED = 'game_results_has_been_changed',
   JACKPOTS_CHANGED = 'rt_jackpots_changed',

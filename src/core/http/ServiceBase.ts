@@ -249,8 +249,8 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // The caller handles error responses. With a status below 500 it can also use data. From 500 on it can't, because the
-    // server may have failed before it made the change.
+    // The caller gets error responses with any status, but data only with a status below 500. From 500 on, the server may
+    // have failed before it made the change.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {
