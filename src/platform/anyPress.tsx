@@ -4,7 +4,7 @@ import { GestureRoot } from './gestureRoot';
 import { createListeners } from './listeners';
 import { RepeatedPressGuard, rememberPress } from './repeatedPress';
 
-const listeners = createListeners<[GestureResponderEvent]>();
+const listeners = createListeners();
 
 /**
  * Wraps the app and observes every press without handling it. Also contains the guard against double taps, which needs the
@@ -13,7 +13,7 @@ const listeners = createListeners<[GestureResponderEvent]>();
 export function AnyPressProvider({ children }: { children?: ReactNode }) {
   const observe = (event: GestureResponderEvent) => {
     rememberPress(event.nativeEvent);
-    listeners.notify(event);
+    listeners.notify();
     return false;
   };
   return (

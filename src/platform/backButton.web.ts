@@ -2,7 +2,7 @@ import { addBackHandler, pressBack } from './backHandlers';
 
 let isListening = false;
 
-/** Adds a handler of the back button, which in a browser is its own back button and Escape. */
+/** Adds a handler for the back button. In a browser, its own back button and the Escape key have this role. */
 export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   listen();
   return addBackHandler(...handler);

@@ -18,7 +18,7 @@ export interface Files {
   moveFolder: (from: string, to: string) => Promise<void>;
 }
 
-/** Undefined in browsers. */
+/** Undefined in browsers, which have their own version of this module. */
 export const files: Files | undefined = {
   get documents() {
     return Paths.document.uri;

@@ -10,7 +10,7 @@ export const checkSource = (source: WebViewSource): WebViewSource =>
 /** Whether messages from a URL are accepted: its origin is that of the source or one of `origins`. */
 export function isKnownOrigin(address: string, source: WebViewSource, origins: string[] = []) {
   const page = 'uri' in source ? source.uri : (source.baseUrl ?? '');
-  // In a browser the page's URL may be relative. The sender's is always absolute.
+  // In a browser the source's URL may be relative. `address` is always absolute.
   const here = globalThis.location?.href;
   return [page, ...origins].some((known) => getOrigin(known, here) === getOrigin(address));
 }

@@ -73,7 +73,7 @@ export async function requestCameraPermission() {
 
 /** Throws the picker's error again, as a `RefusedException` if the player has caused it. */
 function rethrow(error: Error & { code?: string }): never {
-  // Only browsers let the player pick other files than pictures; the picker then fails.
+  // In a browser the player can pick any file. The picker fails if it isn't a picture.
   if (Platform.OS === 'web') throw new RefusedException('type');
   // Before Android 10 the camera needs access to the storage.
   throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;

@@ -13,13 +13,15 @@ const RETRY_DELAY = 2_000;
  */
 const RESPONSE_VALIDITY = 10_000;
 
-let lastResponse = Number.NEGATIVE_INFINITY;
+/** Undefined before the first response. */
+let lastResponseTime: number | undefined;
 
-const getRemainingValidity = () => lastResponse + RESPONSE_VALIDITY - performance.now();
+const getRemainingValidity = () =>
+  lastResponseTime === undefined ? 0 : lastResponseTime + RESPONSE_VALIDITY - performance.now();
 
 /** Call for every response of a server: it proves that the network is up. */
 export function noteResponse() {
-  lastResponse = performance.now();
+  lastResponseTime = performance.now();
 }
 
 let pingAddress: string | undefined;
@@ -79,8 +81,8 @@ export function onReachability(handler: (isConnected: boolean) => void) {
     else update(false);
   };
 
-  // Android runs overdue timers as soon as the player returns to the app. The delay starts again at that moment, since the
-  // network needs some time to come back, too.
+  // When the player returns to the app, Android runs overdue timers at once. The network needs some time to come back, so
+  // the delay starts again.
   const stopAppState = onAppState((state) => {
     if (state !== 'active' || !timer) return;
     clearTimeout(timer);
@@ -88,7 +90,7 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   });
 
   const stop = onReport((report) => {
-    // While a check is running, the state is known only if there was a recent response.
+    // While a check is running, only a recent response proves that the network is up.
     if (report === undefined && getRemainingValidity() <= 0) return;
     const isUp = report ?? true;
     // The first report counts at once. Later, a loss has to be confirmed.
@@ -103,11 +105,10 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   };
 }
 
-/** The state that `useIsConnected` last returned. */
-let wasUp: boolean | undefined;
+let isOffline = false;
 
 /** Whether the offline screen replaces the app. */
-export const isOfflineScreenShown = () => wasUp === false;
+export const isOfflineScreenShown = () => isOffline;
 
 /** Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app. */
 export function useIsConnected() {
@@ -116,7 +117,7 @@ export function useIsConnected() {
   useLayoutEffect(
     () =>
       onReachability((isUp) => {
-        wasUp = isUp;
+        isOffline = !isUp;
         setIsConnected(isUp);
       }),
     [],

@@ -24,6 +24,7 @@ export const ignoreRepeatedPress = () => guardListeners.notify();
 export function RepeatedPressGuard() {
   const [area, setArea] = useState<typeof lastPress>();
 
+  // A copy, so that another call for the same press starts the time again.
   useEffect(() => guardListeners.add(() => setArea({ ...lastPress })), []);
   useEffect(() => {
     if (!area) return;

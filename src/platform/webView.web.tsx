@@ -102,13 +102,13 @@ export function WebView({
   useEffect(() => {
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
-    // A page that has just started to load has no root element yet. The initial empty page has one.
-    const isEmptyPage = firstPage?.documentElement !== null;
+    // A page without a root element has just started to load. Any other page is the previous one, or the initial empty page.
+    const isPreviousPage = firstPage?.documentElement !== null;
     prepare(firstPage, scriptBefore);
-    // Waits until the browser has replaced the empty page, and the new page has a root element.
+    // Waits until the browser has replaced the previous page, and the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
-      const isWaiting = (isEmptyPage && page === firstPage) || page?.documentElement === null;
+      const isWaiting = (isPreviousPage && page === firstPage) || page?.documentElement === null;
       if (isWaiting) return;
       clearInterval(timer);
       prepare(page, scriptBefore);

@@ -11,14 +11,14 @@ const ENTRY_LENGTH = 46;
 /** Reads the names of all entries from a zip file's central directory, without extracting it. */
 export function readZipEntries(size: number, read: ReadBytes) {
   const tail = read(Math.max(size - END_LENGTH - LONGEST_COMMENT, 0), Math.min(size, END_LENGTH + LONGEST_COMMENT));
-  const end = new DataView(tail.buffer, tail.byteOffset, tail.length);
+  const tailView = new DataView(tail.buffer, tail.byteOffset, tail.length);
   // The end record can be followed by a comment, so it is searched from the end.
-  let at = tail.length - END_LENGTH;
-  while (at >= 0 && end.getUint32(at, true) !== END_SIGNATURE) at--;
-  if (at < 0) throw new Error('This is no zip file');
+  let end = tail.length - END_LENGTH;
+  while (end >= 0 && tailView.getUint32(end, true) !== END_SIGNATURE) end--;
+  if (end < 0) throw new Error('This is no zip file');
 
   // Offset and length of the list of entries.
-  const list = read(end.getUint32(at + 16, true), end.getUint32(at + 12, true));
+  const list = read(tailView.getUint32(end + 16, true), tailView.getUint32(end + 12, true));
   const view = new DataView(list.buffer, list.byteOffset, list.length);
   const names: string[] = [];
   for (let entry = 0; entry + ENTRY_LENGTH <= list.length; ) {

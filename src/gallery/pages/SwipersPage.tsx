@@ -28,6 +28,7 @@ function Panel({ index, height = 120, children }: { index: number; height?: numb
 }
 
 export function SwipersPage() {
+  // The gallery has a padding of 16 on each side.
   const width = useWindowDimensions().width - 32;
   const [pressedIndex, setPressedIndex] = useState<number>();
   const renderSlides = (count: number, duration?: number) =>

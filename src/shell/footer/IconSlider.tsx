@@ -82,11 +82,13 @@ function IconSlider({ items, getPath }: IconSliderProps) {
   );
 }
 
+/** Makes the icons a little narrower than the space for them. */
+const SPARE_WIDTH = 3;
 /** Width at which `FOOTER_ICON_AMOUNT` icons with their padding fit in the initial window. */
 const FOOTER_ICON_WIDTH = Math.ceil(
   (Dimensions.get('window').width - 2 * FOOTER_ICON_PADDING - FOOTER_ICON_AMOUNT * LAYOUT_PADDINGS) /
     FOOTER_ICON_AMOUNT -
-    3,
+    SPARE_WIDTH,
 );
 
 const stylesBase = StyleSheet.create({

@@ -137,8 +137,10 @@ async function getRememberedSection() {
   return readJson(text) as RememberedSection | undefined;
 }
 
-/** Returns the path to open after the change. The section that the player entered last takes precedence over
- * `nextPathName`, since its URL depends on the language. */
+/**
+ * Returns the path to open after the change. The section that the player entered last takes precedence over
+ * `nextPathName`, since the section's URL depends on the language.
+ */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | undefined,

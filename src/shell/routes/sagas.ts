@@ -40,7 +40,8 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // "init" is the first location, which is already open. Other actions need `prev`, and a `next` that differs from it.
+  // "init" is the first location, which is already open. Other actions are ignored without a `prev`, or
+  // if the location stays the same.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
   if (action !== 'init' && !isOtherPage) return;
 

@@ -85,7 +85,7 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** Hides the native splash if there is no connection, or if this isn't known yet. Otherwise `SplashVideo` hides it. */
+/** With a connection, `SplashVideo` hides the native splash once the video is ready. Otherwise this hook hides it at once. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();

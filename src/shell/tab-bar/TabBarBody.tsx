@@ -15,7 +15,7 @@ export interface TabBarBodyProps {
 
 /** The tab bar with its submenu panel. */
 export function TabBarBody({ config, isSubmenuOpen }: TabBarBodyProps) {
-  const { submenuIndex, setSubmenu, isOpen, shownItem } = useSubmenu(config, isSubmenuOpen);
+  const { submenuIndex, setSubmenu, closeSubmenu, isOpen, shownItem } = useSubmenu(config, isSubmenuOpen);
   return (
     <View style={bodyStyles.body} pointerEvents="box-none">
       {shownItem?.content && (
@@ -24,7 +24,7 @@ export function TabBarBody({ config, isSubmenuOpen }: TabBarBodyProps) {
             show={isOpen}
             subtitle={shownItem.title}
             submenu={shownItem.content}
-            setSubmenu={() => setSubmenu()}
+            setSubmenu={closeSubmenu}
           />
         </Suspense>
       )}

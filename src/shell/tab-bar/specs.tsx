@@ -152,7 +152,7 @@ function useSupportSpec(): SpecProps {
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
   return {
-    // Opens the home page after the sign-out, without waiting for the change of language.
+    // A sign-out can also change the language. The home page opens without waiting for that.
     onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
   };
 }

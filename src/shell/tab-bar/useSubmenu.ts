@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TabBarEntry } from './types';
 
-/**
- * State of the open submenu. Pressing its item again, or an item without a submenu, closes it. Calls `onToggle` on
- * mount, and when a submenu opens or closes.
- */
+/** State of the open submenu. Calls `onToggle` on mount, and when a submenu opens or closes. */
 export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) => void) {
   const [pressedIndex, setPressedIndex] = useState<number>();
   /** Keeps the entries visible while the panel closes. */
@@ -15,6 +12,7 @@ export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) =>
   const item = submenuIndex === undefined ? undefined : config[submenuIndex];
   const isOpen = Boolean(item);
 
+  /** Toggles the submenu of the item at this position. If there is no item or submenu, closes the open submenu. */
   const setSubmenu = (position?: number) => {
     const isSameItem = position === submenuIndex;
     const pressedItem = position === undefined || isSameItem ? undefined : config[position];
@@ -35,5 +33,5 @@ export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) =>
     };
   }, [isOpen]);
 
-  return { submenuIndex, setSubmenu, isOpen, shownItem: item ?? lastOpenItem };
+  return { submenuIndex, setSubmenu, closeSubmenu: () => setSubmenu(), isOpen, shownItem: item ?? lastOpenItem };
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { AlertText } from './AlertText';
-import { EmptyNotification } from './EmptyNotification';
+import { CloseNotification } from './CloseNotification';
 import { Notification } from './Notification';
 import { useSystemNotificationClose } from './system';
 import type { AlertProps, NotificationMessage } from './types';
@@ -15,7 +15,7 @@ export function BaseAlert({
   const { t } = useTranslation();
   const close = useSystemNotificationClose(id);
   const text = message?.(t, settings);
-  if (!text) return <EmptyNotification id={id} />;
+  if (!text) return <CloseNotification id={id} />;
 
   return (
     <Notification kind={status} withIcon onIconPress={close}>

@@ -32,6 +32,7 @@ const kindStyles: Record<NotificationKind, KindStyle> = {
   info: { background: 'info-600', border: 'info-500', icon: 'information' },
   success: { background: 'success-600', border: 'success-500' },
   warning: { background: 'warning-600', border: 'warning-500', icon: 'notifications' },
+  // The icon "small" is an exclamation mark.
   error: { background: 'error-600', border: 'error-500', icon: 'small' },
   'brand-color-1-500': { background: 'brand-color-1-400', border: 'brand-color-1-500' },
 };

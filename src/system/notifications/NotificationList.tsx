@@ -64,7 +64,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
     else setOffset(0);
   };
   return (
-    <Motion from={{ opacity: 0, translateY: -32 }} to={{}} duration={180}>
+    <Motion from={{ opacity: 0, translateY: -32 }} to={{ opacity: 1, translateY: 0 }} duration={180}>
       <DragArea
         ref={toast}
         options={dragOptions}

@@ -8,13 +8,21 @@ export interface CardContentProps extends ViewProps {
   text?: ReactNode;
 }
 
+/** Width of the longest title that is shown at full size, in letters. */
+const FULL_SIZE_WIDTH = 18;
+
 /** Title and text below a card's picture. */
 export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   return (
     <View {...rest} style={[stylesBase.content, style]}>
       {!!title && (
         // A long title needs two lines, which would overlap the picture at full size.
-        <Typography kind="primary-1-600" size={getTextWidth(title) > 18 ? '2xl' : '3xl'} align="center" promo="card">
+        <Typography
+          kind="primary-1-600"
+          size={getTextWidth(title) > FULL_SIZE_WIDTH ? '2xl' : '3xl'}
+          align="center"
+          promo="card"
+        >
           {title}
         </Typography>
       )}

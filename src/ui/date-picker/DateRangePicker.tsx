@@ -198,6 +198,6 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   open: { borderColor: colors['brand-color-3-500'] },
-  // The border sets the panel off from cards of the same colour.
+  // The border makes the panel visible on cards of the same colour.
   panel: { backgroundColor: colors['secondary-5'], borderColor: colors['primary-1-100'], ...shadows['shadow-3'] },
 });

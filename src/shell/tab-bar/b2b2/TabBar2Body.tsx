@@ -9,17 +9,12 @@ const TabBar2Submenu = lazyPart(async () => (await import('../submenus')).TabBar
 
 /** Tab bar of the layout version B2B2: items of equal width, and a submenu with titled groups. */
 export function TabBar2Body({ config, isSubmenuOpen }: TabBarBodyProps) {
-  const { submenuIndex, setSubmenu, isOpen, shownItem } = useSubmenu(config, isSubmenuOpen);
+  const { submenuIndex, setSubmenu, closeSubmenu, isOpen, shownItem } = useSubmenu(config, isSubmenuOpen);
   return (
     <View style={bodyStyles.body} pointerEvents="box-none">
       {shownItem?.content && (
         <Suspense>
-          <TabBar2Submenu
-            show={isOpen}
-            title={shownItem.title}
-            submenu={shownItem.content}
-            setSubmenu={() => setSubmenu()}
-          />
+          <TabBar2Submenu show={isOpen} title={shownItem.title} submenu={shownItem.content} setSubmenu={closeSubmenu} />
         </Suspense>
       )}
       <TabBar2Menu config={config} submenuIndex={submenuIndex} setSubmenu={setSubmenu} />

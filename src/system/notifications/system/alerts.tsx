@@ -13,7 +13,7 @@ import { settings as appSettings } from '@/core/settings';
 import { ExternalLink, Link } from '@/ui/typography';
 import { AlertButton } from '../AlertButton';
 import { AlertText } from '../AlertText';
-import { EmptyNotification } from '../EmptyNotification';
+import { CloseNotification } from '../CloseNotification';
 import { Notification } from '../Notification';
 import type { AlertProps } from '../types';
 import { useSystemNotificationClose } from './notifications';
@@ -60,7 +60,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang];
   const text = unescapeHtml(pick(settings.text));
   const label = pick(settings.button_text);
-  if (!text) return <EmptyNotification id={id} />;
+  if (!text) return <CloseNotification id={id} />;
 
   return (
     <Notification

@@ -6,7 +6,7 @@ import type { ModalProps } from '../../types';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 
-/** Asks for the location permission. The player can't close it: it closes after the location check. */
+/** Asks for the location permission. The player can't close this modal: it closes after the location check. */
 export function GeoPositionInitModal() {
   const { t } = useTranslation();
   return (

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSystemNotificationClose } from './system';
 
-/** Replaces a notification without a text, and closes it immediately. */
-export function EmptyNotification({ id }: { id: string }) {
+/** Closes the notification immediately. Rendered in place of a notification without a text. */
+export function CloseNotification({ id }: { id: string }) {
   const close = useEffectEvent(useSystemNotificationClose(id));
   useEffect(() => close(), []);
   return null;
