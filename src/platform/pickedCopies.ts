@@ -33,7 +33,7 @@ function deleteWhere(isUnwanted: (file: File) => boolean) {
 export const deleteCopies = (uris: string[]) => deleteWhere((file) => isOneOf(file, uris));
 
 /** Deletes the copies of all picked files except these. */
-export const deleteOtherCopies = (uris: string[] = []) => deleteWhere((file) => !isOneOf(file, uris));
+export const deleteCopiesExcept = (uris: string[]) => deleteWhere((file) => !isOneOf(file, uris));
 
 /** Finds a photo that the camera saved after `since`, for an app that Android killed while the camera was open. */
 export function findPhoto(since: number) {

@@ -36,6 +36,7 @@ export function RunningAmount({
         value={getAmount({ value, currency, hideCoins })}
         typographyStyles={typographyStyles}
         animationSpeed={animationSpeed}
+        // Amounts that change every second have no animation.
         isFast={(growthOptions.updatePeriod ?? SECOND) <= SECOND}
       />
     </View>

@@ -20,12 +20,13 @@ export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(coun
 /** Returns a prize fund's amount at `time`, in ms. It never decreases, even if the server sends a smaller one. */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
-  if (!stored || stored.receivedAt < latest.receivedAt) {
-    const hasSameCurrency = stored?.currency === latest.currency;
-    const shownAmount = stored && hasSameCurrency ? getAmount(latest.receivedAt, stored) : 0;
-    growthByFund.set(fundId, { ...latest, amount: Math.max(latest.amount, shownAmount) });
-  }
-  return getAmount(time, growthByFund.get(fundId) ?? latest);
+  if (stored && stored.receivedAt >= latest.receivedAt) return getAmount(time, stored);
+
+  const hasSameCurrency = stored?.currency === latest.currency;
+  const shownAmount = stored && hasSameCurrency ? getAmount(latest.receivedAt, stored) : 0;
+  const growth = { ...latest, amount: Math.max(latest.amount, shownAmount) };
+  growthByFund.set(fundId, growth);
+  return getAmount(time, growth);
 }
 
 const getAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth), growth);

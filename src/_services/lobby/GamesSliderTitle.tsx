@@ -8,11 +8,11 @@ interface GamesSliderTitleProps {
   element?: ReactNode;
   isActive?: boolean;
   /** Height of the row, which is the length of the rotated title. */
-  length?: number;
+  length: number;
 }
 
 /** Rotated title beside a row, to be read from bottom to top. */
-export function GamesSliderTitle({ title, element, isActive, length = 216 }: GamesSliderTitleProps) {
+export function GamesSliderTitle({ title, element, isActive, length }: GamesSliderTitleProps) {
   return (
     <View
       style={[

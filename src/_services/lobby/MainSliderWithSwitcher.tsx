@@ -38,8 +38,9 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       height={CARD_HEIGHT}
       side={
         <GamesSliderTitle
+          length={CARD_HEIGHT}
           title={sliderTitle}
-          // The title is highlighted while the second list is selected.
+          // Intended: the title is highlighted only while the second list is selected.
           isActive={selected === 1}
           element={
             <Tabs kind="primary" style={stylesBase.tabs}>

@@ -30,6 +30,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.CASINO));
   const promoRequest = useFetch(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
   const promoRows = useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]));
+  // Refetches the promotions when one of them starts or ends.
   useRefetchOnRoundChange(getNextRoundChange(promoRows), getCasinoAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 

@@ -95,7 +95,8 @@ function* refreshAll() {
 
 function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
   const { FULFILLED, REJECTED, INIT } = ERequestStatus;
-  // Starts waiting before the refresh is dispatched, so as not to miss its end.
+  // Starts waiting before the refresh is dispatched, so as not to miss its end. If the session has expired, the status
+  // returns to `INIT`.
   yield* all([waitForGiftsStatus(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
   yield* showNewGifts(data.present_ids);
   yield* put(getActiveBonusesAction());
@@ -115,9 +116,9 @@ function* showOrUpdateModal<Settings extends object>(
   id: ModalName<Settings>,
   createSettings: (current: Partial<Settings>) => Settings,
 ) {
-  const openModal = (yield* select(getModals)).find((modal) => modal.id === id);
-  const modal = { id, settings: createSettings((openModal?.settings ?? {}) as Partial<Settings>) };
-  yield* put(openModal ? changeModal(modal) : showModal(modal));
+  const shownModal = (yield* select(getModals)).find((modal) => modal.id === id);
+  const modal = { id, settings: createSettings((shownModal?.settings ?? {}) as Partial<Settings>) };
+  yield* put(shownModal ? changeModal(modal) : showModal(modal));
 }
 
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
@@ -128,21 +129,21 @@ function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigat
 
 function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typeof wsPromoGiftConditionError>) {
   const user = yield* select(getLoggedUser);
+  // The address can be changed until it is confirmed.
+  const { can_change_email: isEmailUnconfirmed, email } = user || {};
   const lacksOnlyDocuments =
     condition === 'personality_and_phone_and_email' &&
     user &&
     !user.personality_confirmed &&
     user.has_confirmed_phone &&
-    !user.can_change_email;
+    !isEmailUnconfirmed;
   go(lacksOnlyDocuments ? '/account/profile/verification/documents' : '/account/profile');
 
   const name = conditionNotices[condition];
   if (!name) return;
   yield* delay(NOTICE_DELAY);
   yield* put(createWarning(name));
-  // `can_change_email` is true until the address is confirmed.
-  const { can_change_email, email } = user || {};
-  if (can_change_email && email && condition.includes('email')) {
+  if (isEmailUnconfirmed && email && condition.includes('email')) {
     // `true` also opens the modal for the code in the e-mail.
     yield* put(getUserEmailResend(email, true));
   }
@@ -170,6 +171,7 @@ function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof 
 }
 
 function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
+  // The promotions page fetches the gifts when it opens.
   if (data.redirect_promo) go('/account/promo');
   else yield* refreshAll();
 }

@@ -41,6 +41,7 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSetti
         </DepositSettingsContext>
         <View style={stylesBase.warning}>
           <View style={[stylesBase.mark, warning]}>
+            {/* An exclamation mark. */}
             <Icon name="small" size={16} color="secondary-13" />
           </View>
           <Typography size="sm" kind="warning-500" style={stylesBase.text}>

@@ -11,7 +11,7 @@ import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-/** Modal with the conditions of a free bet. Its button activates the gift or starts its game. */
+/** Modal with the conditions of a free bet. */
 export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { freebetConditions, cancel, play, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
@@ -45,7 +45,7 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
   );
 }
 
-/** Returns the handler of the modal's button. */
+/** Returns the handler of the modal's button: it starts the gift's game, opens the cashier or activates the gift. */
 export function useFreebetCondition(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

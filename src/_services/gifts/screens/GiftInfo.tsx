@@ -69,7 +69,7 @@ export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = fals
   };
 }
 
-/** Shows the minimum deposit of a cash bonus, or the server's conditions of other gifts. */
+/** Shows the minimum deposit if a cash bonus needs one. Otherwise shows the conditions from the server. */
 function ActivationConditions({ gift }: { gift: Gift }) {
   const { t } = useTranslation();
   const { activationCondition, Deposit, from } = useGiftMessages();

@@ -16,6 +16,7 @@ export function PromotionsPage() {
 }
 
 export function GiftList({ gifts }: { gifts: GiftRecord[] }) {
+  // More gifts are added when the page is scrolled to `end`.
   const { items, end } = useFirstItems(gifts);
   return (
     <View style={stylesBase.list}>

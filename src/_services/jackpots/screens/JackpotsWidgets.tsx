@@ -53,8 +53,8 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
   );
 
   // Autoplay only starts when the carousel is scrolled into view, because it stops at the last slide.
-  const [wasVisible, setVisible] = useState(false);
-  const container = useWhenNear(wasVisible ? undefined : () => setVisible(true));
+  const [hasBeenVisible, setHasBeenVisible] = useState(false);
+  const container = useWhenNear(hasBeenVisible ? undefined : () => setHasBeenVisible(true));
 
   return (
     <View ref={container} style={[stylesBase.block, themed.block]}>
@@ -62,7 +62,7 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.right]} />
       <Swiper
         carouselRef={outerCarousel}
-        autoPlay={wasVisible}
+        autoPlay={hasBeenVisible}
         width={width}
         height={TITLE_HEIGHT + INNER_HEIGHT}
         customPagination={<SwiperPagination style={stylesBase.dots} />}

@@ -37,6 +37,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
   const promoRequest = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));
+  // Refetches the promotions when one of them starts or ends.
   useRefetchOnRoundChange(getNextRoundChange(promoRows), getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 

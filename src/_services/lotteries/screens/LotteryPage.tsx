@@ -40,7 +40,7 @@ export function LotteryPage() {
   return (
     <DetailsPage>
       <LotteryPageMainBanner lottery={lottery} />
-      <LotteryPageCardsTicket key={roundSlug} lottery={lottery} />
+      <LotteryPageCardsTicket lottery={lottery} />
       <LotteryPageDetailsInfo lottery={lottery} />
       <LotteryPageStepCards isRandomOrg={lottery.isRandomOrg} />
       <TextCollapse title={t('Lottery rules')} html={pick(lottery.description)} />

@@ -24,7 +24,7 @@ export function* fileUploadSaga() {
   yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
 }
 
-/** Uploads the files. Ignores the response if they were removed, as it would be stored for the area's next files. */
+/** Uploads the files. Removing them ends this saga, so that the response isn't stored for the area's next files. */
 function* fileToUpload(upload: Upload) {
   yield* race({
     isDone: call(sendFiles, upload),
@@ -62,7 +62,8 @@ function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload &
   const isUploadFailure = failure instanceof UploadFailedException;
   const isPageOpen = !meta?.isUnmounted?.();
   if (isUploadFailure && isPageOpen) return;
-  if (!isUploadFailure && !(failure instanceof ServerErrorException)) return errorNotice(failure);
+  const isExpected = isUploadFailure || failure instanceof ServerErrorException;
+  if (!isExpected) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

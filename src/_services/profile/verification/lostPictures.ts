@@ -3,7 +3,7 @@ import { readJson } from '@/core/readJson';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { files } from '@/platform/files';
-import { deleteOtherCopies } from '@/platform/pickedCopies';
+import { deleteCopiesExcept } from '@/platform/pickedCopies';
 import { findLostPhoto, type PickedFile } from '@/platform/pickFile';
 import { MAX_SIZE } from './screens/documents/fileItems';
 
@@ -57,7 +57,7 @@ export function deleteSelections() {
   interruptedSelection = undefined;
   restoredFiles = {};
   localStorageManager.clearValue(KEY);
-  deleteOtherCopies();
+  deleteCopiesExcept([]);
 }
 
 /** Restores the interrupted selection of this player and returns the URL of its page. Works only once. */
@@ -77,7 +77,7 @@ export async function restoreSelection(player: string) {
   // An empty list makes the upload area say that the file is lost.
   restoredFiles[area] = photo ? [photo] : [];
   localStorageManager.clearValue(KEY);
-  deleteOtherCopies(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));
+  deleteCopiesExcept(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));
   return pageUrl;
 }
 

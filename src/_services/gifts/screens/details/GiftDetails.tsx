@@ -69,7 +69,7 @@ export function GiftDetails({
           />
         ))}
       </Tabs>
-      <ModalContent>{Card && <Card key={tab} gift={gift} bonus={activationEvent?.bonus} />}</ModalContent>
+      <ModalContent>{Card && <Card gift={gift} bonus={activationEvent?.bonus} />}</ModalContent>
       <ModalFooter>
         {gift.is_activated ? (
           <ModalFooterItem>

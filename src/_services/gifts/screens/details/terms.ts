@@ -37,6 +37,7 @@ function describeTier(tier: DepositTier, terms: Terms, wording: Wording): Row[] 
     terms.needsDeposit && [texts.Deposit, `${formatUnits(tier.f)} - ${formatLimit(tier.t, formatUnits)}`],
     [texts.bonus, describeBonus(tier, terms, wording)],
     terms.isPercentage && [texts.MaxBonus, formatUnits(tier.maxbonus)],
+    // Despite its name, the text `maxBonus` is about the withdrawal.
     !terms.isDelayed && [texts.maxBonus, describeMaxWithdrawal(tier, wording)],
     [texts.wager, `x${tier.wager}`],
     [texts.bonusExpiry, String(tier.ttl)],
@@ -61,7 +62,7 @@ function describeMaxWithdrawal(
   { texts: { bonus }, formatAmount, lang }: Wording,
 ) {
   if (!(cap > 0)) return NO_LIMIT;
-  // In hundredths for an active bonus, in whole units for a gift.
+  // `cap` is in hundredths for an active bonus. For a gift it is in whole units, or a percentage of the bonus.
   if (active) return formatAmount(cap);
   if (!cap_percentage) return formatAmount(cap * 100);
   const times = `x${cap / 100}`;

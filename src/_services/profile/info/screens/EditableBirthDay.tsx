@@ -42,7 +42,7 @@ function DatePicker() {
           <DateRangePicker
             // Accepts only dates of birth of adults.
             birthdayDateMode
-            // Opens the calendar at the latest of them.
+            // The calendar opens at the latest allowed date.
             startDate={latestBirthday}
             placeholder={t('Date of Birth')}
             okText="OK"

@@ -31,7 +31,7 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/** Editor for street and building, if either is missing. The player has to type both, even a stored one. */
+/** Editor for street and building, shown if one of them is missing. Both have to be typed, even if one is stored. */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,

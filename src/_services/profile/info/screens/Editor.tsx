@@ -30,12 +30,12 @@ export function Editor<Values extends FieldValues>({
 }: EditorProps<Values>) {
   const { t } = useTranslation();
   const { isDirty, isValid } = useFormState({ control: form.control });
-  /** Whether the player has pressed "Edit". An editor that is open from the start doesn't take the focus. */
-  const [isOpened, setOpened] = useState(false);
+  // An editor that is open from the start doesn't take the focus.
+  const [hasPressedEdit, setHasPressedEdit] = useState(false);
   const canSave = isDirty && isValid;
 
   const openEditor = () => {
-    setOpened(true);
+    setHasPressedEdit(true);
     onEdit();
   };
 
@@ -50,7 +50,7 @@ export function Editor<Values extends FieldValues>({
     );
   }
   return (
-    <Form autoFocus={isOpened} form={form} onSubmit={canSave ? onSave : undefined}>
+    <Form autoFocus={hasPressedEdit} form={form} onSubmit={canSave ? onSave : undefined}>
       <View style={stylesBase.row}>
         <View style={stylesBase.inputs}>{children}</View>
         <ButtonBox accessibilityLabel={t('Save')} disabled={!canSave} onPress={onSave} style={stylesBase.control}>

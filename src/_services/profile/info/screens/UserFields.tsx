@@ -105,6 +105,7 @@ function EmailRow({ user }: { user: LoggedUser }) {
   const texts = useAccountInfoPageTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const editor = useEditableEmail(user);
+  // The address can be changed until it is confirmed.
   const { email, can_change_email: isUnconfirmed } = user;
   return (
     <>

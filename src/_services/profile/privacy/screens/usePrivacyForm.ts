@@ -33,9 +33,11 @@ export function usePrivacyForm() {
     // All switches are saved at once, so first load those that were changed on another device.
     await dispatchAndWait(getSubscriptionSettings());
     const [values, settings] = mergeStored();
-    // A failed load has shown a notice. Saving the old settings could switch a subscription on again.
+    // After a failed load nothing is saved: the old settings could switch a subscription on again.
     if (settings.status !== ERequestStatus.REJECTED) {
-      await dispatchAndWait(shortPrivacyForm ? saveShort(values, settings) : saveFull(values, settings));
+      await dispatchAndWait(
+        shortPrivacyForm ? createShortFormAction(values, settings) : createFullFormAction(values, settings),
+      );
     }
     setSaving(false);
   });
@@ -51,7 +53,10 @@ export function usePrivacyForm() {
   };
 }
 
-function saveShort({ service, transactional, promo, ...values }: PrivacyValues, { phones }: SubscriptionSettings) {
+function createShortFormAction(
+  { service, transactional, promo, ...values }: PrivacyValues,
+  { phones }: SubscriptionSettings,
+) {
   const toNumber = (isSwitchedOn: boolean) => (isSwitchedOn ? 1 : 0);
   const settings = {
     service: toNumber(service),
@@ -63,7 +68,7 @@ function saveShort({ service, transactional, promo, ...values }: PrivacyValues, 
   return getPrivacySettings(settings, Object.fromEntries(phoneChoices));
 }
 
-function saveFull(values: PrivacyValues, { phones, web_push }: SubscriptionSettings) {
+function createFullFormAction(values: PrivacyValues, { phones, web_push }: SubscriptionSettings) {
   const { deposit, withdraw, cashback_rebate, new_rounds, winners } = values;
   const { freespins, deposit_bonus, non_deposit_bonus, info_digest } = values;
   return updateSubscriptionSettings({

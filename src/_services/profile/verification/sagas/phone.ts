@@ -106,8 +106,8 @@ const showPhoneErrors = errorNotices(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The profile's form unmounts during the request, and shows the errors when it appears again. With the action,
-  // `showPhoneErrors` would show a notice instead.
+  // Without the action, errors are always stored for the form. The profile's form unmounts during the request, and
+  // shows them when it appears again.
   return yield* showPhoneErrors(error);
 }
 
@@ -167,6 +167,7 @@ function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
   // Intended: a redirect to the home page is ignored, so the player stays on this page.
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
+  // Intended: the next page shows the gift onboarding, as after a registration.
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));
 }
 

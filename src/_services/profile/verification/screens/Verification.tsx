@@ -33,7 +33,8 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // Once loaded, the menu above takes up space. The new key mounts a new view below it, instead of moving this one.
+  // Once loaded, the menu appears above this view. The key replaces the view, since moving it down would be a layout
+  // shift.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
@@ -59,6 +60,7 @@ function VerificationUpload() {
     return <VerificationSourceOfWealth />;
   }
   return (
+    // The key discards the files that were selected for another type or category.
     <View key={name} style={stylesBase.upload}>
       {category ? <Typography>{categoryToText(category) ?? category}</Typography> : <TypeInstructions type={type} />}
       {type === EVerificationTypes.PAYMENT && purses?.length ? <PaymentMethods purses={purses} /> : null}

@@ -77,7 +77,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   const { getPicture, placeholder } = useDragAndDropTranslationMessages();
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
-  const checkIsProfileIncomplete = useCheckingIsUserDataFilled();
+  const warnIfProfileIncomplete = useCheckingIsUserDataFilled();
   /** Key of the error text below the buttons. */
   const [errorKey, setErrorKey] = useState<`${RefusedException['reason']}Refused` | 'pickingFailed' | 'pickingLost'>();
   // Asks for the permission before the camera is needed. `takePhoto` checks the answer.
@@ -85,7 +85,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
 
   const addFiles = (files: PickedFile[] = []) => {
     // Intended: players with an incomplete profile see the modal even if they have picked no file.
-    const isProfileIncomplete = checkIsProfileIncomplete();
+    const isProfileIncomplete = warnIfProfileIncomplete();
     // Deletes the app's copies of files that won't be uploaded.
     deleteCopies(files.flatMap((file) => (isProfileIncomplete || !isAllowedType(file) ? file.uri : [])));
     if (isProfileIncomplete || !files.length) return;
