@@ -12,13 +12,14 @@ const MAX_RETRY_DELAY = 300_000;
 /** Longest delay that `setTimeout` supports, in ms. */
 const MAX_TIMEOUT = 2 ** 31 - 1;
 
+/** Timing of a competition's current round. */
 export interface RoundTiming {
   currentState?: string;
   /** Time of the next change of state, in ms since the epoch. */
   nextStateCounter?: number;
 }
 
-/** Returns when the next of the competitions starts or ends. Infinite if there is none, so that nothing is refetched. */
+/** Returns when the next of the rounds starts or ends. Infinite if all have finished, so that nothing is refetched. */
 export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = []) =>
   Math.min(
     ...[...rounds].flatMap(({ currentState, nextStateCounter }) =>

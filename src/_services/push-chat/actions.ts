@@ -38,7 +38,7 @@ export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_A
   id,
 }));
 
-/** Marks the conversation as closed. `date` is the server's time, by default now. */
+/** Marks the conversation as closed. `date` is when it was closed, by default now. */
 export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string) => ({ date }));
 
 /** Marks the history as requested. */

@@ -54,10 +54,11 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // If messages of the same session have arrived after its "session closed" entry, that entry moves to the end.
+      // A "session closed" entry belongs to the session of the message before it. If more messages of that session have
+      // arrived since, the entry moves to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      const entryAbove = messages[closedIndex - 1];
-      const isSameSession = !entryAbove || ('message' in entryAbove && entryAbove.message.sessionClosedAt === date);
+      const previous = messages[closedIndex - 1];
+      const isSameSession = !previous || ('message' in previous && previous.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);
 
       const closedAt = parseServerDate(date);
@@ -106,10 +107,10 @@ function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory
       insertIndex = existing.index;
     } else {
       const isNewerThanAll = entries.length > 0 && insertIndex === entries.length;
-      // `undefined`: an agent's message is unread. That includes messages in the history that are newer than all entries,
-      // which the player missed while offline.
-      const isRead = isNewerThanAll ? undefined : isHistory;
-      const message = parsePushChatMessageElement(log, isRead);
+      // The player missed the history's messages that are newer than all entries, so these are still unread.
+      const isReadInHistory = isHistory && !isNewerThanAll;
+      const isOwn = log.is_reply;
+      const message = parsePushChatMessageElement(log, isReadInHistory || isOwn);
       added[insertIndex] ??= [];
       added[insertIndex]?.push({ message });
       if (message.id) known.set(message.id, { message, index: insertIndex });

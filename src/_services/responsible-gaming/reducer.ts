@@ -23,7 +23,7 @@ const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { stat
   realityCheck.state = state;
 };
 
-/** Ends the checks once the player has switched them off. A check that is already due still follows. */
+/** Ends the checks once the player has switched them off. A running timer still leads to one last check. */
 const storeCheckSetting = ({ realityCheck }: ProfileLimitsState, { reality_check_period }: Partial<CasinoLimits>) => {
   if (reality_check_period === 0) realityCheck.period = 0;
 };

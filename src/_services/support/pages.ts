@@ -70,6 +70,8 @@ function getTicketFields({ projectName, userData = {} }: LiveAgentPage) {
   return fields;
 }
 
+/** Delay between the page's `load` event and the setup of LiveAgent, in ms. */
+const SETUP_DELAY = 100;
 /** Time for LiveAgent to prepare its form, in ms. */
 const FORM_DELAY = 1500;
 
@@ -102,7 +104,7 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
           }, ${FORM_DELAY});
         });
       };
-      addEventListener('load', () => setTimeout(setUp, 100));`,
+      addEventListener('load', () => setTimeout(setUp, ${SETUP_DELAY}));`,
   );
 
 /** Page for Zendesk: opens its widget, and hides the close button, since the page would be empty without the widget. */

@@ -43,6 +43,7 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
+/** `survivesStaleResponses`: the action is applied again if the response to an older request arrives later. */
 export const setLeadBoardByTournamentSlug = defineAction(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({

@@ -143,7 +143,12 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
           </Tabs>
         </ChatHeader>
         <ChatBody>
-          <ScrollToNewest key={tab} isAnnounced={isMessagesTab} sizes={[entries.length, waiting.length]}>
+          <ScrollToNewest
+            // Remounts when the tab changes, so that each tab starts at its newest entry.
+            key={tab}
+            isAnnounced={isMessagesTab}
+            sizes={[entries.length, waiting.length]}
+          >
             {isMessagesTab ? <ChatMessages /> : <ChatNotifications />}
           </ScrollToNewest>
         </ChatBody>

@@ -66,6 +66,6 @@ export function useWhenSeen(isEnabled: boolean, onSeen: () => void) {
 }
 
 const stylesBase = StyleSheet.create({
-  // High enough to be seen before the player reaches the top.
+  // Tall enough to become visible before the player reaches the top.
   listStart: { position: 'absolute', top: 0, width: 1, height: 600, pointerEvents: 'none' },
 });

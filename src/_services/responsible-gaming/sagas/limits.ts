@@ -111,8 +111,10 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   // A change also removes a pending limit. If the pending limit is still there, the change wasn't made.
   const isPendingKept = isUnchanged && Boolean(pending);
   if (isAlreadyCurrent && !isPendingKept) return { casino_limits: limits };
+  // `pending` is empty if there is no pending limit, but also if the pending change removes the limit.
   const hasPendingLimit = Boolean(getPendingLimit(key, limits));
   const isNowPending = hasPendingLimit && pending === toComparable(value);
+  // After a successful confirmation, the limit is no longer pending.
   if (isNowPending && !confirmed) return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
 }
@@ -121,8 +123,10 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
 const getComparableLimits = (key: string, limits: CasinoLimits) =>
   [limits[key as keyof CasinoLimits], getPendingLimit(key, limits)?.value].map(toComparable);
 
+type PendingLimits = NonNullable<CasinoLimits['pending']>;
+
 /** Only the money limits can be pending. */
-const getPendingLimit = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as 'spend_limit'];
+const getPendingLimit = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as keyof PendingLimits];
 
 /** Text for comparing limits. Empty for each way in which the server says "no limit". */
 function toComparable(limit: unknown) {

@@ -30,6 +30,7 @@ export function LimitsPauseMyPlay() {
       <Typography>{messages.description}</Typography>
       {isPaused && pauseEnd > 0 && (
         <LabelledCounter
+          // A completed countdown doesn't restart, so the key mounts a new one for each end time.
           key={pauseEnd}
           label={messages.warning}
           endTime={pauseEnd}
@@ -39,6 +40,7 @@ export function LimitsPauseMyPlay() {
       {/* A pause without a cool-off date can't be ended early. The button then offers a new pause. */}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
+          // As above: its countdown doesn't restart.
           key={coolOffEnd}
           endTime={coolOffEnd}
           text={messages.buttonTextUnpause}

@@ -9,7 +9,7 @@ interface PrizeFundProps extends Pick<OdometrProps, 'typographyStyles'> {
   tournament: Tournament;
 }
 
-/** A tournament's prize fund, the same on all cards. If it grows between server updates, it never decreases. */
+/** A tournament's prize fund. A growing fund never decreases, even if the server sends a smaller amount. */
 export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);
@@ -23,7 +23,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
       difference={difference}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}
-      // All components with the same id show the same amount.
+      // The last amount is stored under this id, so all cards of the tournament show the same.
       notComeBackToSmallerValue={_id}
       currency={currency}
       typographyStyles={typographyStyles}

@@ -1,13 +1,13 @@
 import { Typography } from '@/ui/typography';
 import { usePrizeText } from '../../cards/PrizeView';
 
-/** Number of characters below which a text stays on one line. */
-const MAX_LINE_LENGTH = 17;
+/** Number of characters from which a text may take several lines. */
+const WRAP_LENGTH = 17;
 
 /** Returns the font size at which the whole prize fits into the banner. */
 function getFontSize({ length }: string) {
   if (length < 12) return '2xl';
-  if (length < MAX_LINE_LENGTH) return 'xl';
+  if (length < WRAP_LENGTH) return 'xl';
   return length < 33 ? 'lg' : 'sm';
 }
 
@@ -20,7 +20,7 @@ export function BannerPrize({ prize }: { prize: unknown }) {
       strong
       align="center"
       kind="secondary-13"
-      numberOfLines={text.length < MAX_LINE_LENGTH ? 1 : undefined}
+      numberOfLines={text.length < WRAP_LENGTH ? 1 : undefined}
     >
       {text}
     </Typography>

@@ -24,7 +24,7 @@ const getQueuedFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] 
     .flatMap(({ files }) => files)
     .map(({ uri, type, name }) => ({ _id: uri, file: { uri, type, fileName: name }, error: '' }));
 
-/** Manages the files of a page's upload areas and uploads them. */
+/** Manages the files of a page's upload areas, one for each document type, and uploads them. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();

@@ -19,19 +19,23 @@ import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 /** Forms for the code, which comes by SMS or by a voice call. */
 export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const isSent = useSelector(getVerificationPhoneStatus) === ERequestStatus.FULFILLED;
-  const [wasCalled, setCalled] = useState(false);
+  const [isCallRequested, setCallRequested] = useState(false);
   // Unmounts while another code is requested, so that the countdown restarts.
-  return isSent && <CodeForms phone={currentPhoneNumber} wasCalled={wasCalled} onCall={() => setCalled(true)} />;
+  return (
+    isSent && (
+      <CodeForms phone={currentPhoneNumber} isCallRequested={isCallRequested} onCall={() => setCallRequested(true)} />
+    )
+  );
 }
 
 interface CodeFormsProps {
   phone: string;
-  /** The player has requested a voice call since the screen was mounted. */
-  wasCalled: boolean;
+  /** Whether the player has requested a voice call since the screen was mounted. */
+  isCallRequested: boolean;
   onCall: () => void;
 }
 
-function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
+function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   const { noConfirmedPhone } = useVerificationPhoneMessages();
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
@@ -49,7 +53,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
         <>
           {/* The code can only be entered in the form of the method by which it was sent. */}
           <VerificationSmsCodeForm {...commonProps} onResend={resendCode} disabled={codeMethod === 'voice'} />
-          {wasCalled ? (
+          {isCallRequested ? (
             <VerificationSmsCodeForm {...commonProps} isCall onResend={requestCall} disabled={codeMethod === 'sms'} />
           ) : (
             !timer && (
