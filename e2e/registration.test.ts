@@ -6,12 +6,8 @@ const field = (label: string) => phone.page.getByLabel(label, { exact: true });
 const button = (name: string) => phone.page.locator('#root').getByRole('button', { name, exact: true });
 const press = (name: string) => button(name).tap();
 
-/** Presses a button that looks disabled but shows validation errors. Playwright would wait for it to be enabled. */
-async function pressInactive(name: string) {
-  const element = await button(name).elementHandle();
-  await element?.waitForElementState('stable');
-  await element?.tap({ force: true });
-}
+/** Presses a button that looks disabled but shows validation errors. Only its parent counts as enabled for Playwright. */
+const pressInactive = (name: string) => button(name).locator('..').tap();
 
 async function fill(values: Record<string, string>) {
   for (const [label, value] of Object.entries(values)) {
@@ -154,8 +150,7 @@ it('asks signed-in players for the SMS code of a phone number that was missing',
   await phone.waitForText('Your mobile number has been verified.');
 });
 
-// Skipped: after the tests above, "Finish" sometimes shows no errors here. Alone, this test passes.
-it.skip('asks players registered by a bank for missing data, and lets them correct their phone number', async () => {
+it('asks players registered by a bank for missing data, and lets them correct their phone number', async () => {
   const { page, server } = phone;
   const [player] = server.players;
   const missing = { required_fields: ['phone'], fill_required_fields: ['phone'] };
