@@ -18,9 +18,9 @@ export async function shrinkPicture(uri: string, maxSize: number) {
 async function writeCopy(uri: string, side: number) {
   // Scaled while loading: a photo of 50 megapixels would take 200 MB of memory.
   const picture = await Image.loadAsync(uri, { maxWidth: side, maxHeight: side });
-  const work = ImageManipulator.manipulate(picture);
-  const image = await work.renderAsync();
+  const manipulation = ImageManipulator.manipulate(picture);
+  const image = await manipulation.renderAsync();
   const copy = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.7 });
-  for (const object of [picture, work, image]) object.release();
+  for (const object of [picture, manipulation, image]) object.release();
   return copy.uri;
 }

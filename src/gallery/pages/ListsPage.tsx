@@ -53,8 +53,8 @@ export function ListsPage() {
       <Section title="Table">
         <TableComponent>
           <Row is="header" texts={columns} />
-          {players.map((texts) => (
-            <Row key={texts[0]} texts={texts} />
+          {players.map((cells) => (
+            <Row key={cells[0]} texts={cells} />
           ))}
           <Row is="footer" texts={['17', 'You', '€ 25.00']} />
         </TableComponent>
@@ -63,8 +63,8 @@ export function ListsPage() {
         <HorizontalScroll>
           <TableComponent style={stylesBase.wideTable}>
             <Row is="header" texts={columns} />
-            {players.map((texts) => (
-              <Row key={texts[0]} texts={texts} />
+            {players.map((cells) => (
+              <Row key={cells[0]} texts={cells} />
             ))}
           </TableComponent>
         </HorizontalScroll>

@@ -35,6 +35,7 @@ export function PartnersList() {
   );
 }
 
+/** An icon with a link to the partner's website. Licences have no link. */
 function Partner({ icon, url, is_license, license_type }: FooterPartnerIcon) {
   const iconProps = { icon, iconStyle: stylesBase.icon, style: stylesBase.partner };
   if (is_license || !url) return <FooterIcon {...iconProps} label={license_type} />;

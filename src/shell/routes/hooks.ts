@@ -57,12 +57,12 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
     [EInitDataServices.LIVEDEALERS]: t('Live Dealers'),
     [EInitDataServices.FINANCE]: t('Trading'),
   };
-  usePageTitle(section ? sectionTitles[section.section] : screenTitles[screen]);
+  usePageTitle(section ? sectionTitles[section.name] : screenTitles[screen]);
 }
 
 /** Stores the last entered section, which the app opens again after a change of language. */
 export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
-  const { section: name, url } = section ?? {};
+  const { name, url } = section ?? {};
   useEffect(() => {
     if (keepsSection) return;
     if (name) {

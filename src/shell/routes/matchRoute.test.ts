@@ -43,7 +43,7 @@ test.each`
 `('$path shows $screen', ({ path, screen, section, params }) => {
   const route = match(path);
   expect(route).toMatchObject({ screen, params });
-  expect(route.section?.section).toBe(section);
+  expect(route.section?.name).toBe(section);
 });
 
 test.each`

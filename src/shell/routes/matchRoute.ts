@@ -19,7 +19,7 @@ export interface RouteInputs {
 export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' | 'staysMounted'> {
   params: RouteParams;
   /** Set if the screen is that of a section, such as the sportsbook. */
-  section?: { section: EInitDataServices; url: string };
+  section?: { name: EInitDataServices; url: string };
 }
 
 /** Returns the route of a path. */
@@ -99,5 +99,5 @@ function getSectionRoute(section: Section, { services }: RouteInputs): ScreenMat
   const service = services[section];
   if (!service) return;
   const url = service.url?.replace(/(.)\/+$/, '$1'); // without trailing slashes
-  return { screen: sections[section].screen, section: url ? { section, url } : undefined };
+  return { screen: sections[section].screen, section: url ? { name: section, url } : undefined };
 }

@@ -67,7 +67,7 @@ function* showEmailConfirmed() {
 /** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // Only other values arrive here: `navigate` handles "1" and "2".
+    // Any other value means a new registration. `navigate` has already handled "1" and "2".
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

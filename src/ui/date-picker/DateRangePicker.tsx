@@ -133,7 +133,7 @@ export function DateRangePicker({
               <MonthCalendar
                 year={picker.year}
                 month={picker.month}
-                // The names of the weekdays are always English.
+                // Intended: the names of the weekdays are always English.
                 locale="en"
                 isDateInRange={picker.isDateInRange}
                 isDateFirstInRange={picker.isDateFirstInRange}
