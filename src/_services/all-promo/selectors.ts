@@ -53,7 +53,7 @@ const createRowsSelector = (getRows: (state: RootState) => AllPromoRows, lang: s
   );
 
 /** Returns when the next of a lobby's competitions starts or ends. Infinite if there is none. */
-export function getNextRoundChange({ row_0 = [], row_1 = [] }: JoinedPromoRows): RoundTiming {
+export function getNextCompetitionChange({ row_0 = [], row_1 = [] }: JoinedPromoRows): RoundTiming {
   const changes = [...row_0, ...row_1].flatMap((promo) =>
     'nextStateCounter' in promo && promo.currentState !== 'finished' ? promo.nextStateCounter : [],
   );

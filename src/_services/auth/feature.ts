@@ -45,7 +45,7 @@ RegisterModal(EAuthModalNames, {
   confirmEmailByCodeModal: ConfirmEmailByCodeModal,
   socialNetworksErrorModal: SocialNetworksErrorModal,
   socialNetworksModal: SocialNetworksModal,
-  // Not built yet: phones don't support crypto wallets.
+  // Not built yet: the app doesn't support crypto wallets.
   signMessageByCryptoWalletModal: null,
   signOutModal: SignOutModal,
   twoFACheckModal: TwoFACheckModal,

@@ -38,8 +38,8 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
   const session = getPlayerSession();
   // Signed-in players also use this saga, to confirm their e-mail address by code.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // If this sign-in has cancelled an older one, the `finally` below first starts a new session for that one. The request
-  // then waits for it.
+  // If this sign-in has cancelled an older one, the older one starts a new session in its `finally`. This delay lets
+  // that happen first, so that the request below waits for the new session.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {

@@ -5,7 +5,7 @@ import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { type CodeError, useBonusCodeNotificationClose } from './notifications';
 
-/** Error message. Has a button if the server sends one that helps, otherwise a close icon. */
+/** Error message with the button that the server sends, or else with a close icon. */
 export function BonusCodeServerError({
   id,
   status = 'error',

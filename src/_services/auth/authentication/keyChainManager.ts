@@ -18,7 +18,7 @@ export interface SecretData {
   password: string;
 }
 
-/** Stores the token and private key for biometric sign-in. `getSecretData` first asks for a fingerprint or face. */
+/** Stores the token and private key for biometric sign-in. Reading them requires a fingerprint or face. */
 export const KeyChainManager = {
   /** Returns whether the keychain has stored the data. */
   async setSecretData(token: string, privateKey: string) {
@@ -47,7 +47,10 @@ export const KeyChainManager = {
   },
 };
 
-/** Call if the key no longer works. Clears the player's choice, so that the app offers biometric sign-in again. */
+/**
+ * Call if the key is missing or no longer works. The app then offers biometric sign-in again, unless the player has
+ * declined it.
+ */
 export async function resetBiometricChoice() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);

@@ -40,6 +40,7 @@ export const systemCaptchaReducer = createReducer(getInitialState, (builder) =>
       state.activeCaptcha = captchaType;
     })
     .addCase(getGoogleRecaptchaAction, (state) => {
+      // `SendRecaptcha` requests a new token whenever this number changes.
       state.recaptchaRun += 1;
     })
     .addCase(setCaptchaRequestStatus, (state, { status }) => {

@@ -134,8 +134,8 @@ function* userResendConfirmationEmail({ email, showModal }: ReturnType<typeof ge
 
 function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
   const { UserEmailConfirmation } = yield* context('API');
-  const user = yield* select(getLoggedUser);
-  const previousEmail = user ? user.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
+  const player = yield* select(getLoggedUser);
+  const previousEmail = player ? player.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
   // The server may return the address in lower case.
   const isNewEmail = (email = '') => email.toLowerCase() === newEmail.toLowerCase();
   yield* put(clearUserEmailChangeErrorAction());
@@ -157,7 +157,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   // Also checks the position, as after a sign-in.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
-  if (user) yield* openCodeModal(user, newEmail || user.email, mailbox_link);
+  if (player) yield* openCodeModal(player, newEmail || player.email, mailbox_link);
   yield* showEmailSent();
 }
 

@@ -43,12 +43,12 @@ export const startRegistrationShortAction = defineAction(
   (registrationData: RegistrationData) => ({ registrationData }),
 );
 
+/** Loads the constructor: the server's configuration of the registration form. */
 export const getRegistrationConstructorAction = defineAction(
   EUserRegistration.GET_REGISTER_CONSTRUCTOR,
   (partner?: string | null) => ({ partner }),
 );
 
-/** The constructor is the server's configuration of the registration form. */
 export const setRegistrationConstructorAction = defineAction(
   EUserRegistration.SET_REGISTER_CONSTRUCTOR,
   (data: RegistrationConstructor) => ({ data }),

@@ -34,7 +34,7 @@ export function RegistrationPage() {
 }
 
 function Registration() {
-  const { registrationForm, isConfigLoaded, showRegistrationBanner, translations } = useRegistration();
+  const { registrationForm, isBannerReady, showRegistrationBanner, translations } = useRegistration();
   const { phone } = useGetRegistrationSearchParams();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const redirectPath = useRedirect();
@@ -45,7 +45,7 @@ function Registration() {
     <View style={stylesBase.page}>
       {showRegistrationBanner && (
         <View style={stylesBase.banner}>
-          {isConfigLoaded && (
+          {isBannerReady && (
             <RegistrationBanner
               constructorBanner={registrationForm?.banner}
               constructorTitleTranslation={registrationForm?.banner_title}
@@ -80,7 +80,8 @@ function useRegistration() {
   );
   return {
     registrationForm,
-    isConfigLoaded: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
+    /** Also true if the configuration could not be loaded: the banner then shows its default offers. */
+    isBannerReady: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
     showRegistrationBanner: step === 1,
     translations: useContext(RegistrationPageContext).translations,
   };

@@ -200,15 +200,16 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
-    // `changeRoute` would close the notice, so this waits for one. After `go` none follows, so the wait times out.
+    // Intended: the notice waits for `changeRoute`, which closes all notices. `go` doesn't dispatch that action, so the
+    // wait usually ends with the timeout.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
   } catch {
-    // The password may have been set on another device. Then the reloaded `need_fill_password` is false, which closes the
-    // page.
+    // The password may have been set on another device. Then the reloaded `need_fill_password` is false, which closes
+    // the page.
     yield* put(getUserInfoPartialAction(['need_fill_password']));
     const notice = { status: 'error', delay: NOTICE_DURATION, showOnAllPages: true } as const;
     yield* put(sagaAuthNotification(showPasswordChangeError, notice));

@@ -16,6 +16,7 @@ export function EmailOrPhone() {
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
+  // Focuses the input at once, unless a biometric prompt is about to open.
   useEffect(() => {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);

@@ -62,7 +62,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
       <View style={stylesBase.picture}>
         {picture ? (
           <ImageLazyLoader
-            // The server's address can contain a space, which makes it invalid.
+            // The URL from the server can contain a space, which makes it invalid.
             src={{ uri: picture.captcha_img?.replace(' ', '') }}
             fullSize
             accessibilityLabel={placeholderCaptcha}

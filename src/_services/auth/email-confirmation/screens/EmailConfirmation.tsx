@@ -22,7 +22,7 @@ import { useConfirmationForm } from './useConfirmationForm';
 import { useConfirmationProcess } from './useConfirmationProcess';
 
 interface EmailConfirmationProps {
-  /** Closes the surrounding modal or page. */
+  /** Closes the surrounding modal. */
   closeHandler?: () => void;
   isModal?: boolean;
 }

@@ -48,7 +48,7 @@ export function useEmailChangerForm(defaultEmail: string) {
     resetEmail,
     submitEmail: () => {
       const { email, userId = '' } = getValues();
-      // Has the type of a server error, since the next validation would remove an error of any other type.
+      // Has the type of a server error, since any other error would disappear when the field loses the focus.
       if (!isEmail(email)) return setError('email', { type: SERVER_ERROR, message: isEmail.invalidEmailAddress() });
       if (email === defaultEmail) return resetEmail();
       showEditor(false);

@@ -51,6 +51,7 @@ export function* registerUserSaga({ registrationData }: ReturnType<typeof startR
   yield* clearFormAndPartner();
 }
 
+/** Handles an error. Returns the notice to show, if any. */
 export function* showRegistrationError(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* clearFormAndPartner();
@@ -68,6 +69,7 @@ export function* showRegistrationError(error: unknown) {
   }
 }
 
+/** Uses `loginAlertError`, which shows any text. */
 const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAlertError, {
   status: 'success',
   settings: { error: 'Your account is there. Please sign in' },
@@ -122,7 +124,8 @@ function* sendOnce(method: 'registerUser' | 'registerByShort', fields: Record<st
 
 /**
  * Checks after a lost response whether the account was created. Returns the player if they are signed in, false if
- * there is no account, and undefined if the check fails. Throws if the player first has to confirm the account or sign in.
+ * there is no account, and undefined if the check fails. Throws if the player first has to confirm the account or
+ * sign in.
  */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
@@ -192,7 +195,7 @@ function* clearFormAndPartner() {
   yield* put(setRegistrationPartnerAction(null));
 }
 
-/** Shows an error and keeps the form's values. */
+/** Shows an error at its field, or returns a notice for it. Keeps the form's values. */
 function* showError(error: unknown) {
   if (error instanceof CaptchaRequiredException) {
     yield* put(setCaptchaErrorMessageAction(error.getCaptchaError()));

@@ -359,6 +359,7 @@ function createCountryEntry(name: string, { texts, countries, currentCountry, tr
     label: texts.labelCountry,
     placeholder: texts.labelCountry,
     options,
+    // The form for signed-in players has its own initial values.
     activeOption: isSignedIn ? undefined : options.find(({ value }) => value === currentCountry)?.label,
     stores: 'value',
   });

@@ -41,9 +41,9 @@ export class BackendChecks {
     const timer = setTimeout(() => {
       setTimeout(() => resolve(true), RESPONSE_TIMEOUT);
       this.sendCheck(field, value, (valid, isCertain) => {
-        // The next validation sends the value again.
+        // An uncertain result isn't cached, so the next validation sends the value again.
         if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
-        // `resolve` has no effect if the timeout was faster. Later validations still get the server's result.
+        // Later validations get the server's result, even if this one has timed out.
         check.result = Promise.resolve(valid);
         resolve(valid);
       });
@@ -66,7 +66,7 @@ function withResolvers<Value>() {
   return { promise, resolve };
 }
 
-/** Returns `backendCheck`, which creates a validation rule for a field. The server decides whether its value is valid. */
+/** Returns `backendCheck`, which creates a rule that validates a field on the server. */
 export function useBackendCheck() {
   const dispatch = useDispatch();
   const [checks] = useState(

@@ -40,8 +40,8 @@ export function useFormValidationTranslationFix(form: Form) {
 }
 
 /**
- * Validates `fields`, which are those above the one that gets the focus, as if the player had left them. Fields with an error from the
- * server are skipped, since validating them would remove it.
+ * Validates the fields above the one that gets the focus. Skips fields with an error from the server, since validating
+ * them would remove the error.
  */
 export function handlePreviousValidation(form: Form, fields: FieldEntry[]) {
   const names = fields.map(({ opts }) => opts.name);
