@@ -80,6 +80,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
+    /** Returns true if there is no amount, no limit to remove, or nothing to change. */
     isSubmitDisable: () =>
       String(amount) === '' ||
       (!amount && !canRemoveLimit) ||

@@ -27,21 +27,21 @@ export function useAllPromoTournamentsGetData() {
 /** Subscribes to the prize funds of rounds. With `full`, also to their leaderboards and the player's progress. */
 export function useTournamentsSubscribe(ids: string[] = [], full = false) {
   const dispatch = useDispatch();
-  const [rounds, setRounds] = useState(() => [...new Set(ids)]);
+  const [roundIds, setRoundIds] = useState(() => [...new Set(ids)]);
   // Keeps the subscription while `ids` is empty, which may happen during a refetch.
-  if (ids.length && !isSameSet(new Set(ids), rounds)) setRounds([...new Set(ids)]);
+  if (ids.length && !isSameSet(new Set(ids), roundIds)) setRoundIds([...new Set(ids)]);
 
   const subscribe = useEffectEvent(() => {
     const types = full ? (['leaderboard', 'prize_fund', 'user_progress'] as const) : (['prize_fund'] as const);
-    dispatch(wsTournamentSubscription({ round_ids: rounds, events: types.map((type) => ({ type })) }));
+    dispatch(wsTournamentSubscription({ round_ids: roundIds, events: types.map((type) => ({ type })) }));
   });
   useEffect(() => {
-    if (!rounds.length) return;
+    if (!roundIds.length) return;
     subscribe();
     return () => {
-      dispatch(wsTournamentUnsubscription(rounds));
+      dispatch(wsTournamentUnsubscription(roundIds));
     };
-  }, [rounds, dispatch]);
+  }, [roundIds, dispatch]);
 }
 
 const isSameSet = (a: Set<string>, b: string[]) => a.size === b.length && b.every((id) => a.has(id));
