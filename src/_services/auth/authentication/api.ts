@@ -47,8 +47,8 @@ export class Authentication extends ServerApi {
   }
 
   authBiometricsLogin(login: BiometricLoginData) {
-    const session = record({ sid: optional(text()) });
-    return this.post('/login/biometric/callback?app=lumo', { ...login }, session, joinedErrors);
+    const sessionResponse = record({ sid: optional(text()) });
+    return this.post('/login/biometric/callback?app=lumo', { ...login }, sessionResponse, joinedErrors);
   }
 
   logout() {

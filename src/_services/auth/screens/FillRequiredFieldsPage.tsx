@@ -24,7 +24,7 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // `phoneToConfirm` is set only when the page gets the new query. Until then, this keeps the page open.
+  // Keeps the page open until the URL's query contains the phone number. Only then `phoneToConfirm` is set.
   const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
   const isComplete = Boolean(player) && !showsTrustlyForm && !isPhoneUnconfirmed && !getMissingFields(player).length;
   // Visitors who open the page by a link have nothing to fill in. Players who are signed out while it is open still have

@@ -18,7 +18,7 @@ import { useBiometric } from '../authentication/screens/useBiometric';
 import { EAuthModalNames, useAuthModal } from '../modals';
 import { getRegistrationConstructorAction } from '../registration/actions';
 
-/** The server redirects here if the player refuses to share their data with the social network. */
+/** Status in the page's URL after the player has refused to share their data with a social network. */
 const SOCIAL_REFUSED = 'socnetworks-error';
 
 export function LoginPage() {
