@@ -14,7 +14,10 @@ export function useGiftRequests() {
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
     // The gift is already accepted, so only the list is updated.
-    if (accepted.has(gift)) return dispatchAndWait(getGiftsAction());
+    if (accepted.has(gift)) {
+      await dispatchAndWait(getGiftsAction());
+      return done?.(ERequestStatus.FULFILLED);
+    }
     const onEnd = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);
       done?.(outcome);

@@ -69,7 +69,7 @@ export function ContributionSection({
       )}
       {isOpen &&
         games.length > 0 &&
-        games.length !== count &&
+        games.length < count &&
         (nextStatus === ERequestStatus.REJECTED ? (
           <LoadingFailed retry={fetchNext} />
         ) : (
