@@ -5,7 +5,7 @@ import { beginsSession } from '@/core/session/playerSession';
 import type { RootState } from './state';
 
 /**
- * Dispatches `currencyChanged` whenever an action has changed the player's currency. That resets slices (`skipReset`),
+ * Dispatches `currencyChanged` whenever an action has changed the player's currency. That resets slices (`keepState`),
  * restarts running loads (`core/saga/watchers`) and closes modals.
  */
 export const detectCurrencyChange: Middleware = (store) => (next) => (action) => {

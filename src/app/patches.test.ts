@@ -12,7 +12,7 @@ import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import type { RootState } from './state';
 
-// Tests all loads and all patches (actions with `survivesStaleResponses`) automatically, also those of new features. If it lists a
+// Tests all loads and all patches (actions with `reapplyAfterOlderResponses`) automatically, also those of new features. If it lists a
 // patch, that has no example in its feature's `samples.ts`, or one that changes none of the local server's records. Only
 // loads whose type contains "GET_" are called. If one needs certain arguments to find its record, add it to `loads` in
 // `samples.ts`.
@@ -168,7 +168,7 @@ it('lets the response to a newer request replace a patch, even if that to an old
 });
 
 describe('After a change of currency', () => {
-  /** Lists the slices that contain a marked amount, without the fields that `skipReset` names. */
+  /** Lists the slices that contain a marked amount, without the fields that `keepState` names. */
   function findMarkers(exceptions: typeof keptFields = new Map()) {
     return Object.entries(state()).flatMap(([name, slice]) => {
       const preservedFields = exceptions.get(name)?.onCurrencyChange;

@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setAllPromoStatus, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
 
 // Visitors see the same rows of promotions.
-skipReset('allPromo', { onSignOut: true });
+keepState('allPromo', { onSignOut: true });
 
 const initialState: AllPromoState = {
   casinoAllPromo: {},

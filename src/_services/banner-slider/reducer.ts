@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from './actions';
 import type { BannerSliderState } from './types';
 
 // All players see the same slides.
-skipReset('bannerSlider', 'onAnySessionChange');
+keepState('bannerSlider', 'onAnySessionChange');
 
 const initialState: BannerSliderState = {
   list: [],

@@ -251,7 +251,7 @@ export const getCancelingCashierPayoutById = defineAction(
 export const setCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Accepts a payout's commission (`isConfirmed` "1"), or cancels the payout ("0"). */

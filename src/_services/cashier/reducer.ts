@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   clearCashierIframeAction,
   clearCashierIframeDataAction,
@@ -37,7 +37,7 @@ const alwaysPreserved = [
   // Depends on the open page, not on the player.
   'isMobileCardBonusOpen',
 ] as const;
-skipReset('cashier', {
+keepState('cashier', {
   // Completing an account signs the same player in again, so the stored URL still belongs to them.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
 import { cmsPageState } from './types';
 
 // The page contains no amounts.
-skipReset('cmsPage', { onCurrencyChange: true });
+keepState('cmsPage', { onCurrencyChange: true });
 
 export const cmsReducer = createReducer(cmsPageState, (builder) =>
   builder

@@ -30,7 +30,7 @@ export const setContest = defineAction(
   (contest: Contest) => ({
     contest,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const getLeadBoardByContestSlug = defineAction(
@@ -46,7 +46,7 @@ export const setLeadBoardByContestSlug = defineAction(
 export const updateContestUserStatus = defineAction(
   EContestDetailsActionTypes.UPDATE_CONTEST_USER_STATUS,
   (update: ContestStatusUpdate) => update,
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Stores contests that came with another list. Doesn't change `contestsOrderedSlugs`. */

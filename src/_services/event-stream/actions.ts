@@ -24,7 +24,7 @@ export const setNotificationStrip = defineAction(
 export const insertNotificationStrip = defineAction(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Realtime event with a new entry for the strip. */

@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { insertNotificationStrip, setNotificationStrip } from './actions';
 import { STRIP_SIZE } from './parsers';
 import { eventStreamState } from './types';
 
 // The events are public, and each contains its currency.
-skipReset('eventStream', 'onAnySessionChange');
+keepState('eventStream', 'onAnySessionChange');
 
 export const eventStreamReducer = createReducer(eventStreamState, (builder) =>
   builder

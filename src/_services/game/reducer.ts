@@ -3,7 +3,7 @@ import { setContestsByGameSlugs } from '@/_services/contests/actions';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { wsUserBalance } from '@/_services/user/actions';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   clearGameBalanceBySession,
   clearGameDataByGameSlug,
@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { gameState } from './types';
 
-skipReset('game', { onCurrencyChange: true });
+keepState('game', { onCurrencyChange: true });
 
 export const gameReducers = createReducer(gameState, (builder) =>
   builder

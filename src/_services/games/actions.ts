@@ -105,7 +105,7 @@ export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LI
 export const updateLiveDealers = defineAction(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Sent by the server when live tables have changed. The app then loads the changes. */

@@ -1,7 +1,7 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearGamesForMain,
@@ -33,7 +33,7 @@ import {
 import { getGamesGids, mergeFields, mergeGames, mergeIds } from './mergeGames';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
 
-skipReset('games', 'onAnySessionChange');
+keepState('games', 'onAnySessionChange');
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
@@ -215,7 +215,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
     }))
-    // The rest of the slice survives (`skipReset`), because it doesn't depend on the player or the currency.
+    // The rest of the slice survives (`keepState`), because it doesn't depend on the player or the currency.
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), (state) => {
       state.gamesForMain = initialState.gamesForMain;
       state.gamesBySections = initialState.gamesBySections;

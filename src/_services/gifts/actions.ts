@@ -69,7 +69,7 @@ export const removeGiftAction = defineAction(
   (giftId: string) => ({
     giftId,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
@@ -101,21 +101,21 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
 export const setGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Stores a selection that the server has confirmed. */
 export const confirmGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.CONFIRM_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Reverts a slot to the selection that the server has confirmed last. */
 export const undoGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.UNDO_GIFT_CART_BONUS,
   (bonusType: GiftCartSlot) => ({ bonusType }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /**
@@ -132,7 +132,7 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
 export const wsGiftExtraCashbackPresentAction = defineAction(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
   (data: ExtraCashback) => ({ data }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const wsPromoGiftConditionError = defineAction(
@@ -198,7 +198,7 @@ export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS
 export const wsActiveBonusWagerPercent = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
   (data: WagerProgress) => ({ data }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const wsActiveBonusCanceledMinBonus = defineAction(

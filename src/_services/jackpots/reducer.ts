@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setJackpots, setJackpotsStatus } from './actions';
 import { jackpotsState } from './types';
 
 // Jackpots don't depend on the player, and each record contains its currency.
-skipReset('jackpots', 'onAnySessionChange');
+keepState('jackpots', 'onAnySessionChange');
 
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>
   builder

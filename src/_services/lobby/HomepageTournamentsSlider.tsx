@@ -22,7 +22,7 @@ interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'r
 /** Carousel of promotions in a lobby. */
 export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTournamentsSliderProps) {
   return (
-    <Loaded {...request} hasNoContent={!promoList} style={stylesBase.block}>
+    <Loaded {...request} isBlank={!promoList} style={stylesBase.block}>
       {promoList?.length ? <PromoCards promoList={promoList} /> : null}
     </Loaded>
   );

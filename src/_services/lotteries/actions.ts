@@ -34,7 +34,7 @@ export const setLottery = defineAction(
   (lottery: Lottery) => ({
     lottery,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const getLotteryTicketsList = defineAction(
@@ -56,7 +56,7 @@ export const updateLotteryTickets = defineAction(
     user_tickets_today,
     tickets,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const getLeadBoardByLotterySlug = defineAction(

@@ -42,7 +42,7 @@ export const setPromotionsRequestFailed = defineAction(
 export const wsSportQuestsUpdateProgressBar = defineAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const wsUserSportQuestPresentActivated = defineAction(

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   getPromotionsSportQuest,
   getPromotionsWidgetsList,
@@ -13,7 +13,7 @@ import {
 import type { PromotionsState, PromotionsWidget } from './types';
 
 // Widgets are kept after a sign-out, since they also contain the texts for visitors.
-skipReset('promotions', { onSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
+keepState('promotions', { onSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
 
 const initialState: PromotionsState = {
   promotionsWidgets: {},

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { userAuthLogout } from '@/core/session/actions';
 import {
   pushChatMessage,
@@ -25,7 +25,7 @@ import {
 } from './types';
 
 // The conversation continues when the currency or the language changes.
-skipReset('pushChat', { onCurrencyChange: true });
+keepState('pushChat', { onCurrencyChange: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>
   builder

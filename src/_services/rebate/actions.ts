@@ -13,7 +13,7 @@ export const getRebateAvailableStatusAction = defineAction(ERebateActionTypes.GE
 export const setRebateAvailableStatusAction = defineAction(
   ERebateActionTypes.SET_REBATE_AVAILABLE_STATUS,
   (isAvailable: boolean) => ({ isAvailable }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Collects the rebate, which adds it to the balance. */

@@ -3,7 +3,7 @@ import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import type { CasinoLimits } from '@/_services/user/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   exitRealityCheckTimer,
   getUserNetDepositAction,
@@ -17,7 +17,7 @@ import {
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
 // A change of currency resets only the net deposit, whose amount is in the old currency.
-skipReset('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
+keepState('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;

@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
 // Products are the same for all players, but their prices depend on the currency.
-skipReset('promoShop', {
+keepState('promoShop', {
   onSignIn: ['data', 'requestStatus'],
   onSignOut: ['data', 'requestStatus'],
   onCurrencyChange: ['purchases'],

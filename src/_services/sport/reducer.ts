@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   clearSportData,
   setBanners,
@@ -14,7 +14,7 @@ import { sportState } from './types';
 // - Sign-in: everything, to keep the bets that a visitor has selected.
 // - Sign-out: the banners, because an open page wouldn't load them again.
 // - Change of currency: everything, because `useNativeSport` reloads the sportsbook itself.
-skipReset('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
+keepState('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder

@@ -43,7 +43,7 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
-/** `survivesStaleResponses`: the action is applied again if the response to an older request arrives later. */
+/** `reapplyAfterOlderResponses`: the action is applied again if the response to an older request arrives later. */
 export const setLeadBoardByTournamentSlug = defineAction(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
@@ -51,7 +51,7 @@ export const setLeadBoardByTournamentSlug = defineAction(
     leaderboard,
     leaderboardType,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Removes the boosters of all games. */
@@ -63,13 +63,13 @@ export const setTournaments = defineAction(
   (tournaments: Tournament[]) => ({
     tournaments,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const updateTournamentPrize = defineAction(
   ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
   (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const wsTournamentSubscription = defineAction(
@@ -94,7 +94,7 @@ export const updateWSTournamentLeaderboard = defineAction(
 export const updateWSTournamentTrigger = defineAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
   ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const updateWSTournamentPrizeFund = defineAction(

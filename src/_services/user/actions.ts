@@ -101,7 +101,7 @@ export const getUserInfoPartialAction = defineAction(
 
 /** Stores the player's whole record. */
 export const setUserLogged = defineAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }), {
-  survivesStaleResponses: true,
+  reapplyAfterOlderResponses: true,
 });
 
 /** Remembers that somebody has signed in on this device. */
@@ -112,11 +112,11 @@ export const setUserUpdateData = defineAction(
   (fields: Partial<LoggedUser>) => ({
     fields,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const wsUserBalance = defineAction(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }), {
-  survivesStaleResponses: true,
+  reapplyAfterOlderResponses: true,
 });
 
 /** Saves the nickname on the server. */
@@ -169,7 +169,7 @@ export const setUserStatusesStatusAction = defineAction(
 export const updateUserStatusAction = defineAction(
   EUserActionTypes.UPDATE_USER_STATUS,
   (userCurrentStatus: CurrentUserStatus) => ({ userCurrentStatus }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Loads how the player's level is calculated: bets per month, and the history of levels. */
@@ -296,13 +296,13 @@ export const setNotificationsList = defineAction(
 export const putNotificationItem = defineAction(
   EUserActionTypes.PUT_NOTIFICATION_ITEM,
   (notification: UserNotification) => ({ notification }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const removeNotificationItem = defineAction(
   EUserActionTypes.REMOVE_NOTIFICATION_ITEM,
   (notificationName: string) => ({ notificationName }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const setNotificationsViewed = defineAction(
@@ -310,7 +310,7 @@ export const setNotificationsViewed = defineAction(
   (ids: string[]) => ({
     ids,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const setNotificationsRequestStatus = defineAction(

@@ -6,11 +6,11 @@ export const updateUserLimitsAction = defineAction(
   (limits: CasinoLimits) => ({
     limits,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const updateUserLimitsFieldsAction = defineAction(
   '@limits/UPDATE_USER_LIMITS_FIELDS',
   (fields: Partial<CasinoLimits>) => ({ fields }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );

@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { languageChanged } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { currencyChanged } from '@/core/session/actions';
 import {
   clearTermsData,
@@ -34,7 +34,7 @@ import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
-skipReset('user', {
+keepState('user', {
   // A player who completes their account signs in again. Until `setUserLogged` stores the new record, the old one stays.
   onSignIn: ['user'],
   onCurrencyChange: [

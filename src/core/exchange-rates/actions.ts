@@ -11,7 +11,7 @@ export const setExchangeRatesAction = defineAction(
   (data?: Partial<ExchangeRates>) => ({
     data,
   }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 /** Dispatched for the realtime event with new rates. */

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setExchangeRatesAction } from './actions';
 import type { ExchangeRates } from './types';
 
-skipReset('systemExchangeRates', 'onAnySessionChange');
+keepState('systemExchangeRates', 'onAnySessionChange');
 
 /** Without rates, conversions return `NaN`, and no amount is shown. */
 const initialState: ExchangeRates = { base: '', multiplier: 1, rates: {} };

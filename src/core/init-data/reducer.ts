@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   setInitDataAction,
   setInitDataAllowedAge,
@@ -16,7 +16,7 @@ import { features } from './features';
 import { parseInitData, parseInitMeta } from './parsers';
 import type { InitDataState } from './types';
 
-skipReset('initData', 'onAnySessionChange');
+keepState('initData', 'onAnySessionChange');
 
 /** Values until the server's first response. */
 const getInitialState = () =>

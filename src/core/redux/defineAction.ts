@@ -11,10 +11,10 @@ interface ActionOptions {
    * For actions that change part of loaded data, such as an event or a save. If the response to an older request arrives
    * afterwards, the action is applied again (`patchLog.ts`). So applying it twice must have the same result as once.
    */
-  survivesStaleResponses?: true;
+  reapplyAfterOlderResponses?: true;
 }
 
-/** The types of all actions with `survivesStaleResponses`. */
+/** The types of all actions with `reapplyAfterOlderResponses`. */
 export const patchTypes = new Set<string>();
 
 /**
@@ -30,9 +30,9 @@ export function defineAction<Type extends string, Args extends unknown[], Payloa
 export function defineAction(
   type: string,
   payload?: (...args: unknown[]) => object,
-  { survivesStaleResponses }: ActionOptions = {},
+  { reapplyAfterOlderResponses }: ActionOptions = {},
 ) {
-  if (survivesStaleResponses) patchTypes.add(type);
+  if (reapplyAfterOlderResponses) patchTypes.add(type);
   const create = (...args: unknown[]) => ({ ...payload?.(...args), type });
   return Object.assign(create, {
     type,

@@ -6,7 +6,7 @@ import { patchTypes } from './defineAction';
 // Keeps late responses from undoing newer changes. For example:
 //
 //   1. A saga requests the list of payouts.
-//   2. An event removes payout B. Its action is a patch: it has `survivesStaleResponses`.
+//   2. An event removes payout B. Its action is a patch: it has `reapplyAfterOlderResponses`.
 //   3. The response to the request of step 1 arrives. It still contains B.
 //   4. The reducers store the list, and then the patch of step 2 is applied again: B stays removed.
 //

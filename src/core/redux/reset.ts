@@ -17,10 +17,10 @@ export const keptFields = new Map<string, KeptFields>();
 const onAnySessionChange = { onSignIn: true, onSignOut: true, onCurrencyChange: true } as const;
 
 /**
- * Names the fields of a slice that a sign-in, a sign-out or a change of currency or language doesn't reset. Each of these
- * events resets all other fields.
+ * Keeps fields of a slice at a sign-in, a sign-out or a change of currency or language. Each of these events resets all
+ * other fields.
  */
-export function skipReset<Name extends keyof RootState>(
+export function keepState<Name extends keyof RootState>(
   name: Name,
   fields: 'onAnySessionChange' | KeptFields<keyof RootState[Name]>,
 ) {
@@ -28,7 +28,7 @@ export function skipReset<Name extends keyof RootState>(
 }
 
 /**
- * Resets all slices at a sign-in, a sign-out and a change of currency or language, except for the fields named by `skipReset`.
+ * Resets all slices at a sign-in, a sign-out and a change of currency or language, except for fields named by `keepState`.
  * So no player sees another's data, and no amount is shown in the wrong currency.
  */
 export const resetOnSessionChange =

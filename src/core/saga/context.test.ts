@@ -9,7 +9,7 @@ import { takeEach } from './watchers';
 const follow = defineAction('test/FOLLOW');
 const refetchActive = defineAction('test/ASK_AGAIN');
 const setIds = defineAction('test/SET_IDS', (ids: string[]) => ({ ids }));
-const removeId = defineAction('test/REMOVE_ID', (id: string) => ({ id }), { survivesStaleResponses: true });
+const removeId = defineAction('test/REMOVE_ID', (id: string) => ({ id }), { reapplyAfterOlderResponses: true });
 
 it('stamps each request when it is sent, even if the API was taken from the context earlier', async () => {
   const answers: ((ids: string[]) => void)[] = [];

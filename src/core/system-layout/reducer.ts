@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -10,7 +10,7 @@ import {
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { ELayoutVersion, type SystemLayoutState } from './types';
 
-skipReset('systemLayout', 'onAnySessionChange');
+keepState('systemLayout', 'onAnySessionChange');
 
 const initialState: SystemLayoutState = {
   layout: undefined,

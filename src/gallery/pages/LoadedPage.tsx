@@ -32,7 +32,7 @@ export function LoadedPage() {
           <Loaded
             status={status}
             retry={() => respond(PENDING)}
-            hasNoContent={!content}
+            isBlank={!content}
             empty="Nothing here yet"
             style={size}
           >

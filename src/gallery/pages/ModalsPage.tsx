@@ -74,7 +74,7 @@ export function ModalsPage() {
       {Object.keys(samples).map((title) => (
         <Button key={title} kind="secondary1" text={title} onPress={() => setOpenTitle(title)} />
       ))}
-      {openTitle && <Layer onFailure={close}>{samples[openTitle]?.(close)}</Layer>}
+      {openTitle && <Layer onRenderError={close}>{samples[openTitle]?.(close)}</Layer>}
     </Section>
   );
 }

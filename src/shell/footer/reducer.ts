@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
 // The legal notice stays visible when the player changes.
-skipReset('footer', 'onAnySessionChange');
+keepState('footer', 'onAnySessionChange');
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder

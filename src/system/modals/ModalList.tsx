@@ -15,7 +15,7 @@ export function ModalList() {
   const modals = useSelector(getModals).filter(({ id }) => modalMap.get(id));
 
   return modals.map(({ id, settings }, position) => (
-    <Layer key={getKey(modals, position)} isShown={position === 0} onFailure={() => dispatch(hideModal(id))}>
+    <Layer key={getKey(modals, position)} isShown={position === 0} onRenderError={() => dispatch(hideModal(id))}>
       <ModalFactory id={id} settings={settings} />
     </Layer>
   ));

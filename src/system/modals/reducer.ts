@@ -1,11 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { currencyChanged } from '@/core/session/actions';
 import { changeModal, hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
 import { modalsSurvivingCurrencyChange } from './modalsSurvivingCurrencyChange';
 import type { ModalRecord } from './types';
 
-skipReset('systemModal', 'onAnySessionChange');
+keepState('systemModal', 'onAnySessionChange');
 
 const initialState: ModalRecord[] = [];
 

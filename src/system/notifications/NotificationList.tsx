@@ -25,7 +25,7 @@ export function NotificationList() {
   return (
     <View style={[stylesBase.layer, position]} pointerEvents="box-none">
       <Toast key={key} id={id}>
-        <ErrorCatcher onFailure={() => dispatch(hideNotification(id))}>
+        <ErrorCatcher onRenderError={() => dispatch(hideNotification(id))}>
           <NotificationFactory id={id} status={status} settings={settings} />
         </ErrorCatcher>
       </Toast>

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { closeErrorNotice } from '@/core/saga/failures';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 
-skipReset('systemNotifications', 'onAnySessionChange');
+keepState('systemNotifications', 'onAnySessionChange');
 
 const initialState: NotificationRecord[] = [];
 

@@ -7,7 +7,7 @@ interface ErrorCatcherProps {
   resetKey?: string;
   /** Rendered after an error. Default: nothing. */
   renderFailure?: (retry: () => void) => ReactNode;
-  onFailure?: () => void;
+  onRenderError?: () => void;
   children?: ReactNode;
 }
 
@@ -34,7 +34,7 @@ export class ErrorCatcher extends Component<ErrorCatcherProps, ErrorCatcherState
   componentDidCatch(error: unknown) {
     logFailure(error);
     reportFailure(error);
-    this.props.onFailure?.();
+    this.props.onRenderError?.();
   }
 
   retry = () => this.setState({ failed: false });

@@ -9,7 +9,7 @@ const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 const renderLoaded = (status: ERequestStatus, game?: string) => {
   const retry = jest.fn();
   renderWithProviders(
-    <Loaded status={status} retry={retry} hasNoContent={!game} empty="No games">
+    <Loaded status={status} retry={retry} isBlank={!game} empty="No games">
       <Text>{game}</Text>
     </Loaded>,
   );

@@ -15,7 +15,7 @@ export interface LoadedProps {
    * Whether there is nothing to show yet, so that a placeholder replaces the children. Content that was loaded earlier
    * stays visible, even if a refetch fails.
    */
-  hasNoContent?: boolean;
+  isBlank?: boolean;
   /** Placeholder for a request that succeeded but returned nothing. */
   empty?: ReactNode;
   /** Style of the placeholders. Give them the content's size, so that the layout doesn't jump. */
@@ -24,8 +24,8 @@ export interface LoadedProps {
 }
 
 /** Shows the content of a request, or its loading, error and empty states. */
-export function Loaded({ status, retry, hasNoContent = false, empty, style, children }: LoadedProps) {
-  if (!hasNoContent) return children;
+export function Loaded({ status, retry, isBlank = false, empty, style, children }: LoadedProps) {
+  if (!isBlank) return children;
   switch (status) {
     case ERequestStatus.REJECTED:
       return <LoadingFailed retry={retry} style={style} />;

@@ -8,7 +8,7 @@ interface LayerProps {
   /** Keeps the layer above those that open later, such as a guide above the menu that it explains. */
   staysOnTop?: boolean;
   /** Called if the content throws while rendering. The owner should unmount the layer. */
-  onFailure: () => void;
+  onRenderError: () => void;
   children: ReactNode;
 }
 
@@ -18,17 +18,17 @@ interface LayerProps {
  *
  * The children are rendered by `Layers` at the app's root, so they can only use contexts that are provided there.
  */
-export function Layer({ isShown = true, staysOnTop, onFailure, children }: LayerProps) {
+export function Layer({ isShown = true, staysOnTop, onRenderError, children }: LayerProps) {
   const key = useId();
   const parentLayer = useContext(LayerContext);
-  const handleFailure = useEffectEvent(onFailure);
+  const handleRenderError = useEffectEvent(onRenderError);
 
   useLayoutEffect(() => {
     layerStack.put({
       key,
       isShown: isShown && parentLayer.isShown,
       staysOnTop,
-      onFailure: () => handleFailure(),
+      onRenderError: () => handleRenderError(),
       content: children,
     });
   }, [key, isShown, staysOnTop, parentLayer.isShown, children]);

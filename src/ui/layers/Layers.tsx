@@ -22,7 +22,7 @@ export function Layers() {
             style={[stylesBase.layer, !layer.isShown && stylesBase.hidden]}
             pointerEvents="box-none"
           >
-            <ErrorCatcher onFailure={layer.onFailure}>{layer.content}</ErrorCatcher>
+            <ErrorCatcher onRenderError={layer.onRenderError}>{layer.content}</ErrorCatcher>
           </View>
         </LayerContext>
       ))}

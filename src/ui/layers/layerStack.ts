@@ -6,7 +6,7 @@ export interface LayerRecord {
   isShown: boolean;
   staysOnTop?: boolean;
   /** Called if the content throws while rendering. */
-  onFailure: () => void;
+  onRenderError: () => void;
   content: ReactNode;
 }
 

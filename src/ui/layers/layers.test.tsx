@@ -13,7 +13,7 @@ function Page({ hasWindow, isWindowShown = true }: { hasWindow: boolean; isWindo
     <>
       <List name="currencies" />
       {hasWindow && (
-        <Layer isShown={isWindowShown} onFailure={() => {}}>
+        <Layer isShown={isWindowShown} onRenderError={() => {}}>
           <Modal>
             <List name="countries" />
           </Modal>

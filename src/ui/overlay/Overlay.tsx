@@ -17,7 +17,7 @@ interface OverlayProps {
 export function Overlay({ visible = true, ...rest }: OverlayProps) {
   return (
     visible && (
-      <Layer onFailure={rest.onClose}>
+      <Layer onRenderError={rest.onClose}>
         <Content {...rest} />
       </Layer>
     )

@@ -22,7 +22,7 @@ export function CasinoPromoPage() {
 
 /** Renders a section. Redirects to the 404 page if it is disabled or empty. */
 function Section({ isEnabled, isLoaded, request, size, Body }: PromoSection) {
-  if (isEnabled && !isLoaded) return <Loaded {...request} hasNoContent style={stylesBase.waiting} />;
+  if (isEnabled && !isLoaded) return <Loaded {...request} isBlank style={stylesBase.waiting} />;
   return isEnabled && size > 0 ? <Body /> : <Redirect to="/page404" />;
 }
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { userLoginSuccess } from '@/core/session/actions';
 import {
   postAuthLogin,
@@ -16,7 +16,7 @@ import {
 import { userAuthenticationState as initialState } from './types';
 
 // Kept on sign-out: a failed position check signs out, and the open sign-in form still needs its state.
-skipReset('userAuthentication', { onSignOut: true, onCurrencyChange: true });
+keepState('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
 export const userAuthentication = createReducer(initialState, (builder) =>
   builder

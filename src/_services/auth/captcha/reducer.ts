@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   getGoogleRecaptchaAction,
   resetCaptchaToDefault,
@@ -14,7 +14,7 @@ import {
 import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from './types';
 
 // Contains no data of the player. Sign-in and sign-out dispatch `resetCaptchaToDefault`.
-skipReset('systemCaptcha', 'onAnySessionChange');
+keepState('systemCaptcha', 'onAnySessionChange');
 
 /** With reCAPTCHA, the captcha is off until the server requires a token. */
 const getDefaultCaptcha = (): ActiveCaptcha => [

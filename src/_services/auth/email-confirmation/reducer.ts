@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   clearUserEmailChangeErrorAction,
   setCodeErrorRequestAttempts,
@@ -14,7 +14,7 @@ import {
 import { emailConfirmationState } from './types';
 
 // Kept on sign-out: the server may sign out players who still have to enter the code.
-skipReset('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
+keepState('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
 
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>
   builder

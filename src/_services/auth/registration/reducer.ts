@@ -3,7 +3,7 @@ import { clearTrustlyUserIdAction } from '@/_services/cashier/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/records';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearRegistrationErrorsAction,
@@ -23,7 +23,7 @@ import { setRegistrationPartnerAction } from './firstBundle';
 import { registrationState as initialState, type RegistrationState } from './types';
 
 // The reducer itself clears what is personal on sign-in and sign-out.
-skipReset('registration', 'onAnySessionChange');
+keepState('registration', 'onAnySessionChange');
 
 export const userRegistration = createReducer(initialState, (builder) =>
   builder

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
 import { fillRequiredFieldsState } from './types';
 
 // Kept on sign-out: the server may sign out players until they have confirmed their new address.
-skipReset('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
+keepState('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
 
 export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>
   builder

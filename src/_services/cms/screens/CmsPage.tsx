@@ -30,12 +30,7 @@ export function CmsPage() {
 
   if (!isEnabled || cmsPage.errors) return <Redirect to={otherwise} />;
   return (
-    <Loaded
-      status={cmsPage.requestStatus}
-      retry={load}
-      hasNoContent={!cmsPage.page}
-      empty={<LoadingFailed retry={load} />}
-    >
+    <Loaded status={cmsPage.requestStatus} retry={load} isBlank={!cmsPage.page} empty={<LoadingFailed retry={load} />}>
       <Content page={cmsPage} />
     </Loaded>
   );

@@ -42,7 +42,7 @@ function ContestDetails({ slug }: { slug: string }) {
   const request = useCompetitionFetch(getContestDetails(slug), contest);
 
   // A contest that was stored from a list may lack its games. Then this waits until the details have replaced it.
-  if (!contest || (!hasGames && contest === initialContest)) return <Loaded {...request} hasNoContent />;
+  if (!contest || (!hasGames && contest === initialContest)) return <Loaded {...request} isBlank />;
 
   const { games } = contest;
   return (

@@ -31,7 +31,7 @@ interface LeaderboardProps {
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
   const { leaderboard, updateLeaderboard, ...board } = useLeaderboard(slug);
   const { getNumbCellStyle } = useNumberCellStyles(columns);
-  if (!leaderboard) return <Loaded {...board.request} hasNoContent style={stylesBase.waiting} />;
+  if (!leaderboard) return <Loaded {...board.request} isBlank style={stylesBase.waiting} />;
   return (
     <BoardCard {...board} title={title} onPage={updateLeaderboard}>
       <TableRow is="header" style={stylesBase.row}>

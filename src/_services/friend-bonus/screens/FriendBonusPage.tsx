@@ -20,7 +20,7 @@ export function FriendBonusPage() {
       {banner && (
         <ImageLazyLoader src={{ uri: banner.original }} style={stylesBase.banner} imgStyle={stylesBase.picture} />
       )}
-      <Loaded {...request} hasNoContent={!hasContent} style={stylesBase.loading}>
+      <Loaded {...request} isBlank={!hasContent} style={stylesBase.loading}>
         <View style={stylesBase.label}>
           <Typography>{texts.universalLink}</Typography>
           <Tooltip content={texts.universalLinkHelperText} placement="top" color="dark">

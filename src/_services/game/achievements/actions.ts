@@ -28,7 +28,7 @@ export const updateWSAchievementsProgress = defineAction(
 export const updateWSAchievementsUnlocked = defineAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 // Achievements
@@ -48,7 +48,7 @@ export const setAchievementsStatusAction = defineAction(
 export const updateAchievementsValue = defineAction(
   EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
   (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const getAchievementsByGameSlugs = defineAction(

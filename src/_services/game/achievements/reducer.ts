@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   setAchievementsByGameSlugs,
   setAchievementsStatusAction,
@@ -10,7 +10,7 @@ import {
 } from './actions';
 import { type AchievementItem, type AchievementsState, achievementsState } from './types';
 
-skipReset('achievements', { onCurrencyChange: true });
+keepState('achievements', { onCurrencyChange: true });
 
 export const achievementsReducers = createReducer(achievementsState, (builder) =>
   builder

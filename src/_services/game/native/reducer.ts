@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   setCurrentVersionsPath,
   setGameLoadProgress,
@@ -11,7 +11,7 @@ import {
 } from './actions';
 import { gameNativeState } from './types';
 
-skipReset('gameNative', 'onAnySessionChange');
+keepState('gameNative', 'onAnySessionChange');
 
 export const gameNative = createReducer(gameNativeState, (builder) =>
   builder

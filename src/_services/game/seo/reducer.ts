@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   resetGameSeoDataRequestStatusAction,
   setGameSEODataAction,
@@ -9,7 +9,7 @@ import {
 } from './actions';
 import { seoState } from './types';
 
-skipReset('SEO', 'onAnySessionChange');
+keepState('SEO', 'onAnySessionChange');
 
 export const seoReducer = createReducer(seoState, (builder) =>
   builder

@@ -9,7 +9,7 @@ import { useCardGrid } from './useCardGrid';
 export function TopGames({ gameType }: { gameType: EGameSections }) {
   const { topGames, request } = useTopGames(gameType);
   return (
-    <Loaded {...request} hasNoContent={topGames.length === 0}>
+    <Loaded {...request} isBlank={topGames.length === 0}>
       <GamesList gameType={gameType} gamesList={topGames} />
     </Loaded>
   );

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { getGamesGids, mergeIds } from '../mergeGames';
 import {
   clearContributions,
@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { contributionsState } from './types';
 
-skipReset('contributions', 'onAnySessionChange');
+keepState('contributions', 'onAnySessionChange');
 
 /** Total number of games in a list. The server's count can be too high, so a page without new games ends the list. */
 const getTotal = (ids: string[], previousIds: string[] = [], serverCount = 0) =>

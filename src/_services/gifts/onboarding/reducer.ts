@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   hideOnboardingCashier,
@@ -15,7 +15,7 @@ import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './t
 
 // Hints stay open when the currency or the language changes: `onCurrencyChange` applies to both.
 // A sign-in only closes the registration hint (`userLoginSuccess`).
-skipReset('onboarding', { onSignIn: true, onCurrencyChange: true });
+keepState('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 

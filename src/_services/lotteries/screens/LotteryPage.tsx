@@ -33,7 +33,7 @@ export function LotteryPage() {
   if (!lottery) {
     return (
       <DetailsPage>
-        <Loaded {...request} hasNoContent />
+        <Loaded {...request} isBlank />
       </DetailsPage>
     );
   }

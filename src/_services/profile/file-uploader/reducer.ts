@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   getFileToUpload,
   removeFileToUpload,
@@ -10,7 +10,7 @@ import {
 import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
 
 // Uploads continue when the currency changes.
-skipReset('profileFileUploader', { onCurrencyChange: true });
+keepState('profileFileUploader', { onCurrencyChange: true });
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
   builder

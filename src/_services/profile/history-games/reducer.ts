@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setHistoryGames, setHistoryGamesStatus } from './actions';
 import { profileHistoryGamesState } from './types';
 
-skipReset('profileHistoryGames', { onCurrencyChange: true });
+keepState('profileHistoryGames', { onCurrencyChange: true });
 
 export const profileHistoryGames = createReducer(profileHistoryGamesState, (builder) =>
   builder

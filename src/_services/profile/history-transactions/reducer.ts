@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setHistoryTransactions, setHistoryTransactionsStatus } from './actions';
 import { profileHistoryTransactionsState } from './types';
 
-skipReset('profileHistoryTransactions', { onCurrencyChange: true });
+keepState('profileHistoryTransactions', { onCurrencyChange: true });
 
 export const profileHistoryTransactions = createReducer(profileHistoryTransactionsState, (builder) =>
   builder

@@ -28,7 +28,7 @@ export const updateSubscriptionSettings = defineAction(
 export const setSubscriptionSettings = defineAction(
   EPrivacyActionTypes.SET_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionSettings) => ({ settings }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const setSubscriptionSettingsRequestStatus = defineAction(

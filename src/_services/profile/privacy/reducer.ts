@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import { setSubscriptionSettings, setSubscriptionSettingsRequestStatus } from './actions';
 import { profilePrivacyState } from './types';
 
-skipReset('profilePrivacy', { onCurrencyChange: true });
+keepState('profilePrivacy', { onCurrencyChange: true });
 
 const { subscriptions: defaults } = profilePrivacyState;
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   changeUserPasswordAction,
   clearAuthHistory,
@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { profileSecurityState } from './types';
 
-skipReset('profileSecurity', { onCurrencyChange: true });
+keepState('profileSecurity', { onCurrencyChange: true });
 
 export const profileSecurity = createReducer(profileSecurityState, (builder) =>
   builder

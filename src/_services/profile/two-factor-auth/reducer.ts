@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   clearAuthCode,
   clearQrCode,
@@ -12,7 +12,7 @@ import {
 } from './actions';
 import { twoFactorAuthState } from './types';
 
-skipReset('twoFactorAuth', { onCurrencyChange: true });
+keepState('twoFactorAuth', { onCurrencyChange: true });
 
 export const userTwoFactorAuth = createReducer(twoFactorAuthState, (builder) =>
   builder

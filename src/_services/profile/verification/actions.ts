@@ -40,7 +40,7 @@ export const getVerificationSaveDocument = defineAction(
 export const setVerificationPhones = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONES,
   (phones: PhoneEntry[]) => ({ phones }),
-  { survivesStaleResponses: true },
+  { reapplyAfterOlderResponses: true },
 );
 
 export const getVerificationSourceOfWealth = defineAction(EVerificationActionTypes.GET_VERIFICATION_SOURCE_OF_WEALTH);

@@ -12,7 +12,7 @@ import {
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { skipReset } from '@/core/redux/reset';
+import { keepState } from '@/core/redux/reset';
 import {
   resetVerification,
   setVerification,
@@ -24,7 +24,7 @@ import { EVerificationTypes } from './records';
 import { profileVerificationState } from './types';
 
 // Survives the sign-in, because new players are signed in while they confirm their phone.
-skipReset('profileVerification', { onSignIn: true, onCurrencyChange: true });
+keepState('profileVerification', { onSignIn: true, onCurrencyChange: true });
 
 /** Seconds until another code can be requested. */
 const DEFAULT_SEND_DELAY = 60;

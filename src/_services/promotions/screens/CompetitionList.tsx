@@ -34,7 +34,7 @@ export function CompetitionList<Competition extends { slug: string }>({
   const { items, end } = useFirstItems(active);
   const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
   return (
-    <Loaded {...request} hasNoContent={size === 0} empty={empty}>
+    <Loaded {...request} isBlank={size === 0} empty={empty}>
       <View style={stylesBase.list}>
         {items.map((promo) => (
           <View key={promo.slug}>{renderCard(promo, stylesBase.wide)}</View>

@@ -10,7 +10,7 @@ export function ShopPage() {
   const { isLoaded, shopList, ...request } = useShop();
   const { bestSellers } = useShopMessages();
   return (
-    <Loaded {...request} hasNoContent={!isLoaded || !shopList.length} empty={<EmptyShop />}>
+    <Loaded {...request} isBlank={!isLoaded || !shopList.length} empty={<EmptyShop />}>
       <View style={stylesBase.page}>
         <Typography role="heading" size="xl" align="center">
           {bestSellers}

@@ -33,7 +33,7 @@ export function TournamentPage() {
 
   return (
     <DetailsPage>
-      <Loaded {...request} hasNoContent={!hasDetails}>
+      <Loaded {...request} isBlank={!hasDetails}>
         {tournament && <TournamentDetails tournament={tournament} />}
       </Loaded>
     </DetailsPage>

@@ -38,7 +38,7 @@ export function Perk() {
   }));
   const renderAmount = (value: number) => <Amount value={value} />;
   return (
-    <Loaded {...request} hasNoContent={isEmpty} style={stylesBase.waiting}>
+    <Loaded {...request} isBlank={isEmpty} style={stylesBase.waiting}>
       <View style={stylesBase.perk}>
         <View style={stylesBase.title}>
           <Typography size="xl" kind="primary-1-600">{`${myStatus}:`}</Typography>

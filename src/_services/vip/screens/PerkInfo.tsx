@@ -33,7 +33,7 @@ export function PerkInfo({ id }: ModalProps) {
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        <Loaded {...request} hasNoContent={!info} style={stylesBase.waiting}>
+        <Loaded {...request} isBlank={!info} style={stylesBase.waiting}>
           <Typography align="center">{texts.counts_bets_sum}</Typography>
           <ChartBar months={info?.months_counters} />
           {sums.map(([label, value]) => (

@@ -99,7 +99,7 @@ function FloatingCard({ callback }: { callback?: () => void }) {
   if (hasFailed) return null;
   return (
     <View ref={page} onLayout={measure} style={stylesBase.page}>
-      <Layer isShown={!hasModal} onFailure={() => setFailed(true)}>
+      <Layer isShown={!hasModal} onRenderError={() => setFailed(true)}>
         <View ref={card} onLayout={measure} style={stylesBase.floating}>
           <View style={coversButton && stylesBase.hidden}>
             <MobileCardBonus callback={callback} />

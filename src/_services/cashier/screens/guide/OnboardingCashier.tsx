@@ -38,7 +38,7 @@ export function OnboardingCashier() {
   const hasOtherModal = modal && modal.id !== ECashierModalNames.cashierSelectBonus;
   return (
     isShown && (
-      <Layer staysOnTop isShown={!hasOtherModal} onFailure={() => dispatch(hideOnboardingCashierGifts())}>
+      <Layer staysOnTop isShown={!hasOtherModal} onRenderError={() => dispatch(hideOnboardingCashierGifts())}>
         <Guide />
       </Layer>
     )

@@ -68,7 +68,7 @@ export function TransactionsHistory() {
         onChange={({ startDate, endDate }) => setSelectedRange({ startDate, endDate: endDate ?? startDate })}
         style={stylesBase.picker}
       />
-      <Loaded {...request} hasNoContent={!entries.length} empty={t('No transactions in this period')}>
+      <Loaded {...request} isBlank={!entries.length} empty={t('No transactions in this period')}>
         <TransactionsHistoryTable currentChunk={entries.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)} />
         <Pager numeric pageCount={pageCount} activePage={page} onChange={handleChangePage} style={stylesBase.pager} />
       </Loaded>

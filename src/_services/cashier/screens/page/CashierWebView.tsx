@@ -59,7 +59,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   if (!cashUrl) {
     // `Loaded` shows the request's loading state or error, or `noUrlError` if the response contained no URL.
     const noUrlError = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
-    return <Loaded status={status} retry={fetchUrl} hasNoContent empty={noUrlError} />;
+    return <Loaded status={status} retry={fetchUrl} isBlank empty={noUrlError} />;
   }
 
   const reload = () => {

@@ -40,7 +40,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
     </>
   );
   return (
-    <Loaded status={payoutDataStatus} retry={retry} hasNoContent={isNotLoaded}>
+    <Loaded status={payoutDataStatus} retry={retry} isBlank={isNotLoaded}>
       <TableComponent style={[stylesBase.table, style]}>
         <TableRow is="header">{renderRow(title, t('Amount'))}</TableRow>
         {payoutData.map((payout) => (

@@ -38,7 +38,7 @@ export function AchievementsPage() {
     />
   );
   return (
-    <Loaded status={status} retry={retry} hasNoContent={status !== ERequestStatus.FULFILLED}>
+    <Loaded status={status} retry={retry} isBlank={status !== ERequestStatus.FULFILLED}>
       <View ref={page}>
         {isVipProgramEnabled && <AchievementStatuses />}
         <Heading text={messages.generalAchievements} />

@@ -60,7 +60,7 @@ export function ContributionPage() {
       <Loaded
         {...request}
         // Hides the previous lists while others are loading.
-        hasNoContent={request.status !== ERequestStatus.FULFILLED}
+        isBlank={request.status !== ERequestStatus.FULFILLED}
       >
         {page.categories
           .filter(({ type }) => isVisible(type))

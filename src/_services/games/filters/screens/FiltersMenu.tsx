@@ -22,7 +22,7 @@ export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
     <Modal onBack={menu.onCancelClick} modalStyles={themed.modal}>
       <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
       <ModalContent fullWidth background="secondary-5" style={stylesBase.content} styleContentWrap={stylesBase.groups}>
-        <Loaded {...request} hasNoContent={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
+        <Loaded {...request} isBlank={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
           {filtersMenuItems?.map((group) => (
             <FilterGroup key={group.slug} group={group} menu={menu} />
           ))}

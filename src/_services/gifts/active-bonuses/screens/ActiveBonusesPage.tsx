@@ -22,7 +22,7 @@ export function ActiveBonus() {
   const { width } = useWindowDimensions();
   const { bonuses, request, ...links } = useActiveBonuses();
   return (
-    <Loaded {...request} hasNoContent={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
+    <Loaded {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
       <View style={stylesBase.swiper}>
         <Swiper width={width - 16} pagination>
           {bonuses.map((bonus, index) => (

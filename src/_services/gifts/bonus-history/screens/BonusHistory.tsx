@@ -46,12 +46,7 @@ export function BonusHistory() {
         cancelText={texts.cancel}
         style={stylesBase.centred}
       />
-      <Loaded
-        {...request}
-        hasNoContent={!bonuses.length}
-        empty={t('No bonuses have been found')}
-        style={stylesBase.waiting}
-      >
+      <Loaded {...request} isBlank={!bonuses.length} empty={t('No bonuses have been found')} style={stylesBase.waiting}>
         <TableComponent>
           <TableRow is="header">
             {(['status', 'amount', 'wagering', 'more'] as const).map((column) => (

@@ -19,7 +19,7 @@ export function BalanceWithdrawals() {
   const isLoaded = payoutDataStatus === ERequestStatus.FULFILLED;
   return (
     // Without withdrawals, the loaded table shows only its header.
-    <Loaded status={payoutDataStatus} retry={retry} hasNoContent={!isLoaded}>
+    <Loaded status={payoutDataStatus} retry={retry} isBlank={!isLoaded}>
       <TableComponent>
         <TableRow is="header">
           <TableCell style={stylesBase.method}>

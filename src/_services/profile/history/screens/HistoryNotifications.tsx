@@ -28,7 +28,7 @@ export function HistoryNotifications() {
   const { description, date } = useHistoryNotificationMessages();
   const { notifications, tz, ...request } = useHistoryNotifications();
   return (
-    <Loaded {...request} hasNoContent={!notifications.length && request.status !== ERequestStatus.FULFILLED}>
+    <Loaded {...request} isBlank={!notifications.length && request.status !== ERequestStatus.FULFILLED}>
       <TableComponent style={stylesBase.table}>
         <TableRow is="header">
           <TableCell style={stylesBase.description}>

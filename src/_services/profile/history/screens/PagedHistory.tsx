@@ -61,7 +61,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
         style={stylesBase.picker}
       />
       {/* Until the page is loaded, the store contains the rows of another page or date, which aren't shown. */}
-      <Loaded {...request} hasNoContent={status !== ERequestStatus.FULFILLED}>
+      <Loaded {...request} isBlank={status !== ERequestStatus.FULFILLED}>
         <HistoryTable titles={titles}>{children}</HistoryTable>
         <Pager
           numeric

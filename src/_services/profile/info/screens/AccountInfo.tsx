@@ -24,7 +24,7 @@ export function AccountInfo() {
       <UserFields />
       <View style={[stylesBase.phones, themed.phones]}>
         <Typography kind="primary-1-300">{mobilePhoneLabel}</Typography>
-        <Loaded status={status} retry={() => dispatch(getVerification())} hasNoContent={isEmpty}>
+        <Loaded status={status} retry={() => dispatch(getVerification())} isBlank={isEmpty}>
           <VerificationPhone />
         </Loaded>
       </View>

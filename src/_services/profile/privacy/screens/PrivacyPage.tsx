@@ -15,7 +15,7 @@ export function PrivacyPage() {
   const [isLoaded, setLoaded] = useState(false);
   useStatusReached(status, ERequestStatus.FULFILLED, () => setLoaded(true));
   return (
-    <Loaded {...request} hasNoContent={!isLoaded}>
+    <Loaded {...request} isBlank={!isLoaded}>
       <PrivacyForm />
     </Loaded>
   );

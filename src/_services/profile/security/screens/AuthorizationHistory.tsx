@@ -27,7 +27,7 @@ export function AuthorizationHistory() {
             </TableCell>
           ))}
         </TableRow>
-        <Loaded {...request} hasNoContent={!history.items}>
+        <Loaded {...request} isBlank={!history.items}>
           {history.items?.map((item) => (
             <SignInRow key={item._id} {...item} />
           ))}

@@ -33,7 +33,7 @@ export function TwoFAQRCode() {
     <Loaded
       status={requestStatus}
       retry={() => dispatch(getQrCode())}
-      hasNoContent={requestStatus !== ERequestStatus.FULFILLED}
+      isBlank={requestStatus !== ERequestStatus.FULFILLED}
       style={stylesBase.reserved}
     >
       <View style={[stylesBase.reserved, stylesBase.block]}>

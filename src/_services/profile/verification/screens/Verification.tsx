@@ -50,7 +50,7 @@ function VerificationUpload() {
   const upload = useVerificationUpload(typeUrl, categoryUrl);
   if (!upload) {
     const retry = () => dispatch(getVerification());
-    return <Loaded hasNoContent status={status} retry={retry} empty={<Redirect to="/page404" />} />;
+    return <Loaded isBlank status={status} retry={retry} empty={<Redirect to="/page404" />} />;
   }
 
   const { type, category, purses } = upload;

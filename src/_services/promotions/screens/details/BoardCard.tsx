@@ -18,7 +18,7 @@ interface BoardCardProps extends ViewProps {
   /** Pagination of the rows that are shown. */
   pagination?: LeaderboardPagination;
   /** Whether no rows have been loaded yet. */
-  hasNoContent?: boolean;
+  isBlank?: boolean;
   /** Table rows. */
   children: ReactNode;
 }
@@ -30,7 +30,7 @@ export function BoardCard({
   page,
   onPage,
   pagination,
-  hasNoContent,
+  isBlank,
   children,
   style,
   ...rest
@@ -40,7 +40,7 @@ export function BoardCard({
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
-      {status === ERequestStatus.REJECTED && (hasNoContent || isPageMissing) ? (
+      {status === ERequestStatus.REJECTED && (isBlank || isPageMissing) ? (
         <LoadingFailed retry={retry} style={stylesBase.failed} />
       ) : (
         <TableComponent>{children}</TableComponent>

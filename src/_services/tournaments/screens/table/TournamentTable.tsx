@@ -37,7 +37,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
       page={page}
       onPage={setPage}
       pagination={pagination}
-      hasNoContent={!rows}
+      isBlank={!rows}
       style={style}
     >
       <TableRow is="header" style={stylesBase.row}>
