@@ -4,7 +4,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { md, pki, util } from 'node-forge';
 import { getApiUrl, setApiUrl } from '@/core/global/apiUrl';
 import { settings } from '@/core/settings';
-import { showFinalAlert } from '@/platform/alert';
+import { showBlockingAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { waitForReachability } from '@/platform/reachability';
@@ -12,7 +12,7 @@ import { PreApp } from './PreApp';
 
 const mockLoaded: string[] = [];
 
-jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
 jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
 jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
 jest.mock('@/platform/reachability', () => ({
@@ -82,9 +82,9 @@ it('shows an alert and loads nothing if no mirror has a valid signature', async 
   jest.mocked(waitForReachability).mockResolvedValue(true);
 
   const screen = render(<PreApp />);
-  await waitFor(() => expect(showFinalAlert).toHaveBeenCalled());
+  await waitFor(() => expect(showBlockingAlert).toHaveBeenCalled());
 
-  expect(showFinalAlert).toHaveBeenCalledWith({
+  expect(showBlockingAlert).toHaveBeenCalledWith({
     title: 'Hello There!',
     message: 'We are so sorry but we do not allow visitors from your country.',
     button: 'Close',
@@ -105,7 +105,7 @@ it('waits for the network, then chooses the first mirror with a valid signature'
 
   const screen = render(<PreApp />);
   await waitFor(() => expect(screen.toJSON()).toBe('Offline'));
-  expect(showFinalAlert).not.toHaveBeenCalled();
+  expect(showBlockingAlert).not.toHaveBeenCalled();
 
   probes.length = 0;
   mirrors = [silent, silent, silent, (time) => ({ type: 'text/plain', x: signed(time) }), ours];

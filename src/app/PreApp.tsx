@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { getApiUrl } from '@/core/global/apiUrl';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
-import { showFinalAlert } from '@/platform/alert';
+import { showBlockingAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { waitForReachability } from '@/platform/reachability';
@@ -48,7 +48,7 @@ async function loadApp() {
 }
 
 function showCountryBlocked() {
-  showFinalAlert({
+  showBlockingAlert({
     title: 'Hello There!',
     message: 'We are so sorry but we do not allow visitors from your country.',
     button: 'Close',

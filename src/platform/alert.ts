@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-export interface FinalAlert {
+export interface BlockingAlert {
   title: string;
   message: string;
   button: string;
@@ -8,6 +8,6 @@ export interface FinalAlert {
 }
 
 /** Shows an alert that can only be closed by its button. */
-export function showFinalAlert({ title, message, button, onPress }: FinalAlert) {
+export function showBlockingAlert({ title, message, button, onPress }: BlockingAlert) {
   Alert.alert(title, message, [{ text: button, onPress }], { cancelable: false });
 }

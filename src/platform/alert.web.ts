@@ -1,4 +1,4 @@
-import type { FinalAlert } from './alert';
+import type { BlockingAlert } from './alert';
 import { onBackPress } from './backButton';
 
 const STYLE = `
@@ -12,7 +12,8 @@ const STYLE = `
     font: inherit; font-weight: 600; cursor: pointer }
 `;
 
-export function showFinalAlert({ title, message, button, onPress }: FinalAlert) {
+/** Shows an alert that can only be closed by its button. */
+export function showBlockingAlert({ title, message, button, onPress }: BlockingAlert) {
   const dialog = element('dialog', '');
   const closeButton = element('button', button);
   let isPressed = false;

@@ -73,7 +73,7 @@ export function* gamesSaga() {
 
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
-  // The searches and lists below don't depend on the player.
+  // Apart from the currency, the searches and lists below are the same for all players.
   yield* takeNewest(getGamesBySearch, getSearchGames, {
     key: ({ searchGroupName, dataForSearch: { offset = 0 } }) => `${searchGroupName}/${offset}`,
     onError: handleSearchError,

@@ -111,7 +111,7 @@ export function createGamesByCategorySelector<Game extends object>(
         Object.entries(rows).map(([category, ids]) => {
           const games = joinGames(ids, records);
           const previous = last[category];
-          return [category, previous && isSameList(previous, games) ? previous : games];
+          return [category, previous && hasSameMembers(previous, games) ? previous : games];
         }),
       );
       return last;
@@ -126,9 +126,9 @@ function joinGames<Game>(ids: string[], records: Records<Game>) {
 }
 
 /** Returns the previous result if the new one has the same elements. */
-const keepUnchanged = { memoizeOptions: { resultEqualityCheck: isSameList } };
+const keepUnchanged = { memoizeOptions: { resultEqualityCheck: hasSameMembers } };
 
-function isSameList(a: object, b: object) {
+function hasSameMembers(a: object, b: object) {
   const members = Object.entries(a);
   return (
     members.length === Object.keys(b).length &&

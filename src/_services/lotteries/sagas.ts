@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { storeRequestFailed } from '@/_services/promotions/failures';
+import { trackFailure } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
@@ -23,9 +23,9 @@ function* getLotteriesSaga() {
   yield* takeNewest(getLotteryDetails, getLotterySaga, {
     key: ({ slug, date }) => `${slug}/${date}`,
     onError: errorNotice,
-    storeStatus: storeRequestFailed,
+    storeStatus: trackFailure,
   });
-  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, storeStatus: storeRequestFailed });
+  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, storeStatus: trackFailure });
   yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,

@@ -9,12 +9,12 @@ import {
   setPromotionsWidgetsList,
   wsUserSportQuestPresentActivated,
 } from './actions';
-import { storeRequestFailed } from './failures';
+import { trackFailure } from './failures';
 import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
 function* getPromotionsAllPromoSaga() {
-  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { storeStatus: storeRequestFailed });
-  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { storeStatus: storeRequestFailed });
+  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { storeStatus: trackFailure });
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { storeStatus: trackFailure });
 }
 
 function* wsPromotionsSaga() {

@@ -18,7 +18,10 @@ import { createAmountTransforms } from './typedAmount';
 /** The server's names of the deposit limit and the spending limit. */
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
 
-/** Delay of the confirmation after the due date, in ms, so that the date has passed on the server too. */
+/**
+ * A pending limit is confirmed automatically on its due date. This delay, in ms, makes sure that the date has passed on
+ * the server too.
+ */
 const CONFIRM_DELAY = 1000;
 
 const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
@@ -91,7 +94,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     /** Shows the limit that is stored for the selected period. */
     onIntervalChange: showStoredLimit,
     onSubmit,
-    // Doesn't call `onSubmit`, which could confirm the pending limit instead.
+    // Not `onSubmit`: if the pending limit is itself a removal, that would confirm it.
     removeLimit: () => {
       methods.setValue('amount', 0, { shouldValidate: true });
       save(methods.getValues());

@@ -4,7 +4,7 @@ import { keepState } from '@/core/redux/reset';
 import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
-// Products are the same for all players, but their prices depend on the currency.
+// The products (`data`) are the same for all players. A change of currency resets them, because it changes their prices.
 keepState('promoShop', {
   onSignIn: ['data', 'requestStatus'],
   onSignOut: ['data', 'requestStatus'],

@@ -123,7 +123,7 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
         style.textContent = 'button[data-garden-id="buttons.icon_button"] { display: none; }';
         frame.contentDocument.head.append(style);
       };
-      const watchForWidget = () =>
+      const watchForWidgetFrame = () =>
         new MutationObserver((changes) => {
           for (const { addedNodes } of changes) {
             for (const node of addedNodes) if (node.id === 'webWidget') hideCloseButton(node);
@@ -137,7 +137,7 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
           zE('webWidget', 'open');
           notifyApp('reached');
           zE('webWidget:on', 'close', () => zE('webWidget', 'open'));
-          zE('webWidget:on', 'userEvent', ({ action }) => action === 'Web Widget Opened' && watchForWidget());
+          zE('webWidget:on', 'userEvent', ({ action }) => action === 'Web Widget Opened' && watchForWidgetFrame());
           try { notifyPage(); } catch (error) { console.error(error); }
         }));`,
   );

@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { GAME_KEYS } from '@/_services/games/play';
-import { storeRequestFailed } from '@/_services/promotions/failures';
+import { trackFailure } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
@@ -34,13 +34,13 @@ import type { TournamentSubscription } from './types';
 function* getTournamentsSaga() {
   yield* takeNewest(getTournamentBySlug, getTournamentDetails, {
     key: ({ slug, date }) => `${slug}/${date}`,
-    storeStatus: storeRequestFailed,
+    storeStatus: trackFailure,
   });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
-    storeStatus: storeRequestFailed,
+    storeStatus: trackFailure,
   });
-  yield* takeNewest(getTournamentsList, loadTournaments, { storeStatus: storeRequestFailed });
+  yield* takeNewest(getTournamentsList, loadTournaments, { storeStatus: trackFailure });
 }
 
 function* wsTournamentsSaga() {

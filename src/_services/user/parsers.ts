@@ -3,7 +3,7 @@ import type { Read } from '@/core/http/readers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { PopupRecord } from '@/system/modals/system';
 import type { serverTerms, UserBalance, UserNotification } from './lazyRecords';
-import type { RunningBonus, UserChange, UserRecord } from './records';
+import type { ReceivedBonus, UserChange, UserRecord } from './records';
 import { EPhoneConfirmation } from './records';
 import type { LoggedUser, TermsData } from './types';
 
@@ -103,7 +103,7 @@ export function partialUpdate<Target extends object>(
   return target && Object.assign(target, fields);
 }
 
-function parseBonus(bonus: RunningBonus): RunningBonus {
+function parseBonus(bonus: ReceivedBonus): ReceivedBonus {
   if (!bonus.active) return bonus;
   return { ...bonus, timestamp_till_end: parseServerDate(bonus.date).add(bonus.ttl, 'hour').valueOf() };
 }

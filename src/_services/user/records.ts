@@ -67,7 +67,7 @@ export const casinoLimits = record({
 export type CasinoLimits = Read<typeof casinoLimits>;
 
 /** A bonus that the player has received. */
-export const runningBonus = record({
+export const receivedBonus = record({
   /** Whether the bonus is being wagered now. */
   active: flag(),
   /** UTC. */
@@ -75,7 +75,7 @@ export const runningBonus = record({
   /** In hours. */
   ttl: number(),
 });
-export type RunningBonus = Read<typeof runningBonus> & {
+export type ReceivedBonus = Read<typeof receivedBonus> & {
   /** Expiry time, in ms. */
   timestamp_till_end?: number;
 };
@@ -155,7 +155,7 @@ export const userFields = {
   current_bonus_amount: optional(number()),
   casino_points: optional(number()),
   casino_status: optional(casinoStatus),
-  bonuses: optional(list(runningBonus)),
+  bonuses: optional(list(receivedBonus)),
   allow_presents: optional(flag()),
   has_payin_invoices: optional(flag()),
   payout_limits: optional(unchecked<object>()),

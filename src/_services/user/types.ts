@@ -1,13 +1,13 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
-import type { CasinoLimits, CasinoStatus, PhoneEntry, RunningBonus, UserRecord } from './records';
+import type { CasinoLimits, CasinoStatus, PhoneEntry, ReceivedBonus, UserRecord } from './records';
 
 /** The signed-in player: the server's record with derived fields. */
 export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {
   t_nick: string;
   balance: number;
-  bonuses: RunningBonus[];
+  bonuses: ReceivedBonus[];
   casino_status: CasinoStatus & { starsCount: number };
   casino_limits: CasinoLimits;
   phone_country_only: string;

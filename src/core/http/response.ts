@@ -47,7 +47,7 @@ export function isErrorResponse(response: ServerResponse | undefined) {
   const { success, error, error_code, errors, ...otherData }: Partial<ErrorBody> = Object(response?.data);
   const isSuccess = optional(flag())(success);
   if (isSuccess) return false;
-  const hasOnlyErrors = isPresent(errors) && !Object.values(otherData).some(isPresent);
+  const hasOnlyErrorsField = isPresent(errors) && !Object.values(otherData).some(isPresent);
   const isBlocked = flag()(response?.meta?.not_allowed);
   return (
     isBlocked ||
@@ -55,7 +55,7 @@ export function isErrorResponse(response: ServerResponse | undefined) {
     isError(error) ||
     // Unlike an empty `error`, an empty code is no error.
     (error_code !== '' && isError(error_code)) ||
-    hasOnlyErrors ||
+    hasOnlyErrorsField ||
     hasContent(errors ?? response?.errors)
   );
 }

@@ -83,7 +83,7 @@ export function safeCurrencyForIntl(code: string) {
 /** `Intl.NumberFormat` accepts only codes of three letters, even if it doesn't print them. */
 const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
 
-/** Returns a code that `Intl.NumberFormat` accepts. Its symbol then has to be replaced in the formatted text. */
+/** Returns a code that `Intl.NumberFormat` accepts. Its symbol is then replaced in the formatted text. */
 function getSubstituteCurrency(currency: string) {
   const code = safeCurrencyForIntl(currency);
   return isIntlCurrency(code) ? code : 'ETH';
@@ -92,7 +92,7 @@ function getSubstituteCurrency(currency: string) {
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
-  // Amounts below 1 have all digits, even with `hideCoins`: 0 is "0.00".
+  // Amounts below 1 have all digits, even with `hideCoins`. `formatNumber` removes a compact amount's fraction of zeros.
   return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
 
@@ -117,7 +117,7 @@ function formatNumber(
 ) {
   const text = getFormatter(locale, { ...options, ...currency, minimumFractionDigits }).format(amount);
   if (options.notation !== 'compact' || !minimumFractionDigits) return text;
-  // Only compact amounts omit a fraction of zeros: "0", not "0.00".
+  // Writes compact amounts without a fraction of zeros: "0", not "0.00".
   return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${minimumFractionDigits}}(?=\\P{Nd}*$)`, 'u'), '');
 }
 

@@ -4,7 +4,7 @@ import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from
 import { useLang } from '@/core/language/hooks';
 import { LocationManager } from './LocationManager';
 
-// Hooks that the platform specifies and no screen uses yet. The separate file keeps them out of the first bundle.
+// Hooks for features to come; no screen uses them yet. The separate file keeps them out of the first bundle.
 
 interface LocalizedPath {
   to?: string;

@@ -10,7 +10,7 @@ import {
   setInitDataAction,
   setInitMetaAction,
 } from '@/core/init-data/actions';
-import { showFinalAlert } from '@/platform/alert';
+import { showBlockingAlert } from '@/platform/alert';
 import { ThemeProvider } from '@/ui/theme';
 import { SplashScreen } from './SplashScreen';
 
@@ -20,7 +20,7 @@ jest.mock('@/platform/reachability', () => ({
   useIsConnected: () => mockConnected,
   onNetworkBack: () => () => {},
 }));
-jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
 jest.mock('@/core/i18n/i18n', () => ({ waitUntilLoaded: async () => {} }));
 jest.mock('@/core/realtime/socket', () => ({ getSocket: jest.fn(), startRealtime: async () => {} }));
 jest.mock('./SplashVideo', () => ({ SplashVideo: () => null }));
@@ -117,7 +117,7 @@ test('shows the alert for a blocked visitor once, and sends no further requests'
   await dispatch(setInitMetaAction({ not_allowed: true }));
   await advance(600_000);
   expect(requests()).toBe(1);
-  expect(showFinalAlert).toHaveBeenCalledTimes(1);
+  expect(showBlockingAlert).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('The app', { includeHiddenElements: true })).toBeNull();
 });
 

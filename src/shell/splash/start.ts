@@ -14,7 +14,7 @@ import { settings } from '@/core/settings';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { useEffectOn } from '@/core/useEffectOn';
-import { showFinalAlert } from '@/platform/alert';
+import { showBlockingAlert } from '@/platform/alert';
 import { onAnyPress } from '@/platform/anyPress';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
@@ -101,7 +101,7 @@ export function useGeoBlock(translationsReady: boolean) {
   useEffect(() => {
     if (!isCountryBlocked || !translationsReady || alertShown) return;
     setAlertShown(true);
-    showFinalAlert({
+    showBlockingAlert({
       title: t('Hello There!'),
       message: t('We are so sorry but we do not allow visitors from your country.'),
       // In English, like the alert that `PreApp` shows before the translations are loaded.

@@ -22,7 +22,7 @@ export function ModalList() {
 }
 
 /**
- * Returns a modal's React key: its id, and the number of later modals with the same id. So the modal keeps its state when
+ * Returns a modal's React key: its id, and the number of modals with the same id behind it. So the modal keeps its state when
  * another one with this id opens in front.
  */
 function getKey(modals: ModalRecord[], position: number) {

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { showFinalAlert } from '@/platform/alert';
+import { showBlockingAlert } from '@/platform/alert';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { MainBannerActions, parseBackgroundColor, replaceHtmlEntities } from '.';
 
-jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
 
 it.each([
   ['Spins &amp; more', 'Spins & more'],
@@ -28,7 +28,7 @@ it('shows an alert if an external link can’t be opened', async () => {
   renderWithProviders(<MainBannerActions isExternal actionLink="tel:112" actionTitle="Call" onClick={onClick} />);
 
   fireEvent.press(screen.getByText('Call'));
-  await waitFor(() => expect(showFinalAlert).toHaveBeenCalled());
-  expect(jest.mocked(showFinalAlert).mock.lastCall?.[0].message).toBe("Don't know how to open this URL: tel:112");
+  await waitFor(() => expect(showBlockingAlert).toHaveBeenCalled());
+  expect(jest.mocked(showBlockingAlert).mock.lastCall?.[0].message).toBe("Don't know how to open this URL: tel:112");
   expect(onClick).toHaveBeenCalledTimes(1);
 });

@@ -22,7 +22,7 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
           {...circle}
           stroke={colors['brand-color-1-500']}
           strokeLinecap="round"
-          // One dash longer than the circle, shifted so that only its end is visible.
+          // A single dash, longer than the circle's line. The offset leaves only the dash's end visible.
           strokeDasharray={283}
           strokeDashoffset={256}
         >

@@ -59,7 +59,7 @@ export function PhoneInput({
   useImperativeHandle(ref, () => input.current as TextInput);
   const [focused, setFocused] = useState(false);
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { countries, country, text, getTypedText, handleText, selectCountry, formatAfterEdit } = usePhoneNumber(
+  const { countries, country, text, removeFormatting, handleText, selectCountry, formatAfterEdit } = usePhoneNumber(
     defaultValue ?? initialValue,
     onlyCountries,
     onChangePhoneNumber,
@@ -74,7 +74,7 @@ export function PhoneInput({
         ref={input}
         value={text}
         onChangeText={(newText) =>
-          onOtherText && NOT_A_NUMBER.test(newText) ? onOtherText(getTypedText(newText)) : handleText(newText)
+          onOtherText && NOT_A_NUMBER.test(newText) ? onOtherText(removeFormatting(newText)) : handleText(newText)
         }
         editable={!disabled}
         autoComplete="tel"

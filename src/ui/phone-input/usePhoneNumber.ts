@@ -77,17 +77,19 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   }, data);
 
   /** Returns the field's new text as it was typed, without our formatting. */
-  const getTypedText = (newText: string) =>
+  const removeFormatting = (newText: string) =>
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
   const getNextNumber = (newText: string) =>
-    isEditedInside(text, newText) ? { number: toInternational(newText), draft: newText } : parse(getTypedText(newText));
+    isEditedInside(text, newText)
+      ? { number: toInternational(newText), draft: newText }
+      : parse(removeFormatting(newText));
 
   return {
     countries,
     country,
     text,
-    getTypedText,
+    removeFormatting,
     /** Call this with the field's new text after each change. */
     handleText: (newText: string) => {
       const next = getNextNumber(newText);

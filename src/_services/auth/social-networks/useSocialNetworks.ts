@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { APIService } from '@/core/http/ServiceNative';
 import type { SocialNetwork } from '@/core/init-data/records';
 import { logError } from '@/core/log';
-import { showFinalAlert } from '@/platform/alert';
+import { showBlockingAlert } from '@/platform/alert';
 import { allowSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
@@ -28,7 +28,7 @@ export function useCheckSocialButtons() {
       } catch (error) {
         const title = `Problem with opening this url: ${href}, Error: `;
         const message = error instanceof Error ? error.message : String(error);
-        showFinalAlert({ title, message, button: ok, onPress: () => {} });
+        showBlockingAlert({ title, message, button: ok, onPress: () => {} });
       }
     },
   };

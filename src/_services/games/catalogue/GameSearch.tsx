@@ -63,7 +63,7 @@ function useSearchField() {
     casino.changeHandler({ value, limit: FIRST_PAGE_SIZE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE_SIZE });
   };
-  // Both sections have the same search word.
+  // A restored text counts at once, before its search has set the search word. Both sections have the same word.
   const isSearch = isRestored || Boolean(casino.searchWord);
   return { text, onChangeText, isSearch };
 }

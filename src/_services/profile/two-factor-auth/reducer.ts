@@ -12,6 +12,7 @@ import {
 } from './actions';
 import { twoFactorAuthState } from './types';
 
+// Contains no amounts.
 keepState('twoFactorAuth', { onCurrencyChange: true });
 
 export const userTwoFactorAuth = createReducer(twoFactorAuthState, (builder) =>

@@ -114,6 +114,5 @@ export const sentCode = record({
 });
 export type SentCode = Read<typeof sentCode>;
 
-// Events
-
+/** Sent by the server as an event. */
 export const wealthDeclarationState = record({ state: optional(text<EStatusWealthDeclaration>()) });

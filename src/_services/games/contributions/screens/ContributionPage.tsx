@@ -37,6 +37,7 @@ export function ContributionPage() {
     return loaded?.length !== 0;
   };
 
+  // `searchWord` belongs to the loaded results, `page.text` is the text in the search field.
   const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
   const request = isSearch
     ? { status: page.searchStatus, retry: page.retrySearch }

@@ -40,6 +40,7 @@ export function EditableAddressField({
 }: EditableAddressFieldProps) {
   const { form, save, editor } = useProfileEditor<Partial<Record<TextName, string>>>({});
   return (
+    // Saves both fields. An error of the server is shown at the street.
     <Editor {...editor} onSave={form.handleSubmit((info) => save(info, 'address_street'))}>
       <ProfileInput name="address_street" placeholder={placeholderStreet} initialText={street} />
       <ProfileInput name="address_building" placeholder={placeholderBuild} initialText={building} />

@@ -40,10 +40,10 @@ export function useFormValidationTranslationFix(form: Form) {
 }
 
 /**
- * Validates the fields above the one that gets the focus. Skips fields with an error from the server, since validating
- * them would remove the error.
+ * Called when a field gets the focus: validates the fields above it. Skips fields with an error from the server, since
+ * validating them would remove the error.
  */
-export function handlePreviousValidation(form: Form, fields: FieldEntry[]) {
-  const names = fields.map(({ opts }) => opts.name);
+export function handlePreviousValidation(form: Form, fieldsAbove: FieldEntry[]) {
+  const names = fieldsAbove.map(({ opts }) => opts.name);
   form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));
 }

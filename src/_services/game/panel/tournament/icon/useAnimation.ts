@@ -6,13 +6,13 @@ type Value = number | string;
 
 /** One step of an animated property. `delay` and `duration` are in ms. */
 export interface Step {
-  /** Initial size or angle of the first step. */
+  /** Size or angle before the first step. Without it, the first step begins at 0. */
   start?: Value;
   /** Final size or angle. */
   end?: Value;
-  /** Final offset or opacity. */
+  /** Final offset or opacity. Also the final size or angle, if `end` isn't set. */
   on?: number;
-  /** Final size or angle of a step that has neither `start` nor `end`. */
+  /** Another name for `end`. Used only if `start` isn't set (`parseOutputRange`). */
   to?: number;
   duration?: number;
   delay?: number;
@@ -101,7 +101,10 @@ const getOffsets = (steps: Step | Step[]) => (Array.isArray(steps) ? parseOutput
 /** Divides the range from 0 to 1 into equal parts, one for each step. */
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
-/** Returns the initial value of a size or an angle, and its value after each step. Without `start` it begins at 0. */
+/**
+ * Returns the initial value of a size or an angle, and its value after each step. The first step runs from `start` to
+ * `end`, or else from 0 to `to` or `on`. Later steps end at `end`, `on` or `to`, whichever is set first.
+ */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
   ...later.map(({ end, on, to }) => end || on || to || 0),
