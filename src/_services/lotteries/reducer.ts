@@ -38,7 +38,7 @@ export const lotteries = createReducer(initialState, (builder) =>
     .addCase(updateLotteryTickets, (state, { slug, user_tickets, user_tickets_today, tickets }) => {
       const lottery = state.lotteries[slug];
       if (lottery) Object.assign(lottery, { userTickets: user_tickets, userTicketsToday: user_tickets_today });
-      // If the tickets aren't loaded yet, the lottery's page loads all of them when it opens.
+      // A list that isn't loaded needs no update: the lottery's page loads it.
       const loaded = state.lotteryTickets[slug];
       if (loaded) loaded.tickets = [...new Set([...loaded.tickets, ...tickets])];
     })

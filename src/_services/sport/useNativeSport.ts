@@ -43,7 +43,7 @@ export function useNativeSport() {
     setStarted(false);
     setSessionData(undefined);
     betSlipStorage.read().then(setSessionData);
-    betSlip.reset();
+    betSlip.markClosed();
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
   };
@@ -118,8 +118,8 @@ function useBetSlip(isStarted: boolean, toggle: () => void) {
   useEffectOn(syncPage, isStarted, isOpenInUrl);
 
   return {
-    /** Call this before the page reloads, which closes the bet slip. */
-    reset: () => {
+    /** Call this before the page reloads. After that, its bet slip is closed. */
+    markClosed: () => {
       isOpen.current = false;
     },
     /** Updates the URL after the player has toggled the bet slip in the page. */

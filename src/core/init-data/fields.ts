@@ -1,4 +1,4 @@
-/** State fields, each with the server's key for it. Every response with init data replaces them all. */
+/** State fields, each with its key in the server's init data. Every response, full or partial, replaces them all. */
 export const sharedFields = {
   featureFlags: 'feature_flags',
   footerItems: 'footer_items',
@@ -20,7 +20,7 @@ export const sharedFields = {
   pwaUrl: 'pwa_url',
 } as const;
 
-/** State fields that only the complete record replaces. Partial updates leave them unchanged. */
+/** State fields that only a full response replaces. */
 export const fullResponseFields = {
   rootLang: 'ROOT_LANG',
   defaultCurrency: 'DEFAULT_CURRENCY',

@@ -14,7 +14,7 @@ export function LangSelectionPage() {
   const dispatch = useDispatch();
   const themed = useStylesTheme(getStylesTheme);
   const currentLang = useLang();
-  // The selection shows at once, although the language changes later.
+  // Marks the pressed language at once, since loading its texts takes a moment.
   const [selectedLang, setSelectedLang] = useState(currentLang);
   const languages = useSelector(getInitDataLangSettingsSelector) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);

@@ -55,7 +55,9 @@ export function useErrorProps(error?: FieldError, showAll = false) {
     .filter((message) => typeof message === 'string' && message !== '')
     .map((message) => t(String(message)))
     .join(', ');
-  return { text, isRepeated: Boolean(error?.types?.[REPEATED_ERROR]) };
+  // Another field already shows the same error.
+  const isRepeated = Boolean(error?.types?.[REPEATED_ERROR]);
+  return { text, isRepeated };
 }
 
 const stylesBase = StyleSheet.create({

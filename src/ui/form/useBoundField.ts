@@ -44,6 +44,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   // The server's errors stay until the field changes. `field.onBlur` would remove them, since it validates the rules.
   const { getFieldState, clearErrors } = useFormContext();
   const hasServerError = () => getFieldState(name).error?.type === SERVER_ERROR;
+  // A control without rules never looks valid or invalid.
   const hasRules = Boolean(validateOptions);
   const frameProps: FieldFrameProps = { error, style, showAllErrors, errorStyle };
   return {

@@ -6,7 +6,7 @@ export interface SwiperContextValue {
   swipeToNext: () => void;
   swipeToPrev: () => void;
   swipeTo: (index: number) => void;
-  /** Display time of the last active slide that had one, in ms. 0 if there was none. */
+  /** Display time of the active slide, in ms. A slide without a display time leaves the previous value. */
   activeSlideDuration: number;
   setActiveSlideDuration: (duration: number) => void;
   /** Whether the timers are paused, because the player touches the slides or has the keyboard focus there. */
@@ -27,5 +27,5 @@ export const SwiperContext = createContext<SwiperContextValue>({
   isPaused: false,
 });
 
-/** Used by `CustomPagination` while `activeSlideDuration` is 0, in ms. */
+/** Display time that `CustomPagination` assumes while `activeSlideDuration` is 0, in ms. */
 export const DEFAULT_DURATION = 5000;

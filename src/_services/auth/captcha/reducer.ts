@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from './types';
 
-// Contains no data of the player. Sign-in and sign-out dispatch `resetCaptchaToDefault`.
+// None of this is data of the player. `resetCaptchaToDefault` resets the type and status at a sign-in or sign-out.
 keepState('systemCaptcha', 'onAnySessionChange');
 
 /** With reCAPTCHA, the captcha is off until the server requires a token. */

@@ -80,7 +80,7 @@ function useRegistration() {
   );
   return {
     registrationForm,
-    /** Also true if the configuration could not be loaded: the banner then shows its default offers. */
+    /** A failed request counts as fulfilled, too: the banner then shows its default offers. */
     isBannerReady: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
     showRegistrationBanner: step === 1,
     translations: useContext(RegistrationPageContext).translations,

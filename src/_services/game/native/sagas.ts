@@ -63,7 +63,7 @@ function* startServer() {
   yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: getGamesFolder() }))));
 }
 
-/** Loads all providers' lists: the available packages, and the phone's own list. */
+/** Loads two lists of games for each provider: the available packages, and the list stored on the phone. */
 function* getNativeGameTagsSaga() {
   const providers = yield* select(getProviders);
   yield* all(providers.map(({ name }) => call(prepareProvider, name)));
@@ -76,7 +76,7 @@ function* getNativeGameTagsSaga() {
     const games = path && (yield* readList(path, 'Error reading ODR file:'));
     if (!games) continue;
     available[name] = games;
-    // A list that can't be read is created again.
+    // If the stored list can't be read, `addNewGames` creates it again.
     const listed = yield* readList(getInstalledMetaFile(name), 'Error reading meta file:');
     installed[name] = addNewGames(name, listed ?? {}, games);
   }

@@ -11,7 +11,7 @@ interface InfinityGamesListProps<Game> {
   children: (game: Game) => ReactNode;
   /** Loads the next page. Called before the player reaches the end. */
   fetchMoreGames?: () => void;
-  /** Total number of games. Below the list, a spinner shows until all of them are loaded. */
+  /** Total number of games, if known. A spinner shows below the list until all of them are loaded. */
   remoteCount?: number;
   /** Set if loading the next page failed. Shows a button to retry. */
   onRetry?: () => void;
@@ -59,7 +59,7 @@ export function InfinityGamesList<Game>({
       {onRetry ? (
         <LoadingFailed retry={onRetry} />
       ) : (
-        // The count may fall below the number of loaded games, if the server removes some while the player scrolls.
+        // Not `!==`, since the server may remove games while the player scrolls.
         (remoteCount === undefined || filteredGames.length < remoteCount) && (
           <View style={stylesBase.more}>
             <Spinner size="m" />

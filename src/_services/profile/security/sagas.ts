@@ -39,7 +39,7 @@ function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordA
   const { ProfileSecurity, User } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => ProfileSecurity.changeUserPassword(fields),
-    // If the response is lost, checks whether the new password is valid.
+    // If the response is lost, checks whether the player now has the new password.
     () => call(() => User.checkPassword(fields.new_password)),
   );
   yield* put(sagaProfileNotification(EProfileNotificationNames.userChangePasswordSuccessAlert, { status: 'success' }));

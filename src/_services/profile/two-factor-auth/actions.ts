@@ -23,10 +23,10 @@ export const setQrCodeRequestStatus = defineAction(
 export const setQrCode = defineAction(EUserTwoFactorAuthActionTypes.SET_QR_CODE, (data: SetUpKey) => ({ data }));
 export const clearQrCode = defineAction(EUserTwoFactorAuthActionTypes.CLEAR_QR_CODE);
 
-/** Toggles two-factor authentication. `wasOnWhenOpened` is the state when the modal was opened; by default the current one. */
+/** Toggles two-factor authentication. `wasOnWhenModalOpened` defaults to the current state. */
 export const postAuthCodeAction = defineAction(
   EUserTwoFactorAuthActionTypes.POST_AUTH_CODE,
-  (code: string, wasOnWhenOpened?: boolean) => ({ code, wasOnWhenOpened }),
+  (code: string, wasOnWhenModalOpened?: boolean) => ({ code, wasOnWhenModalOpened }),
 );
 
 export const setAuthCodeError = defineAction(EUserTwoFactorAuthActionTypes.SET_AUTH_CODE_ERROR, (error: string) => ({

@@ -31,10 +31,10 @@ function* userQrCodeSaga() {
   yield* put(setQrCode(yield* call(() => UserTwoFactorAuth.getQrCode())));
 }
 
-function* userPostAuthCodeSaga({ code, wasOnWhenOpened }: ReturnType<typeof postAuthCodeAction>) {
+function* userPostAuthCodeSaga({ code, wasOnWhenModalOpened }: ReturnType<typeof postAuthCodeAction>) {
   const { UserTwoFactorAuth } = yield* context('API');
   const isOnNow = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
-  const shouldBeOn = !(wasOnWhenOpened ?? isOnNow);
+  const shouldBeOn = !(wasOnWhenModalOpened ?? isOnNow);
   const { is_enabled } = yield* requestAndVerify(
     () =>
       UserTwoFactorAuth.setCodeFromAuthenticator({ status: shouldBeOn ? 'enabled' : 'disabled', two_fv_code: code }),

@@ -9,13 +9,9 @@ export interface SetUpKey {
 }
 
 export interface TwoFactorAuthState {
-  qrCode: {
-    /** QR code as a Base64-encoded JPEG. */
-    qr: string;
-    /** The same key as text. */
-    otp: string;
-    requestStatus: ERequestStatus;
-  };
+  /** The loaded `SetUpKey`: `qr` is its `qrCode`, and `otp` its `otpCode`. */
+  qrCode: { qr: string; otp: string; requestStatus: ERequestStatus };
+  /** Status of sending a code from the authenticator app. */
   authCode: {
     /** False unless the last request failed. */
     error: string | false;

@@ -64,7 +64,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
 
 const stylesBase = StyleSheet.create({
   picture: { width: 76, height: 90, top: 0 },
-  // Pictures of live tables are wider and contain the name.
+  // Pictures of live tables are wider.
   live: { width: 120 },
   title: { marginTop: 8 },
 });

@@ -86,8 +86,7 @@ function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // Marks the request as a change, so that its response wins over data that was loaded meanwhile. `takeInTurn` has marked it
-  // as a load.
+  // `takeInTurn` marks requests as loads. This one is a change: its response wins over data that was loaded meanwhile.
   yield* stampRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {
@@ -125,8 +124,8 @@ function* reloadCurrencies() {
 }
 
 /**
- * Loads the player's record, and stores it if the currency was changed on another device. Returns whether it was. Call
- * this before using amounts that don't name their currency.
+ * Updates the player's record if the currency was changed on another device. Returns whether the currency was changed.
+ * Call this before using amounts that don't name their currency.
  */
 export function* syncCurrency() {
   const { User } = yield* context('API');

@@ -26,14 +26,14 @@ const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/** Intended: no view has this ref, so `calculateStyles` returns the margins unchanged. */
+/** Intended: no view has this ref, since it is undecided which one to measure. So `calculateStyles` changes no margin. */
 const giftHint = createRef<View>();
 
 /** Onboarding that shows once how to choose bonuses for a deposit. */
 export function OnboardingCashier() {
   const dispatch = useDispatch();
   const isShown = useSelector(getOnboardingRegistrationState) === EOnboardingHintTypes.CASHIER_GIFT_HINT;
-  // Shown on top of the modal that it explains, but not on top of others.
+  // The guide covers the modal for selecting bonuses. Any other modal hides the guide.
   const [modal] = useSelector(getModals);
   const hasOtherModal = modal && modal.id !== ECashierModalNames.cashierSelectBonus;
   return (

@@ -64,7 +64,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
   const input = useRef<TextInput>(null);
   /** The custom name. It is kept while another option is selected. */
   const [text, setText] = useState(() => {
-    // Intended: a stored name that equals an option's label isn't shown here.
+    // Intended: the input stays empty if the stored name equals an option's label.
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
     return isOption ? '' : anon;
   });

@@ -32,7 +32,7 @@ export function TwoFAModal({ id }: ModalProps) {
   const { setError, clearErrors } = form;
   const isOn = Boolean(useUserField('is_two_factor_verification_enabled'));
   /** State when the modal was opened. It may change on another device meanwhile. */
-  const [wasOnWhenOpened] = useState(isOn);
+  const [wasOnWhenModalOpened] = useState(isOn);
 
   // If the modal is closed during a request, the result is stored afterwards. The next modal clears it before its first
   // paint.
@@ -51,13 +51,13 @@ export function TwoFAModal({ id }: ModalProps) {
     dispatch(clearAuthCode());
   };
   const submit = form.handleSubmit(({ [FIELD]: code = '' }) =>
-    dispatchAndWait(postAuthCodeAction(code, wasOnWhenOpened)),
+    dispatchAndWait(postAuthCodeAction(code, wasOnWhenModalOpened)),
   );
   return (
     <Modal onClose={close}>
       <ModalHeader>
         <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
-          {wasOnWhenOpened ? texts.disableTwoFactorAuthorization : texts.twoFactorAuthorization}
+          {wasOnWhenModalOpened ? texts.disableTwoFactorAuthorization : texts.twoFactorAuthorization}
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
@@ -65,7 +65,7 @@ export function TwoFAModal({ id }: ModalProps) {
           <Typography align="center">{isOn ? texts.TFAModelEnabledText : texts.TFAModelDisabledText}</Typography>
         ) : (
           <>
-            {wasOnWhenOpened ? <DisableTexts /> : <SetUp />}
+            {wasOnWhenModalOpened ? <DisableTexts /> : <SetUp />}
             <Typography align="center">{texts.TFAModelConfirmText}</Typography>
             <Form form={form} onSubmit={submit}>
               <ValidatedInput

@@ -31,7 +31,7 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
             }
           >
             <TournamentTable
-              // Remounts the leaderboard when the round changes, so that the server chooses its page again.
+              // Resets the selected page number when the round changes.
               key={slug}
               slug={slug}
               leaderboardType={type}
