@@ -38,8 +38,8 @@ function readFields(sequence: Bytes = new Uint8Array()) {
 }
 
 /**
- * Returns where a field's content starts and ends. The second byte is the content's length. If the content has 128 bytes
- * or more, this byte is 0x80 plus the number of bytes that follow with the length.
+ * Returns where a field's content starts and ends. The second byte is the content's length, if that is below 128.
+ * Otherwise the second byte is 0x80 + `size`, and the next `size` bytes are the length.
  */
 function measure([, length = 0, ...rest]: Bytes) {
   if (length < 0x80) return { start: 2, end: 2 + length };

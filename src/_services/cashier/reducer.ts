@@ -31,7 +31,7 @@ import { type CashierState, cashierState } from './types';
 
 /** Fields that survive a sign-in, a sign-out and a change of currency. */
 const alwaysPreserved = [
-  // A sign-out stores the next session's URL before this reset. A sign-in may bring no new URL.
+  // A sign-out stores the next session's URL before it resets the state. A sign-in may bring no new URL.
   'cashierIframeUrl',
   'cashierIframeUrlStatus',
   // Depends on the open page, not on the player.
@@ -77,6 +77,7 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       state.cashierIframeUrlStatus = status;
     })
     .addCase(clearCashierIframeAction, resetPage)
+    // Clears the URL of a cancelled registration through a bank.
     .addCase(clearTrustlyUserIdAction, resetPage)
     .addCase(setCashierIframeInitStatusAction, (state, { status }) => {
       state.cashierIframeStatus = status;

@@ -50,7 +50,7 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
   const lottery = parseLottery(response, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
-  // The slug in the response includes the date of the round.
+  // Adds the round's date to the URL: the slug in the response includes it.
   if (!date) yield* replacePage(route, `/lotteries/${lottery.slug}`);
 }
 

@@ -41,7 +41,7 @@ export function Track({
       slide.style.transform = `translateX(${left}px)`;
       /** Distance to the visible area. Negative if a part of the slide is visible. */
       const distance = Math.max(-left - width, left - visibleWidth);
-      // Less than a visible pixel counts as hidden, since offsets are fractions.
+      // A slide with less than one visible pixel counts as hidden, since offsets aren't whole numbers.
       const isHidden = distance > -1;
       // `inert` keeps the focus out of hidden slides, since the browser would scroll them into view.
       if (slide.inert !== isHidden) slide.inert = isHidden;

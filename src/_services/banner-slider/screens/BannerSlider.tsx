@@ -31,10 +31,10 @@ export function BannerSlider({ category }: { category?: string }) {
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
   const { status } = useFetch(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
-  const isLoaded = useSelector(getMainSlides).length > 0;
-  const superMainSource = useSelector(getMainSlideSuperMainSource);
-  const source = category ?? superMainSource;
-  const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
+  const hasSlidesOfAnyCategory = useSelector(getMainSlides).length > 0;
+  const defaultCategory = useSelector(getMainSlideSuperMainSource);
+  const shownCategory = category ?? defaultCategory;
+  const slides = useSelector(useMemo(() => getMainSlidesByCategory(shownCategory, lang), [shownCategory, lang]));
 
   const isCompact = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const { height, below } = sizes[isCompact ? 'compact' : 'normal'];
@@ -42,7 +42,7 @@ export function BannerSlider({ category }: { category?: string }) {
   if (!isEnabled) return null;
   if (slides.length === 0) {
     // A placeholder prevents a layout shift when the slides arrive.
-    const isLoading = !isLoaded && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
+    const isLoading = !hasSlidesOfAnyCategory && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
     return isLoading && <View style={[stylesBase.placeholder, themed.placeholder, { height, marginBottom: below }]} />;
   }
 

@@ -66,7 +66,7 @@ export class FiltersUrlManager {
     this._setDefaultUrl();
   }
 
-  /** Skips invalid segments, since players can edit the URL. */
+  /** Sorts the groups like `getUrl`. Skips invalid segments, since players can edit the URL. */
   parseUrl(url = this.getUrl()): Filters {
     const filters: Filters = new Map();
     for (const segment of url.split(this.URL_SEPARATOR).sort()) {

@@ -16,9 +16,9 @@ export class TwoFactorAuth extends ServerApi {
     return { qrCode: qr_code, otpCode: otp_code };
   }
 
-  /** Returns the new state. */
+  /** Switches two-factor authentication on or off, and returns the new state. */
   async setCodeFromAuthenticator(body: StatusChange) {
-    // The server omits the value when it is off. After switching it on, the value is required.
+    // `is_enabled` is required only after switching on, since the server omits it when it is false.
     const state = body.status === 'enabled' ? required(flag()) : flag();
     const response = await this.post(
       '/jsapi/user/2fa/set_status',

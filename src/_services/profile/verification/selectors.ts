@@ -11,11 +11,11 @@ export const getVerificationByType = (type?: EVerificationTypes) =>
 
 const getPhoneItem = getVerificationByType(EVerificationTypes.PHONE);
 /** Undefined if the menu has no item for phones. */
-const getPhones = createSelector(getPhoneItem, (item) => item && (item.phones ?? []));
-export const getVerificationPhones = createSelector(getPhones, (phones) =>
+const getAllPhones = createSelector(getPhoneItem, (item) => item && (item.phones ?? []));
+export const getVerificationPhones = createSelector(getAllPhones, (phones) =>
   phones?.filter(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),
 );
-export const getVerificationFirstUnconfirmedPhone = createSelector(getPhones, (phones) =>
+export const getVerificationFirstUnconfirmedPhone = createSelector(getAllPhones, (phones) =>
   phones?.find(({ confirmed }) => confirmed === EPhoneConfirmation.UNCONFIRMED),
 );
 export const getVerificationPhoneLimit = (state: RootState) => getPhoneItem(state)?.verified_phones_limit || 1;

@@ -74,6 +74,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
         }
       />
       <CardBody>
+        {/* Screen readers and keyboards use the name, which opens the same page. */}
         <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={openSportsbook}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}

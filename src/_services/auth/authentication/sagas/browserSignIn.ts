@@ -10,8 +10,8 @@ import { forgetSignInLink, takeSignInLink } from '../signInLink';
 
 /** Completes sign-ins that continue in the browser: they end with a link back into the app. */
 export function* browserSignInSaga() {
-  // `setAuthWithSid` completes the sign-in in the browser. All other sign-ins cancel it.
   const otherSignIns = signInActions.filter((action) => action !== setAuthWithSid);
+  // The link is no longer accepted once a player has signed in or starts another sign-in.
   yield* takeEach([setUserLogged, ...otherSignIns], forgetSignInLink, { survivesPlayerChange: true });
 
   const links = eventChannel<string>(onIncomingLink, buffers.expanding());

@@ -10,7 +10,7 @@ function useAspectRatio(uri: string) {
   return width / height;
 }
 
-/** Picture in the full width of the page. Also used for the banner at the bottom. */
+/** Picture as wide as the page: the one at the top, or the banner at the bottom. */
 export function TopImage({ src, alt }: { src: string; alt?: string }) {
   const aspectRatio = useAspectRatio(src);
   return (
