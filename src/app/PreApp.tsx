@@ -7,7 +7,7 @@ import { showBlockingAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { waitForReachability } from '@/platform/reachability';
-import { refreshApp } from '@/platform/scriptUpdate';
+import { restartFromOfflineScreen } from '@/platform/scriptUpdate';
 import { OfflineBeforeStart } from '@/shell/splash/OfflineBeforeStart';
 import { chooseServer } from './chooseServer';
 
@@ -27,7 +27,7 @@ async function start(show: (screen: ReactNode) => void) {
     const isOnline = await waitForReachability();
     // No server has responded correctly although the network is up: they are blocked in this country.
     if (isOnline) return showCountryBlocked();
-    show(<OfflineBeforeStart onRefresh={refreshApp} />);
+    show(<OfflineBeforeStart onRefresh={restartFromOfflineScreen} />);
     await waitForReachability({ up: true });
     show(null);
   }

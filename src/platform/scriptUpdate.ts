@@ -28,8 +28,8 @@ export function restartApp() {
   return reloadAppAsync();
 }
 
-/** Restarts the app for a button press. The browser's version, in `scriptUpdate.web.ts`, does nothing while offline. */
-export const refreshApp = () => restartApp();
+/** In a browser, this does nothing while the page can't be reached (`scriptUpdate.web.ts`). */
+export const restartFromOfflineScreen = () => restartApp();
 
 /**
  * Returns the newest update of the app's scripts, if any. The phone only accepts a manifest signed with the certificate

@@ -5,7 +5,7 @@ export async function restartApp() {
 }
 
 /** Reloads the page if it can be reached. Offline, the browser would show its own error page. */
-export async function refreshApp() {
+export async function restartFromOfflineScreen() {
   await fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(restartApp, () => {});
 }
 

@@ -16,8 +16,8 @@ export function useBackHandler(handler?: () => void) {
 }
 
 /**
- * `useBackHandler` as a component. The handler that was added last gets the press, so render this component before content
- * with handlers of its own.
+ * Handles the back button, unless a component that is rendered after this one does. With `useBackHandler`, a parent
+ * would override its children.
  */
 export function BackHandler({ onPress }: { onPress: () => void }) {
   useBackHandler(onPress);

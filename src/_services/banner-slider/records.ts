@@ -1,24 +1,25 @@
 import { byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
-const byLang = byKey(text());
+const textByLang = byKey(text());
+const flagByLang = byKey(flag());
 
 const slide = record({
   _id: text(),
   /** Category of the carousel that shows the slide, such as "casino_promo". */
   refers_to: text(),
   background: optional(text()),
-  text: byLang,
-  text_2: byLang,
-  text_3: byLang,
-  image_uploaded: byLang,
-  button_text: byLang,
+  text: textByLang,
+  text_2: textByLang,
+  text_3: textByLang,
+  image_uploaded: textByLang,
+  button_text: textByLang,
   url: text(),
   /** Whether the link is outside the app. */
   is_extended: flag(),
-  enabled: byKey(flag()),
-  video_mov: byLang,
-  video_webm: byLang,
-  video_priority: byKey(flag()),
+  enabled: flagByLang,
+  video_mov: textByLang,
+  video_webm: textByLang,
+  video_priority: flagByLang,
   /** Display time of the slide, in ms. */
   duration: optional(number()),
 });

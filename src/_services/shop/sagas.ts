@@ -51,10 +51,7 @@ function* getShopListSaga() {
   yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserArguments))));
 }
 
-/**
- * Stores the status of the purchase. The option `storeStatus` of `takeEach` would also store a status for repeated
- * presses, which `ignoreWhileRunning` ignores.
- */
+/** Stores the status of the purchase. The option `storeStatus` would also store one for each press that is ignored. */
 function* buyWithStatus(action: ReturnType<typeof getShopBuyProductAction>) {
   const setStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
   yield* withStatus(setStatus, () => getShopBuyProductSaga(action));

@@ -261,7 +261,9 @@ export const setUserGameCurrencyAction = defineAction(
   (currency: string, changeStatus = true) => ({ currency, changeStatus }),
 );
 
-/** @public Sends colours that a visitor proposes for the brand. */
+// The brand's colours
+
+/** @public Sends colours that a visitor proposes. */
 export const sendCustomizerData = defineAction(
   EUserActionTypes.SEND_OLINE_CUSTOMIZER,
   (data: CustomColors & { callback?: (isSent: boolean) => void }) => ({ data }),

@@ -8,13 +8,14 @@ export interface ActionCreator<Type extends string, Args extends unknown[], Payl
 
 interface ActionOptions {
   /**
-   * For actions that change part of loaded data, such as an event or a save. If the response to an older request arrives
-   * afterwards, the action is applied again (`patchLog.ts`). So applying it twice must have the same result as once.
+   * For patches: actions that change part of loaded data, such as an event or a save. If the response to an older
+   * request arrives afterwards, the patch is applied again (`patchLog.ts`). So applying it twice must have the same
+   * result as once.
    */
   reapplyAfterOlderResponses?: true;
 }
 
-/** The types of all actions with `reapplyAfterOlderResponses`. */
+/** The action types of all patches. */
 export const patchTypes = new Set<string>();
 
 /**

@@ -16,7 +16,7 @@ export function* vantorSaga() {
 }
 
 /**
- * Reports which mirrors this phone can reach, at most once an hour. If the list of mirrors couldn't be loaded, the next
+ * Reports which of the server's mirrors this phone can reach, at most once an hour. If no report was sent, the next
  * attempt is possible after a minute.
  */
 function* checkVantorMirrorsSaga() {

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { refreshApp } from '@/platform/scriptUpdate';
+import { restartFromOfflineScreen } from '@/platform/scriptUpdate';
 import { OfflineScreen } from './OfflineScreen';
 
 export function Offline() {
   const { t } = useTranslation();
-  return <OfflineScreen t={t} onRefresh={refreshApp} />;
+  return <OfflineScreen t={t} onRefresh={restartFromOfflineScreen} />;
 }

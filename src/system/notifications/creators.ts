@@ -26,10 +26,11 @@ function useHideNotification(id: string) {
 }
 
 /**
- * Creates a feature's hook for showing its notifications:
+ * Each feature exports the hook under a name of its own:
  *
  *     export const useShopNotification = creatorShowNotificationHook();
- *     const notify = useShopNotification(EShopNotificationNames.sold);
+ *
+ * In a component: `const notify = useShopNotification(name);`.
  */
 export const creatorShowNotificationHook = () => useShowNotification;
 export const creatorHideNotificationHook = () => useHideNotification;

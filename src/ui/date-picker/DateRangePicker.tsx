@@ -69,12 +69,13 @@ export function DateRangePicker({
     onChange,
   });
   const flatDayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
-  // On small screens the rows are lower, so that the whole calendar fits.
+  // The rows shrink on small screens, so that the whole calendar fits.
   const maxDayHeight = (useWindowDimensions().height - HEIGHT_WITHOUT_DAYS) / WEEKS;
   const dayStyle = { ...flatDayStyle, height: Math.min(Number(flatDayStyle.height), maxDayHeight) };
   // The year list is as high as the month, so that the panel keeps its size.
   const monthHeight = WEEKDAYS_HEIGHT + WEEKS * Number(dayStyle.height);
   const title = `${picker.getMonthName(picker.month)} ${picker.year}`;
+  // Without a `defaultValue`, the field is empty until the player confirms a date.
   const text = picker.hasInteracted ? picker.inputValue : '';
 
   return (

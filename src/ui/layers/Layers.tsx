@@ -10,7 +10,7 @@ import { layersContainer } from './measureInLayers';
 export function Layers() {
   const layers = useSyncExternalStore(layerStack.subscribe, layerStack.get);
   const top = layers.findLast(({ isShown }) => isShown);
-  const coveredProps = useHiddenBehindModalProps();
+  const hiddenBehindModalProps = useHiddenBehindModalProps();
   if (!layers.length) return null;
 
   return (
@@ -18,7 +18,7 @@ export function Layers() {
       {layers.map((layer) => (
         <LayerContext key={layer.key} value={{ isShown: layer.isShown, isTop: layer === top }}>
           <View
-            {...(layer !== top && coveredProps)}
+            {...(layer !== top && hiddenBehindModalProps)}
             style={[stylesBase.layer, !layer.isShown && stylesBase.hidden]}
             pointerEvents="box-none"
           >

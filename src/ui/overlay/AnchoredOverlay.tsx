@@ -72,6 +72,6 @@ const stylesBase = StyleSheet.create({
   waiting: { opacity: 0 },
 });
 
-/** Limits a position so that a box stays inside its container. */
-export const keepWithin = (position: number, length: number, containerLength: number) =>
-  Math.max(Math.min(position, containerLength - length - EDGE_MARGIN), EDGE_MARGIN);
+/** Limits a box's x or y so that the box stays inside its container. */
+export const keepWithin = (start: number, length: number, containerLength: number) =>
+  Math.max(Math.min(start, containerLength - length - EDGE_MARGIN), EDGE_MARGIN);

@@ -12,11 +12,11 @@ export interface DropdownOptions {
   maxHeight: number;
 }
 
+/** The space that the dropdown may fill. */
 export interface DropdownPlace {
   left: number;
   top: number;
   width: number;
-  /** Maximum height. */
   height: number;
   isAbove: boolean;
 }
@@ -36,7 +36,7 @@ export function placeDropdown(
   const heightBelow = Math.min(maxHeight, containerHeight - MARGIN - top);
   if (heightBelow >= 2 * ROW_HEIGHT) return { left, top, width, height: heightBelow, isAbove: false };
 
-  // Above the field, the offset leads upwards: from the field's bottom edge to that of the dropdown.
+  // The offset is mirrored: the dropdown's bottom edge is `offset.y` above the field's.
   const bottom = y + FIELD_HEIGHT - offset.y;
   const heightAbove = Math.min(maxHeight, bottom - MARGIN);
   return { left, top: bottom - heightAbove, width, height: heightAbove, isAbove: true };

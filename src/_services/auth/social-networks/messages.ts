@@ -6,7 +6,7 @@ export function useSocialNetworksMessages() {
     otherMethods: t('Other methods'),
     close: t('Close'),
     dearPlayer: t('Dear player!'),
-    allowExchange: t('To log in using a social media account you must first allow data exchange.'),
+    mustAllowDataExchange: t('To log in using a social media account you must first allow data exchange.'),
     ok: t('Ok'),
   };
 }

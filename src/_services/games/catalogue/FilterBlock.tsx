@@ -37,12 +37,12 @@ interface ResultsProps {
 }
 
 function Results({ logic, isSearch }: ResultsProps) {
-  const { SECTION, list, gamesFromSearch, countFromSearch, error, searchWord, hasSearchFailed, retrySearch } = logic;
+  const { SECTION, list, gamesFromSearch, countFromSearch, searchWord, hasSearchFailed, retrySearch } = logic;
   const { filters: filtersLabel } = useGamesTranslationMessages();
   const grid = useCardGrid(SECTION);
 
-  // `error` means that nothing was found. Searches by filters and empty categories have no search word.
-  if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filtersLabel} />;
+  const isNothingFound = isSearch ? logic.error : list.count === 0;
+  if (isNothingFound) return <SearchNotFound search={searchWord || filtersLabel} />;
 
   const shown = isSearch
     ? {

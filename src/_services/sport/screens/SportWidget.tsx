@@ -101,6 +101,7 @@ function useGaugeMotion() {
     };
     /** `x` and `y` are the distance from the start of the touch. */
     const followDrag = (x: number, y: number) => {
+      // The gauge is transparent if `hide` was called.
       gaugeOpacity.setValue(1);
       updateHidden(x <= HIDE_DISTANCE);
       moveTo(x <= HIDE_DISTANCE ? HIDDEN : { x: VISIBLE.x + x, y: VISIBLE.y + y });

@@ -50,7 +50,7 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }
 
-/** Closes the terms after an error. They open again if the player hasn't accepted them. */
+/** Closes the terms after an error. `useShowConfirmTerms.ts` opens them again until the player has accepted them. */
 function* closeTerms(error: unknown) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
   return errorNotice(error);

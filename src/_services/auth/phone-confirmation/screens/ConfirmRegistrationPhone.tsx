@@ -10,7 +10,6 @@ import { RegistrationPageContext } from '../../registration/screens/Registration
 import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
 
 export interface ConfirmRegistrationPhoneProps {
-  /** The phone number as the server returned it. */
   phone: string;
   /** The player whose phone is confirmed. */
   userId: string;
@@ -23,7 +22,8 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   const { translations: texts } = useContext(RegistrationPageContext);
   const confirmation = useConfirmRegistrationPhone(phone, userId);
 
-  const isPhoneInvalid = confirmation.userPhone === false;
+  const formattedPhone = confirmation.userPhone;
+  const isPhoneInvalid = formattedPhone === false;
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });
   }, [isPhoneInvalid]);
@@ -54,7 +54,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
         <Typography align="center">
           {texts.textCodeSend}:{' '}
           <Typography strong size="m" kind="primary-1-400">
-            {confirmation.userPhone || phone}
+            {formattedPhone || phone}
           </Typography>
         </Typography>
         <Typography align="center" style={stylesBase.countdown}>

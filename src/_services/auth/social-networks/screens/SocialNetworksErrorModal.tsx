@@ -10,7 +10,7 @@ import { SocialNetworks } from './SocialNetworks';
 
 /** Shows why the sign-in by a social network failed, and offers a retry. */
 export function SocialNetworksErrorModal({ id }: ModalProps) {
-  const { dearPlayer, allowExchange, ok } = useSocialNetworksMessages();
+  const { dearPlayer, mustAllowDataExchange, ok } = useSocialNetworksMessages();
   const hide = useAuthModalClose(id);
   const goHome = () => {
     hide();
@@ -24,7 +24,7 @@ export function SocialNetworksErrorModal({ id }: ModalProps) {
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        <Typography align="center">{allowExchange}</Typography>
+        <Typography align="center">{mustAllowDataExchange}</Typography>
         <SocialNetworks />
       </ModalContent>
       <ModalFooter>

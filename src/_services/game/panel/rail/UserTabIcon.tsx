@@ -17,7 +17,7 @@ import { useLoopAnimation } from './useLoopAnimation';
 export function UserTabIcon(props: TabIconProps) {
   const isLogged = useUserIsLogged();
   const userStatus = useSelector(getUserStatusSelector);
-  // The response also contains the player's own status.
+  // Loads all VIP statuses, and which one the player has.
   useFetch(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
   const slug = userStatus?.status?.slug;
   const lastSlug = useRef<string>(undefined);
