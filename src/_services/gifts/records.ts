@@ -19,7 +19,7 @@ export type Props = Read<typeof props>;
 /** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {
   max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(),
-  /** In hundredths. In deposit tiers with the type `bonus` or `bonus_dep`, a percentage. */
+  /** In hundredths. In deposit tiers whose `max_bet_type` is `bonus` or `bonus_dep`, a percentage. */
   max_bet_amount: number(),
   penalty_type: text(),
   penalty_amount: number(),
@@ -57,7 +57,7 @@ export const sportsWagering = record({
   max_coeff: number(),
   /** Highest bet by currency code, in whole units. */
   max_bet: byKey(number()),
-  /** Wager multipliers, by the number of odds in a coupon and by their range. */
+  /** Wager multipliers of coupons with `number` to `number_to` events and odds from `coeff_from` to `coeff_to`. */
   settings: list(
     record({ number: number(), number_to: number(), coeff_from: number(), coeff_to: number(), wager: number() }),
   ),
@@ -133,7 +133,7 @@ export type UpdatedGifts = Read<typeof updatedGifts>;
 export const promoRedirect = record({ redirect_promo: flag() });
 export type PromoRedirect = Read<typeof promoRedirect>;
 
-/** Minimum deposit for a gift, in whole units. */
+/** Deposit needed for a gift, in whole units. 1 stands for the minimum deposit. */
 export const missingDeposit = record({ amount: number(), currency: optional(text()) });
 export type MissingDeposit = Read<typeof missingDeposit>;
 

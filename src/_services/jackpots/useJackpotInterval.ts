@@ -9,11 +9,11 @@ export interface JackpotIntervalOptions {
   currency?: string;
   /** Increase in each period. */
   difference?: number | string;
-  /** Length of a period in ms. 0 for an amount that doesn't grow. */
+  /** Length of a period in ms. With 0, the amount doesn't grow. */
   updatePeriod?: number;
-  /** Whether the amount never grows. */
+  /** Stops the growth, whatever `updatePeriod` is. */
   isFixedValue?: boolean;
-  /** Id of a tournament, whose prize fund never decreases. */
+  /** For a prize fund, which never decreases: the tournament's id. */
   notComeBackToSmallerValue?: string;
   /** While it returns false, the component doesn't rerender. */
   isVisible?: () => boolean;

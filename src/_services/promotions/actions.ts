@@ -20,7 +20,7 @@ export const setPromotionsWidgetsList = defineAction(
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
 );
 
-/** Stores widgets that came with another list, such as a lobby's. Doesn't change `promotionsWidgetsIds`. */
+/** Stores the widgets of a lobby. The promotions page still shows those of `setPromotionsWidgetsList`. */
 export const setPromotionsWidgets = defineAction(
   EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS,
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
@@ -38,7 +38,6 @@ export const setPromotionsRequestFailed = defineAction(
   (request: string, hasFailed: boolean) => ({ request, hasFailed }),
 );
 
-/** A patch: it is applied again if the response to an older request arrives later. */
 export const wsSportQuestsUpdateProgressBar = defineAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),

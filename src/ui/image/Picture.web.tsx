@@ -14,7 +14,7 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
 
   return (
     <img
-      // A new element for each picture, since that of a failed one stays hidden.
+      // A new element for each URL, since `onError` may have hidden the old one.
       key={uri}
       ref={element}
       src={uri}

@@ -18,7 +18,7 @@ import { Typography } from '@/ui/typography';
 import { useLoadCmsPage } from '../hooks';
 import type { CmsPageRecord } from '../types';
 
-/** Routes for the named links in the CMS's HTML. "liveagent" opens the support chat. */
+/** In the CMS's HTML, a link named "liveagent" opens the support chat. */
 const chatLinks = new Map([['liveagent', '/support']]);
 
 /** Page from the CMS, such as the terms. If it doesn't exist, redirects to `otherwise` from the location's state. */
@@ -28,7 +28,8 @@ export function CmsPage() {
 
   const { otherwise = '/page404' } = (useLocation().state ?? {}) as { otherwise?: string };
 
-  if (!isEnabled || cmsPage.errors) return <Redirect to={otherwise} />;
+  const isMissing = Boolean(cmsPage.errors);
+  if (!isEnabled || isMissing) return <Redirect to={otherwise} />;
   return (
     <Loaded status={cmsPage.requestStatus} retry={load} isBlank={!cmsPage.page} empty={<LoadingFailed retry={load} />}>
       <Content page={cmsPage} />

@@ -35,7 +35,7 @@ export function useContributionPage() {
   const dispatch = useDispatch();
   const lang = useLang();
   const categories = useContributionsCategories();
-  /** Whether each section is open. */
+  /** True for each open section. */
   const [foldState, setFoldState] = useState(() => getFoldStateFromCategories(categories));
   const delayed = useDelayedCall(SEARCH_DELAY);
 

@@ -107,12 +107,13 @@ export function useFiltersLogic(section: EGameSections) {
     GAMES_CHUNK_COUNT,
     filtersUrlManager,
     category,
-    /** Games of the category, shown while there is no search. */
+    /** All games of the category. */
     list,
     searchWord: ownSearch.searchWord,
     gamesFromSearch: ownSearch.games,
     countFromSearch: ownSearch.count,
     error: ownSearch.error,
+    /** Whether to show the games found by word or by filters instead of `list`. */
     isSearch: hasFilters || ownSearch.isSearch,
     hasSearchFailed: ownSearch.hasFailed,
     retrySearch: ownSearch.retry,

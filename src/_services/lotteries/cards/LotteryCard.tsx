@@ -26,6 +26,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
   const { t } = useTranslation();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { currentState, maxDailyTickets, prizeFundAmount, prizeFund } = promo;
+  // Opens links to the app's own pages in the app.
   const openServerLink = useRenderHTMLHelper().onPressATag();
   const openPage = () => {
     if (promo.manualDrawUrl) openServerLink(promo.manualDrawUrl);

@@ -99,11 +99,13 @@ function useLimitsTakeBreakForm() {
 export function LimitsSelfExclusionForm({ children }: FormProps) {
   const choices = useSelector(getInitDataSelfExclusionChoicesSelector);
   const { methods, exclude, onSubmit } = useLimitsSelfExclusion();
+  // Intended: 0 while nothing is chosen, which warns if the cashback date has passed.
+  const minutes = Number(exclude ?? 0);
   return (
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      <Confirm minutes={Number(exclude ?? 0)} isChosen={exclude !== undefined} onConfirmed={onSubmit} />
+      <Confirm minutes={minutes} isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>
   );
 }

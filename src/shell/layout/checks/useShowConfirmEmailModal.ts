@@ -39,9 +39,9 @@ export function useShowConfirmEmailModal() {
   };
   useEffectOn(storeConfirmation, isByCode, search);
 
-  // Runs after every render: the modal stays open as long as the query requires it.
+  // Runs after every render: if the player closes the code modal, it opens again as long as the query requires it.
   useEffect(() => {
-    // Skips an outdated render: closing the modal has already removed the query.
+    // `search` is outdated if the modal has just removed the query.
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isRequired) return;

@@ -40,6 +40,7 @@ export function useOnboardingCashier() {
     if (pageCount === 2) closeOnboarding();
   };
 
+  /** Opens the next page. `gift` is missing if the player has deselected one. */
   const setBonus = (slot: GiftCartSlot, gift?: Gift) => {
     const next = activeSlide + 1;
     setActiveSlide(next);
