@@ -25,4 +25,5 @@ export const setJackpotsStatus = defineAction(EJackpotsActionTypes.SET_JACKPOTS_
   status,
 }));
 
+/** Refetches the jackpots after a change on the server. */
 export const wsJackpotChanges = defineAction(EJackpotsActionTypes.WS_JACKPOTS_CHANGES);

@@ -23,10 +23,10 @@ interface SportRequest {
   setInState?: boolean;
 }
 
-/** @public Unused: the sportsbook sends the number of bets by itself. */
+/** @public */
 export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-/** @public Unused: the URL says whether the bet slip is open. */
+/** @public */
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,
 }));

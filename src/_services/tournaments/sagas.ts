@@ -130,7 +130,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }
 
-/** After the player's first bet in a round, the round has no `userStatus` yet. Refetches the open games' tournaments. */
+/** Loads the missing `userStatus` after the player's first bet in a round. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
   const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
   if (round && !round.userStatus) yield* refetchTournamentsOfOpenGames();

@@ -36,6 +36,7 @@ export interface UserState {
   terms: TermsData & { status: ERequestStatus };
   notifications: { notifications: UserNotification[]; requestStatus: ERequestStatus };
   checkPasswordRequestStatus: ERequestStatus;
+  /** For the check of the code from a recovery message. */
   checkPasswordTokenStatus: ERequestStatus;
   /** Seconds until another recovery e-mail can be requested. */
   passwordRecoverySendDelay: number;

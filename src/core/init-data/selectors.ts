@@ -88,7 +88,7 @@ export const getInitDataRegistrationFreeBetAmountSelector = (state: RootState) =
   state.initData.registrationFreeBetAmount;
 export const getInitDataOccupationListSelector = (state: RootState) => state.initData.occupationList;
 
-// Addresses, menus and content
+// Addresses and the logo
 export const getInitDataMediaUrlSelector = (state: RootState) => state.initData.mediaUrl ?? '';
 export const getSocketIOConfigSelector = (state: RootState) => state.initData.socketIO;
 export const getSportScriptUrlSelector = (state: RootState) => state.initData.sportScriptUrl;
@@ -101,7 +101,7 @@ export const getInitDataSentryConfig = (state: RootState) => state.initData.sent
 // Brand, device and outside services
 export const getInitDataProjectNameSelector = (state: RootState) => state.initData.projectName;
 export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel || 'Velmora';
-/** By default the app runs on a phone. */
+/** Whether the app runs on a phone. True by default. */
 export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;

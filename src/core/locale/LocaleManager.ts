@@ -12,7 +12,7 @@ function getCorrectLocale(lang: string | undefined) {
   return lang && (correctLocales[lang] ?? lang);
 }
 
-/** Converts a language slug to a locale for `Intl`, which throws for invalid ones: these become English. */
+/** Converts a language slug to a locale for `Intl`. Invalid slugs become English, because `Intl` would throw. */
 function getIntlLocale(lang: string): string;
 function getIntlLocale(lang: string | undefined): string | undefined;
 function getIntlLocale(lang: string | undefined) {

@@ -31,6 +31,7 @@ function useQueryAction(
   dependencies: unknown[] = [],
 ) {
   const dispatch = useDispatch();
+  // Called after a lost connection, when `needsFetch` may have changed.
   const needsRefetch = useEffectEvent(() => needsFetch);
 
   useEffectOn(

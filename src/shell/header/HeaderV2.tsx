@@ -49,7 +49,7 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };
 
-  // The login page offers the registration, and vice versa. Intended: a path with both words has both buttons.
+  // The login page offers the registration, and vice versa.
   const buttons: (typeof signIn)[] = [];
   if (pathname.includes('login')) buttons.push(signUp);
   if (pathname.includes('registration')) buttons.push(signIn);

@@ -97,8 +97,8 @@ export function ValidatedSearchInput({
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />
       {/*
-        The list stays open while an option has the keyboard focus. When it closes, `useFocusRecovery` focuses this view,
-        and screen readers read its label, the selected option.
+        In browsers, the list stays open while one of its options has the keyboard focus. After a selection,
+        `useFocusRecovery` focuses this view, and screen readers read the selected option.
       */}
       <View
         role="group"

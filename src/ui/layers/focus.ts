@@ -2,6 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
+// Some functions do nothing here, because only browsers need them: see `focus.web.ts`.
+
 let isModalOpen = false;
 const listeners = createListeners();
 

@@ -3,6 +3,7 @@ import { createListeners } from '@/platform/listeners';
 
 export interface LayerRecord {
   key: string;
+  /** Hidden layers stay mounted. */
   isShown: boolean;
   staysOnTop?: boolean;
   /** Called if the content throws while rendering. */

@@ -25,7 +25,7 @@ export function CashierTab() {
   const { cash_url } = useSelector(getCashierIframeUrlSelect);
   const isUrlLoaded = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  // Either the page reports it, or the server returns no URL for 1-click payments.
+  // Known from a message of the cashier page, or from a response without the page's URL.
   const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isUrlLoaded && !cash_url);
   const [selected, selectTab] = useState<TabId>('ONE_CLICK');
   // `CashierWebView` resets the stored flag when it unmounts, but the tab must stay removed.
