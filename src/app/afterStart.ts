@@ -1,5 +1,5 @@
-// Everything that the first page doesn't need. This is a single bundle, because the bundler would move modules that
-// several lazy bundles share into the file that loads first.
+// Everything that the first page doesn't need, in a single bundle. With a second one, the bundler would move
+// shared modules into the file that loads first.
 
 export { ProfilePage } from '@/_services/account/screens/ProfilePage';
 export { CasinoPromoPage } from '@/_services/all-promo/screens/CasinoPromoPage';

@@ -38,7 +38,7 @@ function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
     <View style={stylesBase.block}>
       <Swiper
         width={slideWidth}
-        height={HEIGHT}
+        height={SLIDE_HEIGHT}
         // Only loops if the window stays filled while a slide moves from one end to the other.
         loop={hasNeighbours && (count - 1) * slideWidth >= width}
         pagination
@@ -84,7 +84,7 @@ function renderCard(promo: JoinedPromo): ReactElement {
   }
 }
 
-const HEIGHT = 260;
+const SLIDE_HEIGHT = 260;
 const MAX_CARD_WIDTH = 384;
 const GAP = 8;
 const SLIDE_WIDTH = MAX_CARD_WIDTH + 2 * GAP;

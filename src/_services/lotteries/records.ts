@@ -15,7 +15,7 @@ export const serverLottery = record({
   manual_draw_url: optional(text()),
   /** Prize of each winner: an amount or a text. */
   prize: unchecked<string | number | undefined>(),
-  /** Shown if `prize_fund_amount` is 0, such as a text for prizes other than money. */
+  /** Shown if `prize_fund_amount` is 0. Can be a text, for prizes other than money. */
   prize_fund: unchecked(),
   prize_fund_amount: number(),
   ticket_price: number(),

@@ -88,7 +88,10 @@ const refetchAfterLostResponse = <C extends Creator>(handler: Handler<C>) =>
     }
   };
 
-/** Loads data for each action. A new action cancels the running load, or only the one with the same `key`. */
+/**
+ * Loads data for each action. A new action cancels the running loads with the same `key`. A background fetch cancels them
+ * only when it succeeds.
+ */
 export function* takeNewest<C extends Creator>(
   creators: C | C[],
   handler: Handler<C>,
@@ -128,7 +131,7 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
         // A promise, since joining a task that cancels itself would cancel this loop as well.
         isDone: call(async () => void (await newest?.toPromise())),
         // After a lost connection the running request may hang, so the background fetch that follows doesn't wait.
-        isRefetched: take((next: Action) => types.includes(next.type) && isBackground(next)),
+        isRefetchRequested: take((next: Action) => types.includes(next.type) && isBackground(next)),
       });
     }
   });

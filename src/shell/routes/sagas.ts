@@ -40,9 +40,9 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // "init" is the first location, which is already open. Other actions are ignored without a `prev`, or
-  // if the location stays the same.
+  // Intended: without `prev`, there is no navigation.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
+  // "init" is the first location. It is already open, but its query may ask for a notice.
   if (action !== 'init' && !isOtherPage) return;
 
   yield* put(removeAllNotification());
@@ -67,7 +67,7 @@ function* showEmailConfirmed() {
 /** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // Any other value means a new registration. `navigate` has already handled "1" and "2".
+    // `navigate` has already handled "1" and "2". Any other value means a new registration.
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

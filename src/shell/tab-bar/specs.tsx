@@ -152,7 +152,7 @@ function useSupportSpec(): SpecProps {
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
   return {
-    // A sign-out can also change the language. The home page opens without waiting for that.
+    // Without the callback, the home page would open only after the sign-out has set the language.
     onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
   };
 }

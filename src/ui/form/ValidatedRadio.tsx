@@ -8,7 +8,7 @@ interface ValidatedRadioProps extends Pick<BoundFieldProps, 'name' | 'validateOp
   disabled?: boolean;
 }
 
-/** A radio button for one value of a form field. The field's rules are the `validateOptions` of its last button. */
+/** A radio button for one value of a form field. All buttons of a field need the same `validateOptions`. */
 export function ValidatedRadio({ name, validateOptions = null, label, value, disabled }: ValidatedRadioProps) {
   const { setValue, clearErrors } = useFormContext();
   const { field } = useBoundField({ name, validateOptions });

@@ -22,7 +22,7 @@ import {
 import { setRegistrationPartnerAction } from './firstBundle';
 import { registrationState as initialState, type RegistrationState } from './types';
 
-// The reducer itself clears what is personal on sign-in and sign-out.
+// On sign-in and sign-out, the reducer itself clears the personal data.
 keepState('registration', 'onAnySessionChange');
 
 export const userRegistration = createReducer(initialState, (builder) =>

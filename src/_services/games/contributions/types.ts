@@ -4,7 +4,7 @@ import type { CasinoGame, EGameSections, LiveDealersGame } from '../types';
 type IdsByCategory = Record<string, string[]>;
 
 export interface ContributionsState {
-  /** Ids of the loaded games by category. The page only uses "all". */
+  /** Ids of the loaded games by category. `ContributionPage` only uses "all". */
   casino: IdsByCategory;
   livedealers: IdsByCategory;
   /** Total number of games by category. */

@@ -24,6 +24,7 @@ export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search 
 
   const onChangeText = (value: string) => {
     setText(value);
+    // Unlike `search`, this waits until the player stops typing.
     changeHandler({ value, limit: FIRST_PAGE_SIZE });
   };
   return { text, onChangeText, isRestored };

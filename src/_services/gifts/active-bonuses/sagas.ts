@@ -52,7 +52,7 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
   const { PromoActiveBonuses } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),
-    // If the response is lost, the list shows whether the bonus was removed. `{}` replaces the response.
+    // If the response is lost, checks whether the bonus is still active. `{}` means that it was removed.
     function* () {
       const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
       const isStillActive = bonuses.some(({ bonustransaction }) => bonustransaction === bonusId);

@@ -22,7 +22,7 @@ export type BonusHistoryItem = Read<typeof bonusHistoryItem>;
 export const bonusHistory = record({
   success: flag(),
   bonuses: list(bonusHistoryItem),
-  /** The sum of all bonuses in the range, in hundredths. */
+  /** The sum of all bonuses in the requested period, in hundredths. */
   total: number(),
   page_count: number(),
 });

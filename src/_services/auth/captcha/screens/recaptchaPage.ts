@@ -5,7 +5,7 @@ import { toScriptValue } from '@/platform/scriptValue';
 export function buildRecaptchaPage(siteKey: string, type: string) {
   const query = new URLSearchParams({ render: siteKey, onload: 'onRecaptchaLoadCallback' });
   const script = `${settings.captchaScript}?${query}`.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  // Intended: the misspelled error message.
+  // Intended: the style of the invisible body, and the misspelled error message.
   return `<!doctype html>
 <html>
   <head>

@@ -54,15 +54,13 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
             image={achievement.image.original}
             {...(type === 'monthly'
               ? getMonthlyProps(achievement, pick(achievement.description))
-              : getLifetimeProps(achievement))}
+              : { isActiveImg: achievement.isAchieved })}
           />
         </Pressable>
       ))}
     </HorizontalScroll>
   );
 }
-
-const getLifetimeProps = ({ isAchieved }: AchievementItem) => ({ isActiveImg: isAchieved });
 
 const getMonthlyProps = (
   { isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem,

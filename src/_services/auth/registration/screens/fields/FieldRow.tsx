@@ -6,7 +6,7 @@ import type { FieldEntry } from './constructorFormFields';
 interface FieldRowProps {
   ref?: Ref<View>;
   entry: FieldEntry;
-  /** Covers the rows below instead of moving them down. */
+  /** The row takes no space, so its control covers the rows below. */
   isOverlay: boolean;
   autoFocus?: boolean;
   onFocus: () => void;
