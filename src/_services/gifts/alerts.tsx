@@ -28,6 +28,7 @@ export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   );
 }
 
+/** Tells the player the highest bet and the odds that the bonus allows for sports bets. */
 export function PromoCashbonusConditionSportsError({
   status = 'error',
   settings: { maxbetRaw, minCoeff, maxCoeff },

@@ -12,10 +12,11 @@ export interface Gift extends Omit<ServerGift, 'games'> {
 
 export interface PromoGiftsState {
   requestStatus: ERequestStatus;
+  /** Length of `data`. */
   giftsCount: number;
   data: Gift[];
   cartDepositGiftStatus: ERequestStatus;
-  /** Ids of the gifts in the cart, as confirmed by the server. `is_choosen` includes unconfirmed selections. */
+  /** Ids of the gifts in the cart, as confirmed by the server. `Gift.is_choosen` also marks unconfirmed selections. */
   cart: Partial<Record<GiftCartSlot, string>>;
   allowPresents: boolean;
 }

@@ -9,13 +9,13 @@ import { useTabBarConfig } from './useTabBarConfig';
 
 const TabBar2Body = lazyBarB2B2('TabBar2Body');
 
-/** Tab bar of the brand's layout version. Calls `onSubmenu` when a submenu opens or closes. */
+/** Tab bar of the brand's layout version. Calls `onSubmenu` on mount, and when a submenu opens or closes. */
 export function TabBar({ onSubmenu }: { onSubmenu: (isOpen: boolean) => void }) {
   const { config } = useTabBarConfig();
   const { setMobileCardBonus } = useMobileCardBonusState();
   const version = useSelector(getLayoutVersionSelector);
 
-  /** Passed as `isSubmenuOpen`, which the tab bar calls on mount, and when a submenu opens or closes. */
+  /** Passed as `isSubmenuOpen`, which is a callback. */
   const handleSubmenuChange = (isOpen: boolean) => {
     // Shows the floating bonus card only while no submenu is open, since it would cover the submenu.
     setMobileCardBonus(!isOpen);

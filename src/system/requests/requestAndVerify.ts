@@ -27,7 +27,7 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
 type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefined>;
 
 interface Options {
-  /** After a notice that the outcome is unknown, another one reports the success. */
+  /** After the notice `outcomeUnknown`, shows `outcomeDone` if the change was made. */
   announcesSuccess?: boolean;
 }
 
@@ -46,19 +46,19 @@ interface Options {
  */
 export function* requestAndVerify<Data>(
   request: () => Promise<Data>,
-  verifyChange: Verify<Data> = cannotVerify,
+  verify: Verify<Data> = cannotVerify,
   options?: Options,
 ) {
-  const verify = yield* forSamePlayer(verifyChange);
+  const verifyForSamePlayer = yield* forSamePlayer(verify);
   try {
-    const response = yield* call(sendAndVerify<Data>, request, verify);
+    const response = yield* call(sendAndVerify<Data>, request, verifyForSamePlayer);
     // The change may also affect other data. Without a realtime connection, `eventsMissed` refetches it.
     if (!getSocket().connected) yield* put(eventsMissed());
     return response;
   } catch (error) {
     if (!(error instanceof UnusableResponseException)) throw error;
     logFailure(error);
-    const outcome = yield* call(findOutcome<Data>, verify, options);
+    const outcome = yield* call(findOutcome<Data>, verifyForSamePlayer, options);
     if (outcome === undefined) throw error;
     if (outcome === false) throw new UnusableResponseException(error.message, NOTHING_DONE);
     yield* put(eventsMissed());

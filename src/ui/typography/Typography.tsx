@@ -59,6 +59,7 @@ export function Typography({
     promo: promo ?? parent.promo,
   };
   const isNested = parent !== defaultValue;
+  // Inside another text there is no space for the touch area of a `PressableLine`.
   const PressableElement = isNested ? PressableText : PressableLine;
   const Element = rest.onPress ? PressableElement : Text;
   return (

@@ -25,7 +25,7 @@ export const getActiveRegistrationTypesSelector = createSelector(
   (form, authTypes) => (form ? Object.keys(form) : authTypes),
 );
 
-/** Whether registration omits the nickname, which is optional in the current language. */
+/** Whether registration doesn't send the nickname. True in languages with an optional nickname. */
 export const getIsUsernameDisabledSelector = (state: RootState) =>
   Boolean(
     getInitDataOptionalNickForLangRegistrationSelector(state)?.includes(getInitDataLanguageSelector(state) ?? ''),

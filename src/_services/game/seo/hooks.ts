@@ -9,14 +9,14 @@ import { useLocation } from '@/core/routing/Router';
 import { getSEODataAction } from './actions';
 import { getSEODataSelector } from './selectors';
 
-/** Returns the page metadata for search engines that was loaded last, or null. */
+/** Returns the last loaded page metadata for search engines, or null. */
 export function useSeoData() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const data = useSelector(getSEODataSelector);
   return isEnabled ? data : null;
 }
 
-/** @public Returns the current page's metadata. Loads it only for visitors. */
+/** @public Like `useSeoData`. If nobody is signed in, also loads the current page's metadata. */
 export function useGetSeoData() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const isLogged = useUserIsLogged();

@@ -8,7 +8,7 @@ interface MultipleGamesListProps {
   onPlayAction?: () => void;
 }
 
-/** Column of games from both sections. */
+/** Column of casino games and live tables. */
 export function MultipleGamesList({ games = [], onPlayAction }: MultipleGamesListProps) {
   return (
     <View style={stylesBase.column}>

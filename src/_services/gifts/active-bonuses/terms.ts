@@ -16,14 +16,14 @@ export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
 }
 
 /**
- * Returns the requirement for sports bets, such as "x20 - x50 (Bonus)": a range, since the multiplier of a sports bet
- * depends on its coupon.
+ * Returns the requirement for sports bets, such as "x20 - x50 (Bonus)". It is a range, since a bet's weight depends on
+ * its coupon.
  */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
-  const multipliers = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
-  if (!multipliers?.length) return undefined;
-  const low = Math.round(bonus.wager / Math.max(...multipliers));
-  const high = Math.round(bonus.wager / Math.min(...multipliers));
+  const betWeights = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
+  if (!betWeights?.length) return undefined;
+  const low = Math.round(bonus.wager / Math.max(...betWeights));
+  const high = Math.round(bonus.wager / Math.min(...betWeights));
   return `x${low}${low === high ? '' : ` - x${high}`} ${getWagerBase(bonus, wording)}`;
 }
 

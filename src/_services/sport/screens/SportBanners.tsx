@@ -33,7 +33,7 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const lang = useLang() ?? '';
   const { width } = useWindowDimensions();
   const banners = useSelector(useMemo(() => getSlidesByLang(lang), [lang]));
-  // False while the cookie is being read, and if the player has closed the carousel.
+  // True once the cookie is read, unless it hides the carousel.
   const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {

@@ -102,6 +102,6 @@ const TournamentPageRounds = ({ rounds }: { rounds: Tournament['previousRounds']
 
 /** Returns whether to show the games. Hides the sportsbook, which is the only "game" of tournaments for sports bets. */
 function useShowGameBlock(games: Tournament['games']) {
-  const sportsbook = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
-  return games.length !== 1 || !sportsbook.includes(games[0]?.ext_id ?? '');
+  const sportsbookIds = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
+  return games.length !== 1 || !sportsbookIds.includes(games[0]?.ext_id ?? '');
 }

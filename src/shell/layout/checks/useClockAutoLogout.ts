@@ -19,8 +19,8 @@ export function useClockAutoLogout() {
   const minutes = Number(useSelector(getLogoutAfterSelector));
 
   const lastNavigationAt = useRef(0);
-  // Navigation counts as activity. The time is stored because browser tabs share the session: an idle tab must not sign
-  // out a player who is active in another one.
+  // In a browser, all tabs share one session. The time is stored, so that an idle tab doesn't sign out a player who is
+  // active in another one.
   useEffectOn(() => {
     lastNavigationAt.current = Date.now();
     void localStorageManager.setValue(ELocalStorageKeys.LAST_NAVIGATION, String(lastNavigationAt.current));

@@ -56,16 +56,16 @@ function useVerificationPhone() {
   };
 }
 
-/** The number to confirm. A typed number counts until the player's list of numbers changes. */
+/** The number to confirm. A typed one is discarded when the account's numbers change, as after its confirmation. */
 function useCurrentPhoneNumber() {
   const confirmedPhones = useSelector(getVerificationPhones) ?? [];
   const unconfirmed = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;
   const knownNumbers = [unconfirmed, ...confirmedPhones.map(({ phone }) => phone)].join();
   const [typed, setTyped] = useState<{ number: string; knownNumbers: string }>();
-  const isTyping = typed?.knownNumbers === knownNumbers;
+  const isEditing = typed?.knownNumbers === knownNumbers;
   return {
-    currentPhoneNumber: (isTyping && typed.number) || unconfirmed || '',
-    isTyping,
+    currentPhoneNumber: (isEditing && typed.number) || unconfirmed || '',
+    isEditing,
     onType: (number: string) => setTyped({ number, knownNumbers }),
   };
 }

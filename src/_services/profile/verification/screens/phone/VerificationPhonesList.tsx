@@ -39,7 +39,7 @@ const toPhoneNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\
 interface VerificationPhonesListProps {
   currentPhoneNumber: string;
   /** Whether the player has opened the input or typed in it. `onType('')` opens it. */
-  isTyping: boolean;
+  isEditing: boolean;
   onType: (number: string) => void;
 }
 
@@ -53,7 +53,7 @@ export function VerificationPhonesList(props: VerificationPhonesListProps) {
   if (!phones) return null;
 
   const canAdd = phones.length < limit;
-  const isOpen = props.isTyping || hasUnconfirmedPhone;
+  const isOpen = props.isEditing || hasUnconfirmedPhone;
   return (
     <View style={stylesBase.list}>
       {phones.map(({ phone }) => (
@@ -86,7 +86,7 @@ function NumberField(props: VerificationPhonesListProps) {
           <PhoneInput
             {...field}
             // Focused when it replaces the button that was pressed, or appears again after a rejected request.
-            autoFocus={props.isTyping || Boolean(phoneError)}
+            autoFocus={props.isEditing || Boolean(phoneError)}
             initialValue={props.currentPhoneNumber}
             onChangePhoneNumber={onPhoneChange}
           />
@@ -99,7 +99,7 @@ function NumberField(props: VerificationPhonesListProps) {
 }
 
 /** Validates the number while the player types, and requests a code for it. */
-function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPhonesListProps) {
+function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPhonesListProps) {
   const dispatch = useDispatch();
   const addPhone = useAddPhone();
   const isValid = useSelector(getVerificationPhoneIsValid);
@@ -109,7 +109,7 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
     dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, saveOldErrors));
 
   // Typed numbers are validated by `onPhoneChange`.
-  const unconfirmedNumber = isTyping ? '' : currentPhoneNumber;
+  const unconfirmedNumber = isEditing ? '' : currentPhoneNumber;
   useEffectOn(() => {
     // After a rejected request for a code, this field appears again and still has to show the error.
     if (unconfirmedNumber) validate(toPhoneNumber(unconfirmedNumber), { saveOldErrors: true });
