@@ -116,7 +116,7 @@ export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layou
 export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserArguments) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
 
-/** Renames the category "livedealers", which contains all tables, to "all". */
+/** Parses lists of live tables by category. The category "livedealers", which contains all tables, becomes "all". */
 export const parseLiveDealersForSection = (lists: ServerLists, mediaUrl: string, layoutVersion: ELayoutVersion) =>
   Object.fromEntries(
     Object.entries(lists).map(([category, games]) => [
@@ -175,11 +175,13 @@ export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersio
       : parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl),
   );
 
+/** Parses search results for the contributions page, which shows how much bets on each game count towards wagering. */
 export const parseCasinoGamesContribution = ({ count, games }: ServerGamesSearch, ...values: ParserArguments) => ({
   count,
   games: games.map((game) => parseCasinoForSection(game, ...values)),
 });
 
+/** Like `parseCasinoGamesContribution`, for live tables. */
 export const parseLiveDealerGamesContribution = (
   { count, games }: ServerGamesSearch,
   mediaUrl: string,

@@ -37,7 +37,7 @@ export function RunningAmount({
         typographyStyles={typographyStyles}
         animationSpeed={animationSpeed}
         // Amounts that change every second have no animation.
-        isFast={(growthOptions.updatePeriod ?? SECOND) <= SECOND}
+        isAnimated={(growthOptions.updatePeriod ?? SECOND) > SECOND}
       />
     </View>
   );

@@ -68,7 +68,7 @@ export const unchecked =
 export const record =
   <Shape extends Fields>(fields: Shape): Reader<RecordOf<Shape>> =>
   (value, name) => {
-    const sent = openContainer(value, name);
+    const sent = toObject(value, name);
     // Some servers send an empty object as an empty array.
     if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
     const result: Record<string, unknown> = { ...sent };
@@ -118,12 +118,15 @@ export const required =
 const isAbsent = (value: unknown) => value === undefined || value === null;
 
 function readEntries<Item>(value: unknown, read: Reader<Item>, name?: string) {
-  const entries = Object.entries(openContainer(value, name)).filter(([, item]) => !isAbsent(item));
-  return entries.flatMap(([key, item]) => readOrLog((): [string, Item][] => [[key, read(item, name)]]) ?? []);
+  const entries: [string, Item][] = [];
+  for (const [key, item] of Object.entries(toObject(value, name))) {
+    if (!isAbsent(item)) readOrLog(() => entries.push([key, read(item, name)]));
+  }
+  return entries;
 }
 
-/** Some servers send an empty text or false instead of an empty array or object. */
-function openContainer(value: unknown, name?: string): object {
+/** Returns an array or object. Some servers send an empty text or false instead of an empty one. */
+function toObject(value: unknown, name?: string): object {
   if (!value) return {};
   return typeof value === 'object' ? value : throwUnexpected('a list or record', name);
 }

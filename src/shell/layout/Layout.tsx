@@ -30,7 +30,7 @@ import { usePageScroll } from './usePageScroll';
 
 const Footer = lateComponent('Footer');
 
-/** Delay before the scroll area's height is read after the header and the tab bar appear or disappear, in ms. */
+/** Delay after which the scroll area's height is read, in ms. */
 const MEASURE_DELAY = 1_000;
 /** Space above an element that `scrollToElement` reveals. */
 const REVEAL_MARGIN = 16;
@@ -116,7 +116,7 @@ function useScrollArea(withBars: boolean) {
     setShowFooter(allowsFooter(pathname));
   }, [pathname]);
 
-  // The height depends on whether there are bars.
+  // The height is read again when the bars appear or disappear, but not when the keyboard opens.
   useEffectOn(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(measuredHeight.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);
@@ -153,7 +153,7 @@ function useScrollArea(withBars: boolean) {
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');
 
-/** Turns off scroll anchoring, so that a growing list pushes the footer down instead of scrolling with it. */
+/** Lets a growing list push the footer down. Otherwise the browser would scroll to keep the footer in place. */
 const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 /** Keeps elements that the browser scrolls to, such as a focused field, above the tab bar's round button. */

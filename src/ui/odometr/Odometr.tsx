@@ -12,17 +12,23 @@ export interface OdometrProps {
   typographyStyles?: TextStyleProps;
   /** Duration of the animation, in ms. */
   animationSpeed?: number;
-  /** Set for values that change every second. They change without an animation, to save battery. */
-  isFast?: boolean;
+  /** Switch it off for values that change every second, to save battery. */
+  isAnimated?: boolean;
 }
 
 /** A number whose digits roll when it changes. */
-export function Odometr({ value, center, typographyStyles = {}, animationSpeed = 300, isFast = false }: OdometrProps) {
+export function Odometr({
+  value,
+  center,
+  typographyStyles = {},
+  animationSpeed = 300,
+  isAnimated = true,
+}: OdometrProps) {
   const [{ current, previous }, setValues] = useState({ current: value, previous: value });
   if (current !== value) setValues({ current: value, previous: current });
 
   const characters = split(current);
-  const previousCharacters = split(isFast ? current : previous);
+  const previousCharacters = split(isAnimated ? previous : current);
   return (
     <View accessible role="img" accessibilityLabel={value} style={[stylesBase.row, center && stylesBase.center]}>
       {characters.map((character, index) => {

@@ -1,8 +1,8 @@
-import { useLiveTables } from '../hooks/useLiveTables';
+import { useLiveTableUpdates } from '../hooks/useLiveTableUpdates';
 import { EGameSections } from '../types';
 import { FilterBlock } from './FilterBlock';
 
 export function LiveDealersFiltersPage() {
-  useLiveTables();
+  useLiveTableUpdates();
   return <FilterBlock section={EGameSections.LIVEDEALERS} />;
 }

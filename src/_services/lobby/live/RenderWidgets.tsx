@@ -8,7 +8,7 @@ import {
   getTournamentsIdsFromLiveDealersAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
-import { useLiveTables } from '@/_services/games/hooks/useLiveTables';
+import { useLiveTableUpdates } from '@/_services/games/hooks/useLiveTableUpdates';
 import {
   getLiveDealersGamesForMainBySelector,
   getLiveDealersGamesForMainStatusSelector,
@@ -30,7 +30,7 @@ import { LiveDealersList } from './LiveDealersList';
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const lang = useLang() ?? '';
   const version = useSelector(getLayoutVersionSelector);
-  useLiveTables();
+  useLiveTableUpdates();
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
   const rows = useSelector(useMemo(() => getLiveDealersGamesForMainBySelector(), []));

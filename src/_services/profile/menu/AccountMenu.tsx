@@ -21,6 +21,7 @@ interface AccountMenuProps {
 export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: AccountMenuProps) {
   const { getLocationWithoutLang } = useGetLocation();
   const path = getLocationWithoutLang(useLocation().pathname);
+  // On a subpage, this is the subpage's title.
   usePageTitle(findActiveItem(menuItems, path)?.title());
   return (
     <>
@@ -31,15 +32,15 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
 }
 
 function PagesStrip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
-  const activeItems = items.filter(({ to }) => path.includes(to));
+  const activePath = items.find(({ to }) => path.includes(to))?.to;
   return (
-    <Strip selected={activeItems.at(-1)?.to ?? ''}>
+    <Strip selected={activePath ?? ''}>
       {(trackPosition) =>
         items.map((item) => (
           <AccountMenuItem
             key={item.to}
             {...item}
-            isActive={activeItems.includes(item)}
+            isActive={item.to === activePath}
             onLayout={trackPosition(item.to)}
           />
         ))

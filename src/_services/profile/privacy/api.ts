@@ -9,11 +9,12 @@ export class ProfilePrivacyAPI extends ServerApi {
     return this.get(GROUPS, subscriptionSettings);
   }
 
+  /** Saves the full privacy form. */
   saveSubscriptionSettings(settings: SubscriptionChoice) {
     return this.post(GROUPS, settings, subscriptionSettings);
   }
 
-  /** Returns the player's full record. */
+  /** Saves the short privacy form, and returns the player's record. */
   async savePrivacySettings(settings: EmailSwitches, phones: PhoneSubscriptions) {
     const path = '/jsapi/user/account/subscriptions/save';
     const { success, ...user } = await this.post(path, { ...settings, ...phones }, savedUser, { expects: 'success' });

@@ -89,6 +89,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   yield* call(clearStorage);
   if (!disableNavigate) {
     const lang = change?.LANG ?? ELanguage.EN;
+    // The change of language also opens `goToUrl`.
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();

@@ -35,6 +35,7 @@ function useBiometricRegisterPromptModal(id: string) {
   const dispatch = useDispatch();
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
+  /** Also stores the choice, so that the modal doesn't open again. */
   const closeModal = () => {
     localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
     hide();
@@ -49,8 +50,8 @@ function useBiometricRegisterPromptModal(id: string) {
 
   return {
     isBusy,
-    /** The saga closes the modal after the response. */
     handleBiometricRegistration: async () => {
+      // The modal stays busy until it closes.
       setBusy(true);
       try {
         const { createKeyPair } = await loadPart(() => import('@/platform/rsaKeys'));

@@ -70,15 +70,15 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   useServerErrors(methods, codeErrors);
 
   const smsErrors = useSelector(getVerificationPhoneErrors);
-  // This form has no field for the phone number, so its errors are shown at the code.
+  // Errors of the phone number are shown at the code, since the number has no field here.
   useServerErrors(methods, smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
-  const showSmsErrors = useEffectEvent((errors: FieldError[]) => {
+  const handleSmsErrors = useEffectEvent((errors: FieldError[]) => {
     resendCaptcha.setShown(errors.some(({ field }) => field === 'captcha'));
     // Clears only the store: the form keeps showing the errors.
     dispatch(setVerificationPhoneError([]));
   });
   useEffect(() => {
-    if (smsErrors.length) showSmsErrors(smsErrors);
+    if (smsErrors.length) handleSmsErrors(smsErrors);
   }, [smsErrors]);
 
   useOnLeave(() => {
@@ -86,7 +86,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     dispatch(resetVerificationPhone());
   });
 
-  // A second request would cancel the first one and end its session.
+  // A second request would cancel the first one, and with it the sign-in.
   const submitCode = (enteredCode: string) =>
     isChecking ? undefined : dispatchAndWait(getVerificationSmsCode(enteredCode.replaceAll(' ', ''), userId));
 

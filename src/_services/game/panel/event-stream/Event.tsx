@@ -9,11 +9,12 @@ interface EventItemProps extends Omit<PressableProps, 'style' | 'children'> {
   /** URL of the picture. */
   uri?: string;
   content: ReactNode;
+  /** Clips the picture to a hexagon. */
   hasMask?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Row of the event stream. `withAnim` slides it in. */
+/** An `EventItem` that slides in if `withAnim` is set. */
 export function Event({ withAnim, ...row }: EventItemProps & { withAnim?: boolean }) {
   if (!withAnim) return <EventItem {...row} />;
   return (
@@ -23,6 +24,7 @@ export function Event({ withAnim, ...row }: EventItemProps & { withAnim?: boolea
   );
 }
 
+/** Row of the event stream. */
 export function EventItem({ uri, content, hasMask, style, ...rest }: EventItemProps) {
   const picture = Boolean(uri) && <ImageLazyLoader src={{ uri }} imgStyle={stylesBase.picture} />;
   return (

@@ -117,6 +117,7 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
 
   return {
     phoneError: useServerPhoneError(),
+    /** Whether the number is invalid. */
     isPhoneError: !isValid && checkStatus === ERequestStatus.FULFILLED,
     // If the validation request failed, the number can be submitted: the server validates it again.
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),

@@ -4,7 +4,7 @@ import { WebsocketRooms } from '@/core/realtime/rooms';
 import { getUpdateLiveDealers } from '../actions';
 
 /** Subscribes to changes at the live tables while the component is mounted. */
-export function useLiveTables() {
+export function useLiveTableUpdates() {
   useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
   useSilentFetch(getUpdateLiveDealers());
 }
