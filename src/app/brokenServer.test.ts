@@ -150,7 +150,7 @@ describe.each([
       const notices = getNotifications(store.getState());
       const isWrong = notices.some(
         (notice) =>
-          ![notice.status, notice.id].some((kind) => kind === 'error' || kind === names.outcomeUnknown) ||
+          ![notice.status, notice.id].some((kind) => kind === 'error' || kind === names.requestOutcomeUnknown) ||
           logged.some((text) => JSON.stringify(notice).includes(text)),
       );
       if (paths.size && !succeedAnyway.includes(type) && (isWrong || countFulfilled() > fulfilled)) {

@@ -169,6 +169,7 @@ export const updateCashierIframeModeAction = defineAction(
 /** Reports to the server that the player has opened the cashier. */
 export const setCashierOpenedAction = defineAction(ECashierActionTypes.SET_CASHIER_OPENED);
 
+/** Stores loading metrics. */
 export const setCashierSettingsAction = defineAction(
   ECashierActionTypes.SET_CASHIER_SETTINGS,
   (settings: Partial<CashierSettings>) => ({ settings }),
@@ -189,12 +190,12 @@ export const sendDorvaneMetrikaSpeedAction = defineAction(
   (speed: string, backgroundCashier: boolean) => ({ speed, backgroundCashier }),
 );
 
-/** @public */
+/** @public Unused: `sendDorvaneMetrikaResultAction` is dispatched instead. */
 export const setDorvaneCashierLoadingResultAction = defineAction(
   ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_RESULT,
 );
 
-/** @public */
+/** @public Unused: `sendDorvaneMetrikaSpeedAction` is dispatched instead. */
 export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_SPEAD);
 
 // Crypto payments. Nothing starts them yet, since the app has no crypto wallet.

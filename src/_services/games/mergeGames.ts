@@ -10,7 +10,7 @@ export function mergeGames<Game extends { gid: string }>(records: Records<Game>,
   return merged;
 }
 
-/** Merges a newer record into the stored one. Unchanged fields keep their identity, so that cards don't rerender. */
+/** Updates the game in `records`, or adds it. Unchanged fields keep their identity, so that cards don't rerender. */
 export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
   const stored = records[game.gid];
   // The parsers delete undefined keys. Objects with deleted keys take three times the memory, so they are copied.

@@ -31,11 +31,11 @@ it('reverts the selected bonus until the change is verified, then shows a notice
 
   app.store.dispatch(getGiftCartDepositGiftAction(id, type, 'set'));
   expect(chosen()).toBe(id);
-  await waitFor(() => expect(notices()).toEqual([names.outcomeUnknown]));
+  await waitFor(() => expect(notices()).toEqual([names.requestOutcomeUnknown]));
   expect(chosen()).toBeUndefined();
   reconnect();
   await waitFor(() => expect(chosen()).toBe(id));
-  await waitFor(() => expect(notices()).toEqual([names.outcomeDone]));
+  await waitFor(() => expect(notices()).toEqual([names.requestSucceeded]));
 });
 
 it('finds out that a gift was accepted', async () => {

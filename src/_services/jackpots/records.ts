@@ -1,11 +1,10 @@
 import { byKey, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-// All amounts are in hundredths of the record's currency.
+// All amounts are in hundredths of the record's currency. A `difference` is the increase per second.
 
 const jackpotTotal = record({
   currency: optional(text()),
   currentValue: number(),
-  /** Increase per second. */
   difference: number(),
   filteredValue: number(),
   localValue: number(),
@@ -23,7 +22,7 @@ const jackpotEntry = record({
 });
 export type JackpotEntry = Read<typeof jackpotEntry>;
 
-/** All jackpots by id. */
+/** All jackpots by id, and their total. */
 export const runningJackpots = record({
   jackpots: required(record({ JackpotTotal: optional(jackpotTotal), jackpots: byKey(jackpotEntry) })),
 });

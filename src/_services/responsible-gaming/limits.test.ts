@@ -27,7 +27,7 @@ import {
 import { EResponsibleGamingNotificationNames as names } from './notifications';
 import { getCasinoLimitsRequestStatus, getRealityCheckStatus, getUserNetDeposit } from './selectors';
 
-const { serverMessage500, outcomeUnknown } = ESystemNotificationNames;
+const { serverMessage500, requestOutcomeUnknown } = ESystemNotificationNames;
 
 let app: OpenedApp;
 
@@ -254,7 +254,7 @@ describe('The reality check', () => {
   it('resumes the games when the server responds, and shows a notice until then', async () => {
     const resume = jest.spyOn(app.API.ProfileLimits, 'sendRealityCheckResume');
     dispatch(resumeRealityCheckTimer());
-    await waitForNotice(outcomeUnknown);
+    await waitForNotice(requestOutcomeUnknown);
     app.server.faults.list = [];
     await waitFor(() => expect(notices()).toEqual([]));
     expect(resume.mock.lastCall).toEqual([[{ session: 's1', ext_id: 'neon-ronin' }]]);

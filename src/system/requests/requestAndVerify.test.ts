@@ -77,7 +77,7 @@ describe.each(changes)('After a lost response about $name', ({ path, act, done, 
     app.server.faults.add({ path, status: 0, isDone: true });
     const reconnect = app.server.faults.add({ path: '/jsapi/user/info', status: 0 });
     app.store.dispatch(act());
-    await waitFor(() => expect(notices()).toEqual([[ESystemNotificationNames.outcomeUnknown, '']]));
+    await waitFor(() => expect(notices()).toEqual([[ESystemNotificationNames.requestOutcomeUnknown, '']]));
     const stands = atServer();
     expect(stands).not.toBe(stood);
 

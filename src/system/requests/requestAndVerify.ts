@@ -27,7 +27,7 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
 type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefined>;
 
 interface Options {
-  /** After the notice `outcomeUnknown`, shows `outcomeDone` if the change was made. */
+  /** After the notice `requestOutcomeUnknown`, shows `requestSucceeded` if the change was made. */
   announcesSuccess?: boolean;
 }
 
@@ -114,7 +114,7 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
   }
 }
 
-/** Number of requests for which the notice `outcomeUnknown` is shown. */
+/** Number of requests for which the notice `requestOutcomeUnknown` is shown. */
 let unknownOutcomes = 0;
 
 /** Calls `verify` until the server answers, and shows a notice meanwhile. */
@@ -126,7 +126,7 @@ export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: O
       try {
         const outcome = yield* call(verify);
         if (outcome === false) denials += 1;
-        if (outcome && isNoticeShown && announcesSuccess) yield* put(outcomeDone);
+        if (outcome && isNoticeShown && announcesSuccess) yield* put(requestSucceeded);
         // The server may still be processing the request, so a first `false` isn't final.
         if (outcome !== false || denials > 1) return outcome;
       } catch (error) {
@@ -136,7 +136,7 @@ export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: O
         if (!isNoticeShown) {
           isNoticeShown = true;
           unknownOutcomes += 1;
-          yield* put(outcomeUnknown);
+          yield* put(requestOutcomeUnknown);
         }
       }
       yield* delay(CHECK_INTERVAL);
@@ -144,15 +144,15 @@ export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: O
   } finally {
     if (isNoticeShown) {
       unknownOutcomes -= 1;
-      if (!unknownOutcomes) yield* put(sagaSystemNotificationClose(ESystemNotificationNames.outcomeUnknown));
+      if (!unknownOutcomes) yield* put(sagaSystemNotificationClose(ESystemNotificationNames.requestOutcomeUnknown));
     }
   }
 }
 
-const outcomeUnknown = sagaSystemNotification(ESystemNotificationNames.outcomeUnknown, {
+const requestOutcomeUnknown = sagaSystemNotification(ESystemNotificationNames.requestOutcomeUnknown, {
   status: 'warning',
   delay: Number.POSITIVE_INFINITY,
   showOnAllPages: true,
 });
 
-const outcomeDone = sagaSystemNotification(ESystemNotificationNames.outcomeDone, { status: 'success' });
+const requestSucceeded = sagaSystemNotification(ESystemNotificationNames.requestSucceeded, { status: 'success' });

@@ -1,4 +1,4 @@
-/** Field names that the server can request. It may request the date of birth by either name; the form uses `dateOfBirth`. */
+/** Fields that the forms have controls for. `date_of_birth` and `dateOfBirth` are the same field. */
 export const formFields = [
   'email',
   'password',

@@ -5,6 +5,7 @@ type Player = LoggedUser | false;
 
 /** Keys in the player's record for fields that have another name in the form. */
 const recordKeys: Record<string, string | undefined> = {
+  // The record has the date as `day`, `month` and `year`.
   dateOfBirth: 'year',
   terms: 'terms_accepted',
   pep_hio_restriction: 'pep_hio_restriction_accepted',

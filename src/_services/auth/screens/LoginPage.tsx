@@ -18,7 +18,7 @@ import { useBiometric } from '../authentication/screens/useBiometric';
 import { EAuthModalNames, useAuthModal } from '../modals';
 import { getRegistrationConstructorAction } from '../registration/actions';
 
-/** Status in the page's URL after the player has refused to share their data with a social network. */
+/** Status in the page's URL after the player has refused the data exchange with a social network. */
 const SOCIAL_REFUSED = 'socnetworks-error';
 
 export function LoginPage() {
@@ -65,7 +65,7 @@ function useRedirectAfterSignIn(isLogged: boolean) {
   }, [isLogged]);
 }
 
-/** Opens the modals for a refused sign-in: the error, then the list of other networks. */
+/** Opens two modals: the error and, once it is closed, the list of other networks. */
 function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);

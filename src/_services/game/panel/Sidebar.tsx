@@ -98,7 +98,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
   const writeTabToUrl = useRedirect();
   const dispatch = useDispatch();
-  // The session check also reloads the player's record. Another device may have changed the currency of the amounts.
+  // The session check reloads the player's record, in which another device may have changed the currency.
   useEffectOn(() => void dispatch(verifySessionAction()), activeTab);
 
   switch (activeTab) {

@@ -17,12 +17,12 @@ export function FilterBlock({ section }: { section: EGameSections }) {
   // `isRestored`: the player has returned to the page, and its previous search is repeated.
   const { isRestored, ...field } = useFiltersSearchGroupMobile(logic);
   const openMenu = useFilterModal(EFilterModalNames.FILTERS_MENU);
-  const hasFilters = logic.filtersUrlManager.getUrl() !== '';
+  const isFiltered = logic.filtersUrlManager.getUrl() !== '';
   return (
     <View>
       <FiltersSearchGroupMobile
         {...field}
-        hasFilters={hasFilters}
+        isFiltered={isFiltered}
         onSideButtonClick={() => openMenu({ FiltersUrlManagerContext: logic, filter: logic.category })}
       />
       <Results logic={logic} isSearch={logic.isSearch || isRestored} />

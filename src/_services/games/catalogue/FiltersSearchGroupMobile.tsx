@@ -8,7 +8,7 @@ import { useGamesTranslationMessages } from '../messages';
 interface FiltersSearchGroupMobileProps {
   text: string;
   onChangeText: (text: string) => void;
-  hasFilters: boolean;
+  isFiltered: boolean;
   onSideButtonClick: () => void;
 }
 
@@ -16,7 +16,7 @@ interface FiltersSearchGroupMobileProps {
 export function FiltersSearchGroupMobile({
   text,
   onChangeText,
-  hasFilters,
+  isFiltered,
   onSideButtonClick,
 }: FiltersSearchGroupMobileProps) {
   const themed = useStylesTheme(getStylesTheme);
@@ -27,6 +27,7 @@ export function FiltersSearchGroupMobile({
       <Input
         value={text}
         onChangeText={onChangeText}
+        // Intended: not translated.
         placeholder="Game Search"
         inputMode="search"
         autoCorrect={false}
@@ -43,7 +44,7 @@ export function FiltersSearchGroupMobile({
         {({ pressed }) => (
           <>
             <IconBox icon="filters" size="l" pressed={pressed} disabled={isDisabled} />
-            {hasFilters && <View testID="filters-dot" style={[stylesBase.dot, themed.dot]} />}
+            {isFiltered && <View testID="filters-dot" style={[stylesBase.dot, themed.dot]} />}
           </>
         )}
       </Pressable>

@@ -29,9 +29,9 @@ RegisterNotification(ESystemNotificationNames, {
     sessionEnded: (t) => t('Your session has ended. Please sign in again.'),
     cookiesAgreementAlert: notShownYet,
     sendCustomColorErrorAlert: notShownYet,
-    outcomeUnknown: (t) =>
+    requestOutcomeUnknown: (t) =>
       t('The server has not answered yet, so it isn’t known whether this worked. You will see it here.'),
-    outcomeDone: (t) => t('The server has answered: this has worked.'),
+    requestSucceeded: (t) => t('The server has answered: this has worked.'),
     purseConfirmed: (t) => t('Your wallet is successfully verified!'),
     locationQueryEmailConfirmAlert: (t) => t('Your Email has been confirmed!'),
     userFrozenMultiCheck: (t, { support }) =>

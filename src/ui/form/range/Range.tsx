@@ -128,7 +128,7 @@ export function Range({
         onEnd={endDrag}
         style={[stylesBase.area, verticalScrollOnly]}
       >
-        {/* Each touch first selects the nearest thumb here. A tap also moves it here. `DragArea` handles drags. */}
+        {/* Selects the thumb nearest to a touch, and moves it after a tap. `DragArea` handles drags. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}

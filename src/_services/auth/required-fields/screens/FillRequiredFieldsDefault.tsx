@@ -8,6 +8,7 @@ import { FillRequiredFieldsConstructor } from './FillRequiredFieldsConstructor';
 
 /** Shows the form for missing account details, or for the SMS code once the server requires one. */
 export function FillRequiredFieldsDefault() {
+  // The heading repeats the text of the form's button.
   const { signUpButton: heading } = useFillRequiredFieldsConstructorTranslationMessages();
   const phoneToConfirm = usePhoneToConfirm();
   const isLogged = useUserIsLogged();

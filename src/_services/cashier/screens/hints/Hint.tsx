@@ -19,7 +19,7 @@ export interface HintProps {
   /** One string per line. */
   title?: string[];
   text?: string;
-  /** "hours:minutes:seconds". */
+  /** How long a payout usually takes, as "hours:minutes:seconds". */
   time?: string;
   /** Codes of the missing verifications. */
   documents?: string[];

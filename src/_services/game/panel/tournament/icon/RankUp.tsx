@@ -68,7 +68,7 @@ const stylesBase = StyleSheet.create({
     pointerEvents: 'none',
   },
   rank: { position: 'absolute', height: 24, flexDirection: 'row', alignItems: 'center' },
-  // Start position. The animation moves the rank up.
+  // Start positions, from which the animation moves the rank up.
   beside: { top: 18, left: '50%', marginLeft: 24 },
   // In landscape the animation makes the banner taller, not wider, so the rank is below the cup.
   below: { top: '50%', marginTop: 26, height: 48, flexDirection: 'column' },
