@@ -13,8 +13,8 @@ import { normalizePresses } from '@/platform/presses';
 import { Gallery, isGalleryPage } from './Gallery';
 
 /**
- * Entry of the gallery, with the app's store and theme. The local server's console shows it at
- * `/console/gallery/#Buttons`. It isn't part of the app.
+ * Starts the gallery of UI components, with the app's store and theme. It isn't part of the app: the local server's
+ * console shows it at `/console/gallery/#Buttons`.
  */
 async function start() {
   // Modules read the server's address when they load, so they are imported after `setApiUrl`. `G` comes first, since

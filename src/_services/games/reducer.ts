@@ -52,8 +52,8 @@ const initialState: GamesState = {
 };
 
 const LAST_PLAYED = 'last-played';
-/** Categories that depend on the player. */
-const PERSONAL_CATEGORIES = [LAST_PLAYED, 'my-top-wins-multiplier', 'my-top-wins-win-amount'];
+/** Rows of the lobbies that depend on the player. */
+const PERSONAL_ROWS = [LAST_PLAYED, 'my-top-wins-multiplier', 'my-top-wins-win-amount'];
 const NOTHING_FOUND = 'there is no games';
 
 export const gamesReducers = createReducer(initialState, (builder) =>
@@ -90,7 +90,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const section = rows.casino ? EGameSections.CASINO : EGameSections.LIVEDEALERS;
       const lists = rows.casino ?? rows.livedealers;
       // Removes the player's own lists first, because merging would keep their previous order.
-      for (const category of PERSONAL_CATEGORIES) if (lists[category]) delete state.gamesForMain[section][category];
+      for (const category of PERSONAL_ROWS) if (lists[category]) delete state.gamesForMain[section][category];
       mergeLists(state.gamesForMain[section], lists);
       state.gamesForMain[`${section}Status`] = FULFILLED;
       storeGames(state, section, Object.values(lists).flat());

@@ -54,8 +54,8 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // A "session closed" entry belongs to the session of the message before it. If more messages of that session have
-      // arrived since, the entry moves to the end.
+      // The history may have added messages of the closed session after its "session closed" entry. Then the entry moves
+      // to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
       const previous = messages[closedIndex - 1];
       const isSameSession = !previous || ('message' in previous && previous.message.sessionClosedAt === date);
@@ -72,7 +72,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       state.receiver = '';
       state.chatStatus = EPushChatConversationStatus.COMPLETE;
     })
-    // Dispatched when the history is requested. `pushChatMessage` adds its messages.
+    // Despite its name, `historyLoaded` means that the history was requested. `pushChatMessage` adds the messages.
     .addCase(setChatHistory, (state) => {
       state.historyLoaded = true;
     })

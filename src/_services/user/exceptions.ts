@@ -33,9 +33,10 @@ export class ConfirmEmailWithEnterCodeException extends ActionRequiredException 
   }
 }
 
-/** Errors in fields of the profile. The message joins their texts. */
+/** Errors in fields of the profile, joined in `text`. */
 export class ProfileInfoFieldsException extends ServerErrorException {}
 
+/** The list of the player's notifications couldn't be loaded. */
 export class NotificationsErrorException extends Error {}
 
 /** Creates the exception for an error response that requires the code from an e-mail. `errors` contains the details. */

@@ -30,7 +30,7 @@ function renameFields(
   return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
 }
 
-/** Returns the fields that aren't only renamed. */
+/** Returns the fields that need more than a new name. */
 function convertFields(data: Partial<ServerInitData>) {
   return {
     remoteCountryCode: data.geo_ip?.iso || data.remote_country_code,

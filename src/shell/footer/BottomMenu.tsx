@@ -9,12 +9,12 @@ import { getFooterItemsSelector } from './selectors';
 /** Links to the legal pages and to support, followed by links that the server configures. */
 export function BottomMenu() {
   const { t } = useTranslation();
-  const isRegulated = useSelector(getIsWL);
+  const isMaltaOrOntario = useSelector(getIsWL);
   const items = useSelector(getFooterItemsSelector) ?? [];
 
   const links = [
     { to: '/termsandconditions', label: t('Terms and Conditions') },
-    ...(isRegulated ? [{ to: '/promotionsterms', label: t('Promotions Terms') }] : []),
+    ...(isMaltaOrOntario ? [{ to: '/promotionsterms', label: t('Promotions Terms') }] : []),
     { to: '/responsiblegaming', label: t('Responsible Gaming') },
     { to: '/privacypolicy', label: t('Privacy Policy') },
     { to: '/support', label: t('Contact Us') },

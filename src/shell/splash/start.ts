@@ -65,6 +65,7 @@ export function useInitData(isConnected?: boolean) {
       timer = setTimeout(request, nextDelay());
     };
     request();
+    // Leaves time for a second request, which is sent after `RESPONSE_TIMEOUT`.
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
     // `dispatch` sends the request a few microtasks later. The timer runs after them.
     setTimeout(resolveRequested);
@@ -126,7 +127,7 @@ export function useAfterStart(isFirstPageShown: boolean) {
   }, [isFirstPageShown]);
 }
 
-/** Configures the realtime connection as soon as init data contains its URL. */
+/** Sets the realtime connection's URL from init data. The app connects once `startRealtime` has run, too. */
 export function useRealtimeChannel() {
   const config = useSelector(getSocketIOConfigSelector);
   useEffect(() => {

@@ -23,7 +23,7 @@ export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, k
 /** Keyboards add a space after a suggested address. */
 const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
-/** A text field connected to the form, which can store the text in another format. */
+/** A text field connected to a form. The form can store the text in another format. */
 export function ValidatedInput({
   hideAdornment = false,
   transformOutput,

@@ -93,7 +93,7 @@ export function SelectModal({
   const [isPressed, setPressed] = useState(false);
   const [place, setPlace] = useState(UNMEASURED);
 
-  // The container can't be measured before the dropdown is open. Until then, the window's height is used.
+  // `FieldObserver` measures the container once the dropdown is open. Until then, the window's height is used.
   const updatePlace = (x: number, y: number, width: number, containerHeight = Dimensions.get('window').height) =>
     setPlace(placeDropdown({ x, y, width }, containerHeight, { offset, maxHeight }));
   const closeDropdown = () => {

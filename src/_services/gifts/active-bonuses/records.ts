@@ -35,7 +35,7 @@ export type ActiveBonus = Read<typeof activeBonus>;
 
 export const activeBonuses = record({ bonuses: list(activeBonus) });
 
-/** Warnings to show before removing a bonus. */
+/** Whether the player is warned about open sports bets before removing a bonus. */
 export const removalNotice = record({ has_active_sport_bets: flag() });
 
 /** Event: a gift was activated and has become a bonus. */

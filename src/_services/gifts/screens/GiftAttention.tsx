@@ -71,7 +71,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
   );
 }
 
-/** Returns the handler of the modal's button. If the deposit was made meanwhile, it activates the gift instead. */
+/** Returns a function that opens the cashier, or activates the gift if it no longer needs a deposit. */
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

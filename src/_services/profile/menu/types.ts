@@ -24,6 +24,6 @@ export interface ProfileMenuItem {
   /** Path without the language prefix. */
   to: string;
   subMenu?: ProfileMenuItem[];
-  /** Number shown on the button. */
+  /** Number shown on the menu item. */
   badge?: number;
 }

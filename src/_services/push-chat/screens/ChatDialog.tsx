@@ -92,7 +92,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   /** Height that stays free above and below the dialog. */
   const freeHeight = isGame ? 76 : 120;
   const panelHeight = Math.min(Math.max(availableHeight - freeHeight, MIN_HEIGHT), MAX_HEIGHT);
-  // Over a game in landscape format, the button is at the left edge, and the dialog is beside it.
+  // Over a game in landscape format, the chat's button is at the left edge, and the dialog is beside it.
   const isBesideButton = isGame && isHorizontal;
   const position = isBesideButton
     ? { height: availableHeight, paddingVertical: 6, paddingLeft: 68, alignItems: 'flex-start' as const }
@@ -147,7 +147,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
             // Remounts when the tab changes, so that each tab starts at its newest entry.
             key={tab}
             isAnnounced={isMessagesTab}
-            sizes={[entries.length, waiting.length]}
+            entryCounts={[entries.length, waiting.length]}
           >
             {isMessagesTab ? <ChatMessages /> : <ChatNotifications />}
           </ScrollToNewest>
@@ -159,15 +159,14 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
 }
 
 interface ScrollToNewestProps {
-  /** Numbers of entries. */
-  sizes: number[];
+  entryCounts: number[];
   /** Whether screen readers announce new entries. */
   isAnnounced: boolean;
   children: ReactElement;
 }
 
 /** Scroll area that scrolls to the end on mount, and when the number of entries changes. */
-function ScrollToNewest({ sizes, isAnnounced, children }: ScrollToNewestProps) {
+function ScrollToNewest({ entryCounts, isAnnounced, children }: ScrollToNewestProps) {
   const scrollView = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
@@ -178,7 +177,7 @@ function ScrollToNewest({ sizes, isAnnounced, children }: ScrollToNewestProps) {
       const timer = setTimeout(() => scrollView.current?.scrollToEnd());
       return () => clearTimeout(timer);
     },
-    ...sizes,
+    ...entryCounts,
   );
 
   return (
@@ -198,7 +197,7 @@ function ScrollToNewest({ sizes, isAnnounced, children }: ScrollToNewestProps) {
   );
 }
 
-/** Turns off the browser's scroll anchoring, as the list adjusts the scroll position itself. */
+/** Turns off the browser's scroll anchoring, as `NewestEntries` adjusts the scroll position. */
 const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({

@@ -12,7 +12,7 @@ export function useFillRequiredFieldsConstructorFields() {
   const player = useUser();
   const texts = useFillRequiredFieldsConstructorTranslationMessages();
   const countries = useSelector(getOnlyProfileCountryPhones);
-  // The registration's configuration is often missing here. Then the player's own limit for phone numbers applies.
+  // Without the registration's configuration, the player's record limits the countries of phone numbers.
   const config = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
   const sources = useConstructorSources({ isSignedIn: true, texts, config });
 

@@ -41,7 +41,7 @@ export function SelectedBonuses() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
-        // Intended: only mobile clients open the modal.
+        // Intended: a press does nothing if init data says that the device isn't mobile.
         onPress={() => isMobile && showDialogToSelectBonuses()}
         style={chosenCount ? stylesBase.headline : stylesBase.invitation}
       >
@@ -49,6 +49,7 @@ export function SelectedBonuses() {
       </ButtonBox>
       {chosenCount > 0 && (
         <View style={stylesBase.gifts}>
+          {/* Cash bonuses have tiers with limits, additional bonuses only a minimum deposit. */}
           {cashGift && <ChosenGift gift={cashGift} disabled={!getCurrentDep(cashGift, amount)} />}
           {additionalGift && <ChosenGift gift={additionalGift} disabled={!reachesDeposit(additionalGift, amount)} />}
         </View>

@@ -17,16 +17,16 @@ export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wordin
     isActivated: Boolean(bonus),
     isPercentage: amount_type === 'percentage',
     isDelayed: wager_schema === 'delayed_bonus',
-    hasFixedPercent: tiers.some(({ max_bet_type }) => max_bet_type === 'fixed_percent'),
+    canLoseOffer: tiers.some(({ max_bet_type }) => max_bet_type === 'fixed_percent'),
     hasPenalty: tiers.some(({ penalty_type }) => penalty_type),
-    hasPurge: tiers.some(({ penalty_type }) => penalty_type === 'purge'),
+    canLoseFunds: tiers.some(({ penalty_type }) => penalty_type === 'purge'),
   };
   return tiers.map((tier) => describeTier(tier, terms, wording));
 }
 
 /** Properties of the gift and of all its tiers together. */
 type Terms = Record<
-  'needsDeposit' | 'isActivated' | 'isPercentage' | 'isDelayed' | 'hasFixedPercent' | 'hasPenalty' | 'hasPurge',
+  'needsDeposit' | 'isActivated' | 'isPercentage' | 'isDelayed' | 'canLoseOffer' | 'hasPenalty' | 'canLoseFunds',
   boolean
 >;
 
@@ -42,7 +42,7 @@ function describeTier(tier: DepositTier, terms: Terms, wording: Wording): Row[] 
     [texts.wager, `x${tier.wager}`],
     [texts.bonusExpiry, String(tier.ttl)],
     tier.max_bet_amount !== 0 && [texts.maxBet, describeMaxBet(tier, terms, wording)],
-    (terms.hasFixedPercent || terms.hasPenalty) && [texts.penalty, describePenalty(tier, terms, wording)],
+    (terms.canLoseOffer || terms.hasPenalty) && [texts.penalty, describePenalty(tier, terms, wording)],
   ];
   return rows.filter((row) => row !== false);
 }
@@ -74,6 +74,7 @@ function describeMaxBet(
   { isDelayed }: Terms,
   { texts, formatAmount }: Wording,
 ) {
+  // Intended: a delayed bonus shows only the percentage, without its base.
   const formatPercentage = (base: string) => `${max_bet_amount}% ${isDelayed ? '' : base}`;
   switch (max_bet_type) {
     case 'fixed':
@@ -93,10 +94,10 @@ function describeMaxBet(
 /** If the player can lose the offer or the bonus funds in one tier, all tiers show that. */
 function describePenalty(
   { penalty_amount, penalty_type }: DepositTier,
-  { hasFixedPercent, hasPurge, isDelayed }: Terms,
+  { canLoseOffer, canLoseFunds, isDelayed }: Terms,
   { texts: { bonusOffer, bonusFund } }: Wording,
 ) {
-  if (hasFixedPercent) return bonusOffer;
-  if (hasPurge && !isDelayed) return bonusFund;
+  if (canLoseOffer) return bonusOffer;
+  if (canLoseFunds && !isDelayed) return bonusFund;
   return penalty_amount ? `${penalty_amount} ${penalty_type}` : penalty_type;
 }

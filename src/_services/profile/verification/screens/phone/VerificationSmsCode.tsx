@@ -20,7 +20,7 @@ import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const isSent = useSelector(getVerificationPhoneStatus) === ERequestStatus.FULFILLED;
   const [isCallRequested, setCallRequested] = useState(false);
-  // Unmounts while another code is requested, so that the countdown restarts.
+  // `CodeForms` unmounts while another code is requested, so that its countdown restarts.
   return (
     isSent && (
       <CodeForms phone={currentPhoneNumber} isCallRequested={isCallRequested} onCall={() => setCallRequested(true)} />
