@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { settings } from '@/core/settings';
 import { onAppState } from './appState';
 
-/** Delay between a failed check and the moment when the network counts as down, in ms. A later check may succeed. */
+/** Time between a failed check and the moment when the network counts as down, in ms. Meanwhile the checks go on. */
 const OFFLINE_DELAY = 6_000;
 /** Delay before a failed check is repeated, in ms. */
 const RETRY_DELAY = 2_000;
@@ -27,8 +27,8 @@ export function noteResponse() {
 let pingAddress: string | undefined;
 
 /**
- * Sets the server for the network checks, unless the build has an address for them. Call it while the library has no
- * listeners, because a new configuration removes them.
+ * Sets the server for the network checks, unless the build sets `pingAddress`. Call it before anything listens to the
+ * library, because a new configuration removes all listeners.
  */
 export function setPingServer(server = '') {
   const address = settings.pingAddress || `${server}/ping`;

@@ -8,12 +8,12 @@ export enum EMultiGamesMode {
   FOUR_GAMES = 4,
 }
 
-/** All records are keyed by game slug, except `balanceBySession`. */
+/** Each `Record` is keyed by game slug, except `balanceBySession`. */
 export interface GameState {
   gameData: Record<string, GameData>;
   /** Status of the request that starts the game. */
   gameDataStatus: Record<string, ERequestStatus>;
-  /** Slugs of tournaments and contests. Their records are in the slices `tournaments` and `contests`. */
+  /** Slugs of tournaments and contests. Their data is in the slices `tournaments` and `contests`. */
   gameTournaments: Record<string, string[]>;
   gameContests: Record<string, string[]>;
   /** Game sessions whose net position is tracked, by session id. */

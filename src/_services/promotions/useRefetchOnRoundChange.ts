@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { isJustFetched } from '@/core/queries/activeQueries';
+import { hasRecentRequest } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
 
 /** Time that the server needs to start the next round, in ms. The first refetch waits for it. */
@@ -32,7 +32,7 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
   const dispatch = useDispatch();
   const refetch = useEffectEvent(() => {
     // Another component may have just sent the same query.
-    if (!isJustFetched(query)) dispatch(inBackground(query));
+    if (!hasRecentRequest(query)) dispatch(inBackground(query));
   });
 
   useEffect(() => {

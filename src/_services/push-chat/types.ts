@@ -50,7 +50,7 @@ export interface PushChatState {
   chatStatus: EPushChatConversationStatus;
   /** Whether the history has been requested. After a reconnect it is requested again. */
   historyLoaded: boolean;
-  /** Oldest first, with an entry at the end of each closed conversation. */
+  /** Oldest first, with a service message at the end of each closed conversation. */
   messages: PushChatEntry[];
   /** Id of the agent who receives the player's messages. Empty if unknown. */
   receiver: string;

@@ -39,8 +39,8 @@ const findActive = (query: Action) =>
 
 export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
-/** Whether the query's request is running or has just ended. */
-export const isJustFetched = (query: Action) =>
+/** Whether a request for the query is running or has just ended. */
+export const hasRecentRequest = (query: Action) =>
   findActive(query).some(({ isRunning, freshUntil = 0 }) => isRunning || freshUntil > performance.now());
 
 /** Marks the query's request as running. Returns a function that marks it as ended. */

@@ -3,7 +3,7 @@ import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
-import { isJustFetched, trackQuery } from './activeQueries';
+import { hasRecentRequest, trackQuery } from './activeQueries';
 
 /**
  * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query` is
@@ -37,7 +37,7 @@ function useQueryAction(
   useEffectOn(
     () => {
       if (!query) return;
-      const startsFetch = needsFetch && !isJustFetched(query);
+      const startsFetch = needsFetch && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });
       if (startsFetch) dispatch(query);
       return untrack;

@@ -76,7 +76,7 @@ function collapseWhitespace(body: HtmlElement) {
       else if (/[ \n]$/.test(previousText)) part.text = part.text.replace(/^ /, '');
       previousText = part.text || previousText;
     }
-    // Removes spaces at the end of the line, up to the last text that isn't empty.
+    // Trims the line's texts from the last one backwards, until one isn't empty.
     for (const part of line.reverse()) {
       part.text = part.text.trimEnd();
       if (part.text) break;
@@ -101,7 +101,7 @@ export function isEmpty(node: HtmlNode): boolean {
   return 'text' in node ? !node.text : !tagsWithoutContent.has(node.tag) && node.children.every(isEmpty);
 }
 
-/** Groups adjacent nodes of the same flow, such as a row of pictures. Empty nodes are left out. */
+/** Groups adjacent texts, and adjacent pictures. Each block has its own group. Empty nodes are left out. */
 export function groupByFlow(nodes: HtmlNode[]) {
   const groups: { id: number; flow: Flow; nodes: HtmlNode[] }[] = [];
   let startsNewGroup = true;

@@ -25,7 +25,7 @@ export enum EUserAuthentication {
   GIVE_UP_SIGN_IN = '@authentication/GIVE_UP_SIGN_IN',
 }
 
-/** Signs in with the values of the sign-in form. If `sid` is given, signs in with this session id and ignores `login`. */
+/** Signs in with the values of the sign-in form. If `sid` is given, signs in with it instead, like `setAuthWithSid`. */
 export const postAuthLogin = defineAction(
   EUserAuthentication.POST_AUTH_LOGIN,
   (login: LoginData, sid?: string, nextPathName?: string) => ({ login, sid, nextPathName }),

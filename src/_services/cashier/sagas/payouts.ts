@@ -59,8 +59,8 @@ export function* getCashierPayoutsSaga() {
 }
 
 /**
- * Opens the commission modal for payouts whose event was missed. The server doesn't process them until the player
- * accepts the commission.
+ * Opens the commission modal if the event that usually opens it was missed. The server doesn't process a payout until the
+ * player accepts its commission.
  */
 export function* missedCommissionRequestsSaga() {
   /** Ids of the payouts that the modal has been opened for. */
@@ -173,7 +173,8 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     if (!(error instanceof ServerErrorException)) throw error;
     yield* closeCommissionModal(id);
     const fields = error instanceof FieldsValidationException ? error.getFields() : [];
-    const settings = { invoice: fields.some(({ field }) => field === 'invoice'), isConfirmed };
+    const hasInvoiceError = fields.some(({ field }) => field === 'invoice');
+    const settings = { invoice: hasInvoiceError, isConfirmed };
     yield* put(sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings }));
     return;
   }

@@ -78,8 +78,8 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether a visitor must sign in, because the demo has no URL. This only happens on iOS, where some games can't
- * run. Links to the play screen (`gId0`) and cards of games with a demo (`isDemo`) never require signing in.
+ * Returns whether a visitor must sign in, because the demo has no URL. Links to the play screen (`gId0`) and cards of
+ * games with a demo (`isDemo`) never require signing in.
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

@@ -106,7 +106,7 @@ export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<
   );
 }
 
-/** Modal shown once an extra cashback is activated. */
+/** Modal shown after the activation of an extra cashback. */
 export function GiftExtraCashBackActivated({ id }: ModalProps) {
   const { extraCashbackActivated, nextHours, youCanCollectCashback, ok } = useGiftMessages();
   const close = usePromoModalClose(id);

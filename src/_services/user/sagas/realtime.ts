@@ -108,6 +108,7 @@ function* block() {
   // With `disableNavigate`, the sign-out itself doesn't update the language.
   const lang = (yield* select(getInitDataLanguageSelector)) ?? '';
   yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: '/', notCheckSection: true }));
+  // Opens the home page at once: the change of language does so only after loading texts.
   go('/');
 }
 

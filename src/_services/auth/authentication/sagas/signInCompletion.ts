@@ -58,7 +58,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   // The socket connects again at once, now with the player's session.
   disconnectSocket();
 
-  // Switches to the player's language and opens the next page. In Ontario the sign-in page opens the home page instead.
+  // Opens the next page in the player's language, except in Ontario: there the sign-in page opens the home page.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
     const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(
@@ -71,7 +71,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
         notCheckSection: true,
       }),
     );
-    // `createNextPath` adds this parameter after a registration or confirmation.
+    // `confirmed` marks a new account or a confirmed e-mail address.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   }
   if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
@@ -89,8 +89,8 @@ async function shouldOfferBiometrics() {
 }
 
 /**
- * Returns the requested path, or else that of the last visited page. If that was the home page, returns the last
- * section, or else the casino.
+ * Returns the requested path, or else the last page. If the last page is the home page, returns the last section that was
+ * visited, such as sports, or else the casino.
  */
 function* chooseNextPath(nextPathName: string | undefined) {
   if (nextPathName) return nextPathName;

@@ -41,7 +41,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // Each picture is valid for one request only, so a new one is loaded after the request.
+    // Each picture is valid only once, so a new one is loaded after the form was sent.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 

@@ -47,7 +47,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
       renderCell: ({ type }) => (type === 'payin' ? t('deposit') : t('withdrawal')),
     },
   ];
-  // Only pending entries have an id, and only these have buttons.
+  // Column for the buttons of pending entries. Other entries have no id.
   if (currentChunk.some(({ _id }) => _id)) {
     columns.push({ title: '\u00a0', width: 168, renderCell: (entry) => entry._id && <PayoutAction payout={entry} /> });
   }

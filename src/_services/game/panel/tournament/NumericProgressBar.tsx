@@ -4,8 +4,9 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color' | 'current'> {
-  /** Scores by level. The bar contains the scores, with the levels below. */
+  /** The score for each level. The bar contains the scores, with the levels below. */
   steps?: Record<string, number>;
+  /** The player's level. */
   current?: number;
   size?: ProgressBarProps['size'];
   color?: 'primary' | 'fancy';

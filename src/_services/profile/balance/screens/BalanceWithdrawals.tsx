@@ -18,7 +18,7 @@ export function BalanceWithdrawals() {
   const { payoutData, payoutDataStatus, retry, cancelPayout } = useCashierPayout();
   const isLoaded = payoutDataStatus === ERequestStatus.FULFILLED;
   return (
-    // Without withdrawals, the loaded table shows only its header.
+    // A table without withdrawals isn't blank: it still shows its header.
     <Loaded status={payoutDataStatus} retry={retry} isBlank={!isLoaded}>
       <TableComponent>
         <TableRow is="header">

@@ -10,7 +10,7 @@ import { useVerificationPhoneMessages } from '../../../profileTranslationMessage
 import { useAddPhone } from './useAddPhone';
 import { useServerRequireCaptcha } from './useServerRequireCaptcha';
 
-/** Captcha, if the server requires one before it sends a code. */
+/** Captcha that the server requires before it sends a code. */
 export function VerificationCaptcha({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const { enterCaptcha, verify } = useVerificationPhoneMessages();
   const { methods, sendCaptchaButtonDisabled, onSendCaptcha } = useCaptcha(currentPhoneNumber);
