@@ -12,7 +12,7 @@ import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modal
 const CRASH_REPORTS_DELAY = 5_000;
 const MIRROR_CHECK_DELAY = 10_000;
 
-/** Starts crash reports when init data provides their URL, after a delay for the first page. */
+/** Starts crash reports if init data contains their settings. The delay lets the first page load first. */
 export function useCrashReports() {
   // Separate values, because each response creates a new object.
   const { key, host, project } = useSelector(getInitDataSentryConfig) ?? {};

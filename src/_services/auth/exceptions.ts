@@ -1,6 +1,6 @@
 import { ActionRequiredException, FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 
-// The first three extend FieldsValidationException, so handlers have to check for them first.
+// The first three extend FieldsValidationException, so handlers have to check for them before it.
 
 export class RecaptchaRequiredException extends FieldsValidationException {
   constructor(
@@ -16,6 +16,7 @@ export class RecaptchaRequiredException extends FieldsValidationException {
   }
 }
 
+/** The limit of sign-in attempts is reached. */
 export class MaxLoginAttempsException extends FieldsValidationException {
   constructor(field: string, error?: string) {
     super([{ field, error }]);
@@ -57,7 +58,7 @@ export class ConfirmEmailException extends Error {
   }
 }
 
-/** The player has failed to sign in too often. The server's text says what to do. */
+/** Several sign-ins have failed, so the player is sent to the password recovery page. */
 export class WrongMultipleAttempts extends ServerErrorException {}
 
 export class MaxConfirmEmailCodeAttempsExeptions extends Error {

@@ -20,7 +20,7 @@ export const setSliderStatus = defineAction(EMainSliderActionTypes.SET_SLIDER_ST
   status,
 }));
 
-/** @public Sets the default category, for carousels without their own. */
+/** @public Sets the category of the slides that `BannerSlider` shows by default. */
 export const setSliderSuperMainSource = defineAction(
   EMainSliderActionTypes.SET_SLIDER_SUPER_MAIN_SOURCE,
   (source: string) => ({ source }),

@@ -13,7 +13,7 @@ export class GiftsAPI extends ServerApi {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
     const response = await this.get(path, giftsResponse, { exceptions: readAuthError });
-    // Usually `error: null` means success, but in this response it means that the player isn't signed in.
+    // In this response any `error` means that the player isn't signed in, even null, which `readAuthError` doesn't get.
     if ('error' in response) throw new GiftAuthRequiredException();
     return response;
   }
@@ -34,7 +34,6 @@ export class GiftsAPI extends ServerApi {
   }
 }
 
-/** When the gifts are loaded, any `error` means that the player isn't signed in. */
 const readAuthError = ({ error }: ErrorBody) => (error === undefined ? undefined : new GiftAuthRequiredException());
 
 function readAcceptError({ error, errors }: ErrorBody) {

@@ -39,7 +39,7 @@ export const removeUserPendingLimitAction = defineAction(
   (key: string) => ({ key }),
 );
 
-/** The maximum length of a break depends on the regulation. */
+/** Starts a break from playing, unless it is longer than the regulation allows. */
 export const setUserLimitTakeBreakAction = defineAction(
   ELimitsActionTypes.SET_USER_LIMIT_TAKE_BREAK,
   (minutes: number, regulation?: string) => ({ regulation, minutes }),

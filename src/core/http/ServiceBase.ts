@@ -181,7 +181,7 @@ export class ServiceBase {
 
   /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
   private async isSignOutPending() {
-    // Checks twice, because another sign-out may start during the first check.
+    // A sign-out that has just started also counts as pending. The second check waits until it has ended.
     for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
       if (!(await pendingSignOut.isPending())) return false;
@@ -219,8 +219,8 @@ export class ServiceBase {
   }
 
   /**
-   * Gets a CSRF token for the requests that follow a failed sign-out. The token is valid only with the cookies that were
-   * sent for it: for a sign-in all of them, for other requests none.
+   * Gets a CSRF token for the requests that follow a failed sign-out. They must have the same `credentials` as this
+   * request, or the token is invalid.
    */
   private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';

@@ -8,6 +8,7 @@ export interface CardMediaPrizeProps extends ViewProps {
   title?: ReactNode;
   /** Strings are shown as large text, elements are rendered as they are. */
   subtitle?: ReactNode;
+  /** An element, not a string. */
   text?: ReactNode;
   /** A countdown. */
   count?: ReactNode;

@@ -87,7 +87,7 @@ export function Countdown({
     </Typography>
   );
   return (
-    <View ref={ref} role="timer" style={[stylesBase.countdown, isRow && stylesBase.line, style]}>
+    <View ref={ref} role="timer" style={[stylesBase.countdown, isRow && stylesBase.countdownInRow, style]}>
       {title !== '' && (
         <Typography
           size={isRow ? 'sm' : titleSize}
@@ -98,7 +98,7 @@ export function Countdown({
           {title}
         </Typography>
       )}
-      <View style={[stylesBase.numbers, isRow && stylesBase.row]}>
+      <View style={[stylesBase.numbers, isRow && stylesBase.numbersInRow]}>
         <CountdownColumnItem
           {...numberProps}
           time={parseTime.days}
@@ -117,10 +117,10 @@ export function Countdown({
 
 const stylesBase = StyleSheet.create({
   countdown: { alignItems: 'center' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  countdownInRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { flexShrink: 1 },
   numbers: { flexDirection: 'row', alignItems: 'flex-start' },
+  numbersInRow: { alignItems: 'center' },
   gap: { marginRight: 5 },
   gapInRow: { marginRight: 8 },
   completed: { flexDirection: 'row', justifyContent: 'center', gap: 8 },

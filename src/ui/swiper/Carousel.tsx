@@ -130,7 +130,8 @@ export function Carousel({
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
-      // With a single slide, a drag to the left gives -0, by which `callFuncOnSwiperOverscroll` recognizes it.
+      // With a single slide, a drag to the left gives -0 and one to the right 0. `callFuncOnSwiperOverscroll` needs the
+      // difference.
       const next = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(next, { isDrag: true });
       updateOffset(next);

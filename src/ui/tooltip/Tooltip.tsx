@@ -42,7 +42,7 @@ export function Tooltip({
 }: TooltipProps) {
   const { colors } = useTheme();
   const anchor = useRef<View>(null);
-  const { position, showTip, handleShowTip, handleHideTip } = useTooltip(placement, anchor);
+  const { position: fittingPlacement, showTip, handleShowTip, handleHideTip } = useTooltip(placement, anchor);
   return (
     <>
       <Pressable
@@ -60,7 +60,7 @@ export function Tooltip({
         {...rest}
         anchor={anchor}
         visible={showTip}
-        placement={position}
+        placement={fittingPlacement}
         color={colors[backgrounds[color]]}
         onClose={handleHideTip}
         contentStyle={[{ paddingHorizontal: paddings[padding] }, style]}

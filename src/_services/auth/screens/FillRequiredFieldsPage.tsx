@@ -20,22 +20,21 @@ import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fi
 /** Form for missing account details. Players are redirected here until the account is complete. */
 export function FillRequiredFieldsPage() {
   const player = useUser();
-  const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
+  const isRegistrationDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Keeps the page open until the URL's query contains the phone number. Only then `phoneToConfirm` is set.
+  // Doesn't use `phoneToConfirm`, which is also empty while the URL's query contains no phone number.
   const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
   const isComplete = Boolean(player) && !showsTrustlyForm && !isPhoneUnconfirmed && !getMissingFields(player).length;
-  // Visitors who open the page by a link have nothing to fill in. Players who are signed out while it is open still have
-  // to confirm their e-mail address or phone number.
+  // Set only once: players who are signed out on this page still have to confirm their e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();
   useLeaveWhenComplete(isComplete || isOpenedByVisitor);
   useLeaveWhenAbandoned(!player);
 
   // Existing players need the form even in countries where registration is disabled.
-  if (isComplete || (isDisabled && !player)) return null;
+  if (isComplete || (isRegistrationDisabled && !player)) return null;
   return (
     <View style={stylesBase.page}>
       {showsTrustlyForm ? <FillRequiredFieldsTrustlyPage /> : <FillRequiredFieldsDefault />}

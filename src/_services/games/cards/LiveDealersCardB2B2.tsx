@@ -12,7 +12,7 @@ import { useTableLimits } from './useTableLimits';
 
 type Game = LiveDealersCardProps['game'];
 
-/** Square card of a live table, with its limits and players at the bottom. `cardMediaInfo` replaces these details. */
+/** Square card of a live table with its language, limits and players. `cardMediaInfo` replaces these details. */
 export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
   const hasLiveData = game.results !== undefined;

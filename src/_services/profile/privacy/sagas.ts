@@ -30,7 +30,7 @@ function* getSubscriptionSettingsWorker() {
   const { ProfilePrivacy } = yield* context('API');
   const { settings } = yield* all({
     settings: call(() => ProfilePrivacy.loadSubscriptionSettings()),
-    // The short form's e-mail switches are part of the player's record.
+    // The e-mail switches of the short privacy form are part of the player's record.
     filters: call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters'])),
   });
   yield* put(setSubscriptionSettings(settings));
@@ -42,7 +42,7 @@ function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updat
   yield* put(savedNotice);
 }
 
-/** Saves the short form, despite its name. */
+/** Saves the short privacy form, despite its name. */
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
   const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));

@@ -1,12 +1,12 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { SubscriptionSettings } from './records';
 
-/** Settings saved by the full form. */
+/** Settings saved by the full privacy form. */
 export interface SubscriptionChoice extends Omit<SubscriptionSettings, 'phones' | 'disabled_groups'> {
   phones: { phone: string; subscribed: boolean }[];
 }
 
-/** Switches of the short form: 1 for each kind of e-mail that the player receives, else 0. */
+/** Switches of the short privacy form: 1 for each kind of e-mail that the player receives, else 0. */
 export type EmailSwitches = Record<'service' | 'transactional' | 'promo', 0 | 1>;
 
 /** Keyed by phone number. */

@@ -19,7 +19,7 @@ export function usePageUrl(mode: CashierMode) {
   const currency = useUserCurrency();
   const playerId = useSelector(getUserId);
   const { chosen_currency } = useSelector(getCashierIframeUrlSelect);
-  const isOwn = useSelector(getIsCashierIframeUrlOwn);
+  const isForCurrentPlayer = useSelector(getIsCashierIframeUrlOwn);
   const status = useSelector(getCashierIframeUrlStatus);
   const loadedTheme = useRef(theme);
   /** Player, currency and theme for which a URL is needed. A change restarts the attempts. */
@@ -38,7 +38,7 @@ export function usePageUrl(mode: CashierMode) {
     if (!playerId || status === ERequestStatus.PENDING) return;
     // A URL without `chosen_currency` is valid for any currency and theme.
     const isOutdated = Boolean(chosen_currency) && (hasOtherCurrency || theme !== loadedTheme.current);
-    if (isOwn && !isOutdated) return;
+    if (isForCurrentPlayer && !isOutdated) return;
 
     const delay = ATTEMPT_DELAYS[attemptCount];
     if (delay === undefined) return;
@@ -49,7 +49,7 @@ export function usePageUrl(mode: CashierMode) {
     return () => clearTimeout(timer);
   };
   // The mode isn't a dependency: a change of mode needs no new URL.
-  useEffectOn(fetchIfNeeded, playerId, currency, theme, chosen_currency, isOwn, status);
+  useEffectOn(fetchIfNeeded, playerId, currency, theme, chosen_currency, isForCurrentPlayer, status);
 
   const hasFirstAttemptEnded = attemptCount > 1 || (attemptCount === 1 && status !== ERequestStatus.PENDING);
   return {

@@ -34,8 +34,7 @@ export function TwoFAModal({ id }: ModalProps) {
   /** State when the modal was opened. It may change on another device meanwhile. */
   const [wasOnWhenModalOpened] = useState(isOn);
 
-  // If the modal is closed during a request, the result is stored afterwards. The next modal clears it before its first
-  // paint.
+  // If the modal was last closed during a request, the store contains an old result. Clears it before the first paint.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });
