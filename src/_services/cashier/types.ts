@@ -41,8 +41,11 @@ export interface CashierSettings {
   cashierLoadStart: number;
   /** Null while the page is loading. */
   cashierLoadedSuccess: boolean | null;
+  /** Whether the time limit for loading has passed. */
   cashierLoadingTimeOver: boolean;
+  /** Unused. */
   cashierLoadingTimeout: number | null;
+  /** Unused. */
   isUrlFetching: boolean;
 }
 

@@ -29,7 +29,7 @@ const forEachSlot = <Selector>(make: (slot: GiftCartSlot) => Selector) => {
   return (slot: GiftCartSlot) => selectors[slot];
 };
 
-/** Gifts whose deposit was made but which aren't activated yet. */
+/** Gifts whose deposit was made. The server sets `deposit_fulfilled` only until they are activated. */
 export const getGiftsDepositFulfilledSelector = selectGifts((gift) => gift.deposit_fulfilled);
 
 /** Gifts that can be put into a slot of the deposit cart. */
@@ -42,6 +42,7 @@ export const getGiftsFulfilledNotActivatedSelector = forEachSlot((slot) =>
   selectGifts((gift) => gift.deposit_fulfilled && fitsSlot(gift, slot)),
 );
 
+/** Number of gifts that can be put into the deposit cart. `getGiftsLabelsCounter` counts all gifts. */
 export const getGiftsDepositLabelsCounter = createSelector(
   getGiftsNotActivatedSelector('cash_bonus'),
   getGiftsNotActivatedSelector('additional_bonus'),

@@ -39,6 +39,7 @@ export function usePromotionsWidgetsGetData() {
     promotionsWidget,
     promotionsWidgetSize: promotionsWidget.length,
     promotionsSportWidget,
+    /** Includes the sport quests, since one list shows both. */
     promotionsSportWidgetSize: promotionsSportWidget.length + promotionsSportQuest.length,
     promotionsSportQuest,
     promotionsSportQuestSize: promotionsSportQuest.length,
@@ -55,7 +56,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded. While an empty list is refetched, it counts as not loaded. */
+/** Returns whether a list is loaded. During a refetch, only a list with entries counts as loaded. */
 export const isListLoaded = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
 
 interface CompetitionsOptions<Competition> {

@@ -15,7 +15,7 @@ import {
 } from './actions';
 import { userAuthenticationState as initialState } from './types';
 
-// Kept on sign-out: a failed position check signs out, and the open sign-in form still needs its state.
+// Kept on sign-out: a sign-in from a location that isn't allowed ends with a sign-out, but its form stays open.
 keepState('userAuthentication', { onSignOut: true, onCurrencyChange: true });
 
 export const userAuthentication = createReducer(initialState, (builder) =>
@@ -45,6 +45,7 @@ export const userAuthentication = createReducer(initialState, (builder) =>
     .addCase(setWaitCryptoConnectionAction, (state, { status }) => {
       state.waitCryptoConnection = status;
     })
+    // Despite their names, both actions reset the whole slice.
     .addCase(resetAuthErrors, () => initialState)
     .addCase(resetGoogleCaptchaToken, () => initialState),
 );

@@ -23,6 +23,7 @@ export function useGamesSearch() {
   const casino = useLazyGamesSearch(EGameSections.CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(EGameSections.LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
   const casinoPageSize = useSelector(getIsMobileSelector) ? MOBILE_PAGE_SIZE : PAGE_SIZE;
+  // Both sections have the same search word.
   const value = casino.searchWord;
 
   return {

@@ -27,7 +27,7 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
   ...upload,
 }));
 
-/** Removes the first upload that has one of the identifiers. */
+/** Removes one upload: the first in the queue whose identifier is in the array. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
   (uploadIdentifier: string[]) => ({ uploadIdentifier }),

@@ -15,7 +15,6 @@ export const getVerification = defineAction(EVerificationActionTypes.GET_VERIFIC
   silent,
 }));
 
-/** Refetches the menu in the background, for example after a change of its status. */
 export const refetchVerification = () => getVerification(true);
 
 export const setVerification = defineAction(

@@ -37,6 +37,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   const close = useShopModalClose(id);
   const purchase = useSelector(getShopPurchaseStatusSelector(_id));
   const isPurchasing = purchase === ERequestStatus.PENDING;
+  // A notice shows the result of the purchase, so the modal also closes after a failure.
   useStatusReached(purchase, ERequestStatus.FULFILLED, close);
   useStatusReached(purchase, ERequestStatus.REJECTED, close);
 

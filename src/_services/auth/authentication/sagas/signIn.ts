@@ -78,7 +78,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
       () => requestSession(signIn),
       () => signIn.nextPathName ?? '/',
     );
-    // The position check has failed.
+    // The player's location isn't allowed or couldn't be checked.
     if (!isSignedIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
     const isRetried = yield* handleError(error, signIn);
@@ -161,6 +161,7 @@ function* handleError(error: unknown, signIn: SignIn) {
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId, smsResult } = error.getData();
     yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
+    // If the last SMS was sent too recently, the player sees the same message as after too many attempts.
     if (smsResult?.error_code === 'MIN_SMS_SEND_TIMEOUT') yield* put(setVerificationSmsCodeMaxAttempts(true));
   } else if (error instanceof WrongMultipleAttempts) {
     go('/recovery-password');
@@ -200,8 +201,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
-    // Intended: the notice waits for `changeRoute`, which closes all notices. `go` doesn't dispatch that action, so the
-    // wait usually ends with the timeout.
+    // Intended: the notice appears a second after `go`, or right after a `changeRoute`, which closes older notices.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);

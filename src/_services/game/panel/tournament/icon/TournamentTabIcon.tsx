@@ -15,14 +15,14 @@ import { useAnimation } from './useAnimation';
 /** A better rank is only animated if it is below this number. */
 const RANK_UP_LIMIT = 9999;
 
-/** Shows the player's rank in the game's first tournament, with an animation when it improves. */
+/** Shows the player's rank in the game's first tournament. A better rank and a higher score each play an animation. */
 export function TournamentTabIcon(props: TabIconProps) {
   const [game = ''] = useMultiGamesIds().activeGames;
   const slug = useSelector(useMemo(() => getUserTournamentByGameSlug(game), [game]))?.slug ?? '';
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  // The player's score, updated only after its animation. While it is 0, the icon shows no rank.
+  // The player's score, read on mount and after each score animation. While it is 0, the icon shows no rank.
   const [score, setScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
