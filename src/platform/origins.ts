@@ -9,16 +9,16 @@ export const checkSource = (source: WebViewSource): WebViewSource =>
 
 /** Whether messages from a URL are accepted: its origin is that of the source or one of `origins`. */
 export function isKnownOrigin(address: string, source: WebViewSource, origins: string[] = []) {
-  const page = 'uri' in source ? source.uri : (source.baseUrl ?? '');
+  const sourceUrl = 'uri' in source ? source.uri : (source.baseUrl ?? '');
   // In a browser the source's URL may be relative. `address` is always absolute.
-  const here = globalThis.location?.href;
-  return [page, ...origins].some((known) => getOrigin(known, here) === getOrigin(address));
+  const baseUrl = globalThis.location?.href;
+  return [sourceUrl, ...origins].some((known) => getOrigin(known, baseUrl) === getOrigin(address));
 }
 
 /** Returns the URL's origin. If `address` isn't a URL but already an origin, such as "null", returns it unchanged. */
-export function getOrigin(address: string, here?: string) {
+export function getOrigin(address: string, baseUrl?: string) {
   try {
-    return new URL(address || 'about:blank', here).origin;
+    return new URL(address || 'about:blank', baseUrl).origin;
   } catch {
     return address;
   }

@@ -11,7 +11,7 @@ import type { ActiveBonus } from './active-bonuses/records';
 import { getCartSlot } from './slots';
 import type { Gift } from './types';
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ promoGifts, promoActiveBonuses }: RootState) => {
   const [gift] = promoGifts.data as [Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];

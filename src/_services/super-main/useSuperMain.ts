@@ -32,14 +32,14 @@ export function useSuperMain() {
   /** Returns the URL to redirect to, or undefined to stay here. */
   const findStartUrl = useEffectEvent((lastSectionUrl = '') => {
     const { casino, livedealers, sport, finance } = enabledServices;
-    // Null if there is no last section, or if it is no longer enabled.
-    const lastUrl = getCurrentSection(lastSectionUrl, enabledServices);
-    if (!casino && !livedealers && sport) return sport.url || lastUrl || defaultUrl;
+    // Null if there is no last section, or if that section is no longer enabled.
+    const enabledSectionUrl = getCurrentSection(lastSectionUrl, enabledServices);
+    if (!casino && !livedealers && sport) return sport.url || enabledSectionUrl || defaultUrl;
 
     // The trading page redirects here if the player may not use it. Redirecting back would cause a loop.
-    const isBackFromTrading = history.action === 'REPLACE' && finance?.url && lastUrl?.includes(finance.url);
+    const isBackFromTrading = history.action === 'REPLACE' && finance?.url && enabledSectionUrl?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !isBackFromTrading) {
-      return lastUrl || enabledServices[mainSection]?.url || '/';
+      return enabledSectionUrl || enabledServices[mainSection]?.url || '/';
     }
   });
 

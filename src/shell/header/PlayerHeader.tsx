@@ -24,7 +24,7 @@ const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );
 
-/** Header for signed-in players, used by `HeaderV1` and `HeaderV2`. Nested pages replace it by a title and a back button. */
+/** Header for signed-in players, in all layout versions. Nested pages show only a title and a back button. */
 export function PlayerHeader() {
   const { back } = useContext(Context).mobileHeader;
   return back ? <BackHeader back={back} /> : <MoneyHeader />;

@@ -16,8 +16,9 @@ export interface SpecProps {
   isActive?: boolean;
   title?: string;
   iconSvg?: IconSvg;
+  /** An `ETabBarType`, or any other value for a plain item. */
   type?: string;
-  /** Number in the badge, for screen readers. */
+  /** Number in the badge that `children` contain, for screen readers. */
   count?: number;
   /** Rendered inside the item. */
   children?: ReactNode;
@@ -29,6 +30,7 @@ export interface SubmenuEntry extends SpecProps {
   icon?: string;
   href?: string;
   bgColor?: ColorToken;
+  /** Text of a badge that the server sends. */
   badge?: string | number;
   content?: SubmenuEntry[];
 }

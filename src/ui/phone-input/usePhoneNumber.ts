@@ -37,8 +37,8 @@ const fromValue = (value: string): PhoneNumber => (value ? { number: toInternati
 
 /** State of a phone field: its text, its country and the handlers for changes. */
 export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: (text: string) => void) {
-  /** Functions that know the number formats of all countries. Undefined until they have loaded. */
-  const data = usePhoneData();
+  /** Undefined until the number formats have loaded. */
+  const phoneFunctions = usePhoneData();
   const countries = useCountries(onlyCountries);
   /** Country of the player's connection. */
   const remoteIso2 = useSelector(getInitDataRemoteCountryCodeSelector)?.toLowerCase();
@@ -54,12 +54,12 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   const selectedCountry = findByIso2(countries, pickedIso2 ?? remoteIso2) ?? (onlyCountries && countries[0]);
   // A number without a dialling code belongs to the selected country.
   const country =
-    phone.number?.startsWith('+') && data
-      ? findByIso2(CountryList, data.findCountry(phone.number, selectedCountry?.iso2))
+    phone.number?.startsWith('+') && phoneFunctions
+      ? findByIso2(CountryList, phoneFunctions.findCountry(phone.number, selectedCountry?.iso2))
       : selectedCountry;
 
   const number = phone.number ?? (selectedCountry ? `+${selectedCountry.dialCode}` : '');
-  const format = (text: string) => data?.formatNumber(text) ?? text;
+  const format = (text: string) => phoneFunctions?.formatNumber(text) ?? text;
   const text = phone.draft ?? format(number);
 
   const changePhone = (next: PhoneNumber & { number: string }) => {
@@ -68,13 +68,13 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   };
   const parse = (typed: string) => ({
     typed,
-    number: data?.readNumber(typed, selectedCountry?.iso2) ?? toInternational(typed),
+    number: phoneFunctions?.readNumber(typed, selectedCountry?.iso2) ?? toInternational(typed),
   });
 
   // Parses the text again when the number formats have loaded. A layout effect runs before the next key press.
   useLayoutEffectOn(() => {
-    if (data && phone.typed !== undefined) changePhone(parse(phone.typed));
-  }, data);
+    if (phoneFunctions && phone.typed !== undefined) changePhone(parse(phone.typed));
+  }, phoneFunctions);
 
   /** Returns the field's new text as it was typed, without our formatting. */
   const removeFormatting = (newText: string) =>

@@ -22,10 +22,10 @@ export function Link({
   ...rest
 }: LinkProps) {
   const handlePress = (event: GestureResponderEvent) => {
-    // Returned below, since the link is busy while a promise from `onPress` is pending.
     const result = onPress?.(event);
     if (to && isExternal) openUrl(to).catch(logFailure);
     else if (to) go(to);
+    // If this is a promise, the link is busy until it settles.
     return result;
   };
   return (

@@ -40,7 +40,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
     () => UserFillRequiredFields.setRequiredFields(data),
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
-      // After a lost response: a new phone number still has to be confirmed.
+      // The lost response would have asked to confirm the new phone number.
       if (data.phone && !user.has_confirmed_phone) throw new ConfirmPhoneException(user.phone, user._id);
       return { user };
     }),
@@ -52,7 +52,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   yield* put(userLoginSuccess(user, redirect_url || getNextPath() || '/'));
 }
 
-/** Handles errors, and what else the server requires before the account is complete. */
+/** Handles errors that ask the player for something. Returns the notice for all others. */
 function* handleError(error: unknown) {
   if (error instanceof GoToSupportException) {
     yield* put(callGoToSupportNotification());

@@ -43,6 +43,7 @@ function* handleDraftError(error: unknown) {
   yield* put(clearMobileDraftAction());
 }
 
+/** Counts the games that match the draft: the filters selected in the menu but not applied yet. */
 function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>) {
   const { GamesSearch } = yield* context('API');
   const game_currency = yield* select(getUserGameCurrencySelector);

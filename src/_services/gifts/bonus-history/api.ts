@@ -18,7 +18,7 @@ export class BonusHistoryAPI extends ServerApi {
     const response = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
       exceptions: createException,
     });
-    // If `success` is missing, the response contains no bonuses.
+    // `success` can be missing even without an error. There are no bonuses then.
     if (!response.success) throw new NoBonusesException();
     return response;
   }

@@ -17,7 +17,10 @@ interface Agreements {
   gdpr: boolean;
 }
 
-/** Form for changed terms. Submitting it with an unticked box signs the player out and shows why. */
+/**
+ * Form to accept the changed terms, or with `isPrivacy` the changed privacy policy. Submitting it with an unticked box
+ * signs the player out and shows why.
+ */
 export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatch = useDispatch();
   const messages = useConfirmLicenseModalTranslationMessages();

@@ -24,10 +24,10 @@ export function useLoginForm() {
   return {
     isOntario: useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO,
     methods,
-    onSubmit: methods.handleSubmit((values) => {
+    onSubmit: methods.handleSubmit(() => {
       dispatch(resetAuthErrors());
       methods.setValue('two_fv_code', undefined);
-      signIn({ ...values, two_fv_code: undefined });
+      signIn(methods.getValues());
     }),
     /** Sends the form again with the second-factor code. */
     submitCode: (code: string) => {

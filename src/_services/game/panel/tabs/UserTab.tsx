@@ -46,7 +46,7 @@ export function UserTab() {
         <PanelProgress
           label={messages.Status}
           max={target}
-          current={Math.min(amount, target) || 0}
+          current={Math.min(amount, target)}
           format={(value) => <Amount value={value} currency={currency} />}
         />
       )}

@@ -42,7 +42,7 @@ function DatePicker() {
           <DateRangePicker
             // Accepts only dates of birth of adults.
             birthdayDateMode
-            // The calendar opens at the latest allowed date.
+            // Only the date at which the calendar opens. The picker keeps the chosen date itself.
             startDate={latestBirthday}
             placeholder={t('Date of Birth')}
             okText="OK"

@@ -88,7 +88,7 @@ const isOn = (values: Record<`+${string}`, boolean>, phone: string) => Boolean(v
 /** Form that follows the stored settings, but keeps the player's unsaved changes. */
 function useSyncedForm() {
   const { getState } = useStore<RootState>();
-  const stored = useSelector(getValues, shallowEqual);
+  const stored = useSelector(getStoredValues, shallowEqual);
   const lastStored = useRef(stored);
   const methods = useForm<PrivacyValues>({ mode: 'all', defaultValues: stored });
 
@@ -100,7 +100,7 @@ function useSyncedForm() {
     const lastValues = new Map(Object.entries(lastStored.current));
     const changed = Object.entries(methods.getValues()).filter(([name, value]) => lastValues.get(name) !== value);
     const state = getState();
-    lastStored.current = getValues(state);
+    lastStored.current = getStoredValues(state);
     const values = { ...lastStored.current, ...Object.fromEntries(changed) };
     methods.reset(values);
     return [values, getPrivacySettingsSelector(state)];
@@ -110,7 +110,7 @@ function useSyncedForm() {
   return { methods, mergeStored };
 }
 
-function getValues(state: RootState): PrivacyValues {
+function getStoredValues(state: RootState): PrivacyValues {
   const { anonymity, phones, subscriptions } = getPrivacySettingsSelector(state);
   const filters = getUserField('email_filters')(state);
   return {

@@ -6,7 +6,7 @@ import { RegistrationPageContext } from '../RegistrationContext';
 import { filterConstructorForm } from './constructorFormFields';
 import { useConstructorSources } from './useConstructorSources';
 
-/** Returns the steps of both registration types, or none until the configuration is loaded. */
+/** Returns the fields of both registration types, grouped by step. There are none until the configuration is loaded. */
 export function useRegistrationConstructorFields() {
   const { translations: texts } = useContext(RegistrationPageContext);
   const config = useSelector(getRegistrationConstructorFormSelector);

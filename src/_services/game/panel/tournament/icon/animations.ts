@@ -1,6 +1,6 @@
 import type { AnimationDescription, Step } from './useAnimation';
 
-// `stretch` and `shift` animate a size or a position to the target value, and back after a second.
+// `stretch` animates a size and `shift` a position. After a second, both go back.
 const stretch = (from: number, to: number): Step[] => [
   { start: from, end: to, delay: 500, duration: 500 },
   { end: from, delay: 1000, duration: 500 },
@@ -10,7 +10,7 @@ const shift = (by: number): Step[] => [
   { on: 0, delay: 1000, duration: 500 },
 ];
 
-/** The banner expands over all tab icons: horizontally, or vertically in landscape. */
+/** The banner around the cup expands over all tab icons: horizontally, or vertically in landscape. */
 export const CupIconContainerAnimation = (
   iconPosition: { left: number; top: number },
   window: { width: number; height: number },
@@ -41,7 +41,7 @@ export const CupIconAnimation: AnimationDescription = {
   ],
 };
 
-/** The new rank moves up. */
+/** An arrow and the new rank move up. */
 export const CupArrowUpAnimation: AnimationDescription = {
   move: {
     down: [
@@ -55,7 +55,7 @@ export const CupArrowUpAnimation: AnimationDescription = {
   ],
 };
 
-/** The rank below the icon moves up and fades. */
+/** The rank below the tab icon moves up and fades. */
 export const TournamentScoreUpAnimation: AnimationDescription = {
   move: { down: [{ on: -15, delay: 400, duration: 800 }] },
   opacity: [
