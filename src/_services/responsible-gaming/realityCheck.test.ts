@@ -70,9 +70,12 @@ describe('The timer for the next reality check', () => {
 
 it('keeps the interval while a game without one is open, until the player switches the checks off', () => {
   const open = (rcPeriod: number) => setGameDataByGameSlug('neon-ronin', { rcPeriod } as GameData);
-  const actions = [open(60_000), open(0), updateUserLimitsFieldsAction({ reality_check_period: 0 })];
-  const periods = actions.map((_, index) => actions.slice(0, index + 1).reduce(profileLimits, undefined));
-  expect(periods.map((state) => state?.realityCheck.period)).toEqual([60_000, 60_000, 0]);
+  const whilePlaying = [open(60_000), startRealityCheckTimer(60_000), open(0)].reduce(profileLimits, undefined);
+  expect(whilePlaying?.realityCheck.period).toBe(60_000);
+
+  const switchedOff = profileLimits(whilePlaying, updateUserLimitsFieldsAction({ reality_check_period: 0 }));
+  // The running timer still leads to one check, which names its play time.
+  expect(switchedOff.realityCheck).toMatchObject({ period: 0, playTime: 60_000 });
 });
 
 it('formats the play time and the results', () => {

@@ -52,6 +52,7 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     .addCase(updateUserLimitsFieldsAction, (state, { fields }) => storeCheckSetting(state, fields))
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;
+      realityCheck.playTime = realityCheck.period;
     })
     .addCase(stopRealityCheckTimer, storeCheckState)
     .addCase(resumeRealityCheckTimer, storeCheckState)

@@ -8,6 +8,7 @@ export const getUserNetDepositRequestStatus = (state: RootState) => getUserNetDe
 
 export const getRealityCheckStatus = (state: RootState) => state.profileLimits.realityCheck.state;
 export const getRealityCheckPeriod = (state: RootState) => state.profileLimits.realityCheck.period;
+export const getRealityCheckPlayTime = (state: RootState) => state.profileLimits.realityCheck.playTime;
 
 export const getOpenGameSessions = ({ game }: RootState) =>
   Object.values(game.gameData).map(({ session, gid }) => ({ session, ext_id: gid }));

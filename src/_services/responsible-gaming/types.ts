@@ -42,6 +42,8 @@ export interface ProfileLimitsState {
   realityCheck: {
     /** Interval between two checks, in ms. Comes from the last opened game that has one. */
     period: number;
+    /** Play time that the next check names, in ms: `period` when its timer started. */
+    playTime: number;
     state?: ERealityCheckState;
   };
 }
@@ -49,5 +51,5 @@ export interface ProfileLimitsState {
 export const profileLimitsState: ProfileLimitsState = {
   limitsRequestStatus: ERequestStatus.INIT,
   netDeposit: { amount: undefined, requestStatus: ERequestStatus.INIT, error: '' },
-  realityCheck: { period: 0, state: undefined },
+  realityCheck: { period: 0, playTime: 0, state: undefined },
 };

@@ -9,7 +9,7 @@ import { Link } from '@/ui/typography';
 import { exitRealityCheckTimer, resumeRealityCheckTimer } from '../actions';
 import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from '../realityCheck';
 import type { RealityCheckData } from '../records';
-import { getRealityCheckPeriod } from '../selectors';
+import { getRealityCheckPlayTime } from '../selectors';
 
 /** Handlers of the reality check's buttons and link. Each one closes the prompt first. */
 export function useRealityCheckAnswers(close: () => void) {
@@ -49,7 +49,7 @@ interface RealityCheckTextProps {
 /** Text with the play time and, if there is data, the session's results. */
 export function RealityCheckText({ data, onHistoryPress, linkKind }: RealityCheckTextProps) {
   const { getAmount } = useAmount();
-  const period = useSelector(getRealityCheckPeriod);
+  const playTime = useSelector(getRealityCheckPlayTime);
   const components = { 1: <Link kind={linkKind} onPress={onHistoryPress} /> };
 
   return data ? (
@@ -68,7 +68,7 @@ export function RealityCheckText({ data, onHistoryPress, linkKind }: RealityChec
     <Trans
       i18nKey="You have been playing for {{playTime}} minutes already. It’s time to have a break and drink a cup of tea! You can <1>{{linkName}}</1> your game history for last {{playTime}} minutes"
       components={components}
-      values={{ playTime: playTimeHelper(period), linkName: 'review' }}
+      values={{ playTime: playTimeHelper(playTime), linkName: 'review' }}
     />
   );
 }
