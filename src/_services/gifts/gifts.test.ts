@@ -140,6 +140,8 @@ it('sends changes of the deposit cart one after another, so that the last one wi
   app.dispatch(getGiftCartDepositGiftAction('a', 'cash_bonus', 'unset'));
   const [set, ...others] = app.takeCalls();
   expect(others).toEqual([]);
+  // A deposit would still bring the bonus.
+  expect(app.state().promoGifts.data[0]?.is_choosen).toBe(true);
   await set?.answer({});
   const [unset] = app.takeCalls();
   expect(unset?.operation).toBe('cashDepositGift');

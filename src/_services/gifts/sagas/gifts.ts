@@ -180,12 +180,13 @@ function* getGiftCartDepositGiftSaga({
   const slot = getCartSlot({ type: giftType });
   const selectedId = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
-  yield* put(setGiftCartBonusAction(selectedId, slot));
   const { PromoGifts } = yield* context('API');
-  // Changes of the same slot are sent one after another, so that they reach the server in the right order.
+  // Changes of the same slot are sent one after another, so that they reach the server in the right order. Until a change
+  // is sent, the cashier shows the previous one, since a deposit would use that.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
   try {
+    yield* put(setGiftCartBonusAction(selectedId, slot));
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
     yield* changeGift(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
   } catch (error) {
