@@ -7,7 +7,7 @@ const contestSlug = 'ten-in-a-row';
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getContestDetails(contestSlug), getContestsByGameSlugs(['neon-ronin'])];
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ contests }: RootState) => [
   setContest({ ...(contests.contests[contestSlug] as Contest), participants: 7 }),
   updateContestUserStatus({ contestSlug, userStatus: { qualified: true }, exchangeRates: {} } as never),

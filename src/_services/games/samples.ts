@@ -5,7 +5,7 @@ import { EGameSections, type LiveDealersGame } from './types';
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getGamesForMain(EGameSections.LIVEDEALERS)];
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ games }: RootState) => {
   const [table] = Object.values(games.livedealers) as [LiveDealersGame];
   return [updateLiveDealers([{ gid: table.gid, name: 'Newest' } as never])];

@@ -5,7 +5,7 @@ import type { Lottery } from './types';
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getLotteryTicketsList('grand-tour')];
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ lotteries }: RootState) => {
   const [lottery] = Object.values(lotteries.lotteries) as [Lottery];
   return [setLottery({ ...lottery, participants: 7 }), updateLotteryTickets(lottery._id, lottery.slug, 7, 7, [])];

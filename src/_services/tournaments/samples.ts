@@ -20,7 +20,7 @@ export const loads = [
   getTournamentsByGamesSlugs(['neon-ronin']),
 ];
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ tournaments }: RootState) => {
   const tournament = tournaments.tournaments[roundSlug] as Tournament;
   const { _id, slug } = tournament;

@@ -16,7 +16,7 @@ import type { UserRecord } from './records';
 /** Actions that load data only with certain arguments. `app/patches.test.ts` uses these examples. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ user }: RootState) => {
   const [notification] = user.notifications.notifications as [UserNotification];
   return [

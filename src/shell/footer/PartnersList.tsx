@@ -16,7 +16,7 @@ import { getPartnerIconsSelector } from './selectors';
 export function PartnersList() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const isRegulated = useSelector(getIsWL);
+  const isMaltaOrOntario = useSelector(getIsWL);
   const partners = (useSelector(getPartnerIconsSelector) ?? []).filter(({ icon }) => icon);
 
   return (
@@ -26,7 +26,7 @@ export function PartnersList() {
           <Partner key={`${partner.icon} ${partner.license_type}`} {...partner} />
         ))}
       </View>
-      {isRegulated && (
+      {isMaltaOrOntario && (
         <Typography kind="primary-1-300" align="center" style={stylesBase.company}>
           {t(settings.operatingCompany, { year: new Date().getFullYear() })}
         </Typography>

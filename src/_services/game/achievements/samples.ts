@@ -5,7 +5,7 @@ import type { AchievementItem } from './types';
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
 export const loads = [getAchievementsByGameSlugs(['neon-ronin'])];
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ achievements }: RootState) => {
   const [achievement, other] = Object.values(achievements.achievements) as [AchievementItem, AchievementItem];
   return [

@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/state';
 import { setSubscriptionSettings } from './actions';
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ profilePrivacy }: RootState) => [
   setSubscriptionSettings({ ...profilePrivacy, anonymity: 'newest' } as never),
 ];

@@ -1,4 +1,4 @@
 import { setVerificationPhones } from './actions';
 
-/** One example of each action with `reapplyAfterOlderResponses`, for `app/patches.test.ts`. */
+/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = () => [setVerificationPhones([])];
