@@ -1,6 +1,6 @@
 import { File, FileMode } from 'expo-file-system';
 import { Platform } from 'react-native';
-import { leavesFolder, readZipEntries } from './zipEntries';
+import { leavesFolder, readEntryNames } from './zipEntries';
 
 export interface Archive {
   /** Extracts a zip file into a folder and overwrites existing files. Throws if an entry lies outside that folder. */
@@ -26,7 +26,7 @@ function readEntries(address: string) {
   // Read-only, since on-demand resources can't be opened for writing.
   const handle = new File(address).open(FileMode.ReadOnly);
   try {
-    return readZipEntries(handle.size ?? 0, (offset, length) => {
+    return readEntryNames(handle.size ?? 0, (offset, length) => {
       handle.offset = offset;
       return handle.readBytes(length);
     });

@@ -21,8 +21,8 @@ function subscribe(changed: () => void) {
   };
 }
 
-/** The library measures from the navigation bar, like the app's own height. A floating keyboard has a negative height. */
+/** The keyboard's height above the navigation bar, where the app ends too. Negative if the keyboard floats. */
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** For the prop `blurOnSubmit` of text fields. Undefined keeps its default: to blur. Browsers have their own value. */
+/** Value for the `blurOnSubmit` prop of text fields. On phones it keeps the default, which is to blur. */
 export const blurOnSubmit: boolean | undefined = undefined;

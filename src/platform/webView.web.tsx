@@ -66,7 +66,7 @@ export function WebView({
   const loadCount = useRef(0);
   useEffect(
     () => () => {
-      // The iframe's pages stay in the browser's history. A new entry on top lets "back" reach the app first.
+      // Otherwise "back" would first go through the pages that the iframe has loaded.
       if (loadCount.current > 1) pushHistoryEntry();
     },
     [],
@@ -102,14 +102,15 @@ export function WebView({
   useEffect(() => {
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
-    // A page without a root element has just started to load. Any other page is the previous one, or the initial empty page.
-    const isPreviousPage = firstPage?.documentElement !== null;
+    // Only a page that has just started to load has no root element.
+    const isFirstPageNew = firstPage?.documentElement === null;
+    // Some browsers keep the window of the initial empty page for the new page, and with it the message API.
     prepare(firstPage, scriptBefore);
-    // Waits until the browser has replaced the previous page, and the new page has a root element.
+    // The others need the message API again, as soon as the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
-      const isWaiting = (isPreviousPage && page === firstPage) || page?.documentElement === null;
-      if (isWaiting) return;
+      const isNewPage = isFirstPageNew || page !== firstPage;
+      if (!isNewPage || page?.documentElement === null) return;
       clearInterval(timer);
       prepare(page, scriptBefore);
     }, 10);
@@ -141,7 +142,7 @@ export function WebView({
       onLoadEnd?.();
       // Null for pages of other origins.
       const page = address && frame.current?.contentDocument;
-      // Browsers fire no event for a page that can't be loaded, so only failures while offline are detected.
+      // `onLoad` also runs for a page that can't be loaded. The app recognizes this only while offline.
       if (address && !page && !navigator.onLine) onFailure?.();
       if (page) {
         prepare(page, scriptBefore);

@@ -1,4 +1,4 @@
-import { leavesFolder, readZipEntries } from './zipEntries';
+import { leavesFolder, readEntryNames } from './zipEntries';
 
 /** Builds a zip file with these entry names and no contents. */
 function zipOf(...names: string[]) {
@@ -20,7 +20,7 @@ function zipOf(...names: string[]) {
 
 it('detects entries outside the target folder', () => {
   const zip = zipOf('index.html', 'a..b/c.js', '../up', 'deep/../../up', '/root', 'C:\\disk', 'deep/..');
-  const names = readZipEntries(zip.length, (offset, length) => zip.subarray(offset, offset + length));
+  const names = readEntryNames(zip.length, (offset, length) => zip.subarray(offset, offset + length));
   expect(names.filter((name) => !leavesFolder(name))).toEqual(['index.html', 'a..b/c.js']);
-  expect(() => readZipEntries(4, () => Buffer.from('text'))).toThrow();
+  expect(() => readEntryNames(4, () => Buffer.from('text'))).toThrow();
 });

@@ -1,7 +1,7 @@
 /** Reads `length` bytes of a file from `offset`. */
 export type ReadBytes = (offset: number, length: number) => Uint8Array;
 
-// From the format's specification. The "end record" closes the file, and says where the list of entries begins.
+// Constants of the zip format.
 const END_SIGNATURE = 0x06054b50;
 const END_LENGTH = 22;
 const LONGEST_COMMENT = 0xffff;
@@ -9,10 +9,10 @@ const ENTRY_SIGNATURE = 0x02014b50;
 const ENTRY_LENGTH = 46;
 
 /** Reads the names of all entries from a zip file's central directory, without extracting it. */
-export function readZipEntries(size: number, read: ReadBytes) {
+export function readEntryNames(size: number, read: ReadBytes) {
   const tail = read(Math.max(size - END_LENGTH - LONGEST_COMMENT, 0), Math.min(size, END_LENGTH + LONGEST_COMMENT));
   const tailView = new DataView(tail.buffer, tail.byteOffset, tail.length);
-  // The end record can be followed by a comment, so it is searched from the end.
+  // The end record says where the list of entries is. Only a comment can follow it, so the search starts at the end.
   let end = tail.length - END_LENGTH;
   while (end >= 0 && tailView.getUint32(end, true) !== END_SIGNATURE) end--;
   if (end < 0) throw new Error('This is no zip file');

@@ -19,8 +19,9 @@ export interface Lottery extends Competition {
   totalWinners: number;
   /** If set, the card links to it instead of the lottery's page. */
   manualDrawUrl?: string;
+  /** Prize of each winner. */
   prize?: string | number;
-  /** Shown if `prizeFundAmount` is 0, such as a text for prizes other than money. */
+  /** All prizes, for example as a text. Shown if `prizeFundAmount` is 0. */
   prizeFund?: unknown;
   prizeFundAmount: number;
   ticketPrice: number;

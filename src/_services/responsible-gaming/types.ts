@@ -17,7 +17,7 @@ export interface NetDepositPeriod {
 export enum ERealityCheckState {
   /** Games are paused until the player answers. */
   STOP = 'stop',
-  /** Unused: a started timer sets `RESUME`. */
+  /** Unused: the checks start with `RESUME`. */
   START = 'start',
   /** The player can play until the next check. */
   RESUME = 'resume',

@@ -29,7 +29,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   );
 }
 
-/** Safe area for the first frame, which browsers render before they have measured it. */
+/** Safe area for the first frame. Browsers measure it only afterwards. */
 const firstMetrics: Metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -88,11 +88,12 @@ function matchSection(segments: string[], inputs: RouteInputs) {
   }
 }
 
-/** The home page is the main section's, which is the casino by default. Visitors may have a page of their own. */
+/** Returns the home page. Visitors may have one of their own. */
 function matchHome(inputs: RouteInputs): ScreenMatch | undefined {
   if (inputs.services[SUPERMAIN] && !inputs.isLogged) return { screen: 'SuperMainPage' };
-  const otherMainSection = ([SPORT, LIVEDEALERS] as const).find((section) => section === inputs.mainSection);
-  return (otherMainSection && getSectionRoute(otherMainSection, inputs)) ?? getSectionRoute(CASINO, inputs);
+  // Only these two sections can replace the casino as the home page.
+  const homeSection = ([SPORT, LIVEDEALERS] as const).find((section) => section === inputs.mainSection);
+  return (homeSection && getSectionRoute(homeSection, inputs)) ?? getSectionRoute(CASINO, inputs);
 }
 
 function getSectionRoute(section: Section, { services }: RouteInputs): ScreenMatch | undefined {

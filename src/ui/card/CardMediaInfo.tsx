@@ -12,7 +12,7 @@ export interface CardMediaInfoProps extends ViewProps {
 /** Height of a strip of size `m`. */
 export const CARD_MEDIA_INFO_HEIGHT = 56;
 
-/** A dark strip at the bottom of a card's picture. */
+/** A dark strip at the bottom of a card's picture. By default it covers the whole picture. */
 export function CardMediaInfo({ size = 'full', isColumn = false, style, ...rest }: CardMediaInfoProps) {
   return <View {...rest} style={[stylesBase.strip, stylesBase[size], isColumn && stylesBase.columns, style]} />;
 }

@@ -153,6 +153,6 @@ function getMonth(day: DayTimestamp) {
 type Month = ReturnType<typeof getMonth>;
 const isSameMonth = (a: Month, b: Month) => a.year === b.year && a.month === b.month;
 
-/** Returns the month of the selected days, or the last selectable one. */
+/** Returns the month in which the selection ends, or else the last selectable month. */
 const getInitialMonth = ({ start, end }: Days, lastDay: DayTimestamp) =>
   getMonth(Math.min(end ?? start ?? lastDay, lastDay));

@@ -35,6 +35,7 @@ export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPr
   );
 }
 
+/** Reads the `width` attribute, which may be a percentage. */
 function readWidth(width = ''): DimensionValue | undefined {
   return /^\d+%$/.test(width) ? (width as `${number}%`) : Number.parseFloat(width) || undefined;
 }

@@ -67,7 +67,7 @@ function AnimatedFill({ width }: { width: number }) {
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8, zIndex: 1 },
-  // The touch area is higher than its layout and overlaps the slides.
+  // The negative margin keeps the bar thin: the touch area overlaps the slides.
   target: { flex: 1, height: 44, marginVertical: -16, justifyContent: 'center', overflow: 'hidden' },
   segment: { height: 4, borderRadius: 2, overflow: 'hidden' },
   fill: { height: 4, borderRadius: 2 },

@@ -36,7 +36,7 @@ export interface SwiperProps extends InheritedProps {
 
 const panGestureHandlerProps = { activeOffsetX: [-10, 10], failOffsetY: [-10, 10] } as const;
 
-/** A horizontal slideshow. By default it is as wide as the window and as high as its highest slide. */
+/** A horizontal slideshow. It is as high as its tallest slide, but at least as high as `height`. */
 export function Swiper({
   children,
   width,
@@ -125,5 +125,5 @@ function MeasuredSlide({ onHeight, children }: { onHeight: (height: number) => v
   );
 }
 
-// The view fills the height of its slide, and can grow beyond it.
+// Fills the height of the slideshow, and can grow beyond it.
 const stylesBase = StyleSheet.create({ measured: { flexGrow: 1 } });

@@ -47,7 +47,7 @@ export const emailConfirmationReducer = createReducer(emailConfirmationState, (b
     })
     .addCase(setUserEmailChangeErrorAction, (state, { error }) => {
       state.emailChangeError = error;
-      // Also replaces the errors of the code.
+      // Replaces the errors of the code.
       state.error = [{ error, field: 'email' }];
     })
     .addCase(clearUserEmailChangeErrorAction, (state) => {

@@ -15,7 +15,7 @@ const TYPING_PAUSE = 1_500;
 export function* cashierAmountChange() {
   const { cashBonus, additionalBonus, depositAmount } = yield* select(getGiftProposalSelector);
   if (!depositAmount || !(cashBonus || additionalBonus)) {
-    yield* hideDepositNotice();
+    yield* hideRequiredAmountNotice();
     return;
   }
   // If the notice is already open, it updates itself.
@@ -27,6 +27,6 @@ export function* cashierAmountChange() {
   yield* put(sagaCashierNotification(NOTICE, { status: 'warning', delay: untilClosed }));
 }
 
-export function* hideDepositNotice() {
+export function* hideRequiredAmountNotice() {
   if (yield* select(getIsNoticeShown)) yield* put(sagaCashierNotificationClose(NOTICE));
 }

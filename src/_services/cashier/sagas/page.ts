@@ -23,7 +23,7 @@ import {
   updateCashierIframeModeAction,
 } from '../actions';
 import { setCashierIframeAction } from '../firstBundle';
-import { cashierAmountChange, hideDepositNotice } from './depositNotice';
+import { cashierAmountChange, hideRequiredAmountNotice } from './depositNotice';
 import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';
 
@@ -38,7 +38,7 @@ export function* getCashierIframeDataSaga() {
     [cashierAmountChangedAction, setGiftCartBonusAction, undoGiftCartBonusAction, currencyChanged],
     cashierAmountChange,
   );
-  yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
+  yield* takeEach(clearCashierIframeDataAction, hideRequiredAmountNotice);
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { survivesCurrencyChange: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
 }

@@ -19,6 +19,7 @@ import { trackGTM } from '@/core/marketingTrackers';
 import { getParserArguments } from '@/core/media/selectors';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
+import type { NotificationName } from '@/system/notifications/types';
 import {
   getPayoutsListAction,
   wsCashierBonusLost,
@@ -43,7 +44,7 @@ import { ECashierModalNames as modals, sagaCashierModal } from '../modals';
 import { ECashierNotificationNames as notices, sagaCashierNotification } from '../notifications';
 import { parseWSPayoutDeclinedGames } from '../parsers';
 import { ESections } from '../records';
-import { hideDepositNotice } from './depositNotice';
+import { hideRequiredAmountNotice } from './depositNotice';
 
 /** Handles the realtime events about payments and payouts. */
 export function* getCashierIframeWsSaga() {
@@ -72,14 +73,11 @@ export function* getCashierIframeWsSaga() {
   yield* takeEach(wsCashierPaymentDeclinedDueToActiveBonus, wsCashierPaymentDeclinedDueToActiveBonusWorker);
 }
 
-/** The name of a notification without settings. */
-type PlainNotice = typeof notices.cashierLowMoneyAlert;
-
-function* showWarning(notice: PlainNotice) {
+function* showWarning(notice: NotificationName) {
   yield* put(sagaCashierNotification(notice, { status: 'warning' }));
 }
 
-function* showError(notice: PlainNotice) {
+function* showError(notice: NotificationName) {
   yield* put(sagaCashierNotification(notice, { status: 'error' }));
 }
 
@@ -96,7 +94,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
     put(showDialogAboutForgottenGiftsAction(afterSetGifts)),
     put(getActiveBonusesAction()),
   ]);
-  yield* hideDepositNotice();
+  yield* hideRequiredAmountNotice();
 
   const payment = {
     value: data.amount,
@@ -119,7 +117,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   trackGTM(event, userId || undefined, data.currency, englishAmount.replaceAll(',', ''));
 }
 
-/** Opens the section that the player came from to make the first deposit. */
+/** After the first deposit, opens the section that the server names. */
 function* wsCashierFirstPaymentWorker({
   data: { redirect_section: section, redirect_bt_path },
 }: ReturnType<typeof wsCashierFirstPayment>) {

@@ -12,7 +12,7 @@ import {
   setCashierNoOneClickFoundAction,
   updateCashierIframeAction,
 } from '../actions';
-import { hideDepositNotice } from './depositNotice';
+import { hideRequiredAmountNotice } from './depositNotice';
 import { cashierIframeMetricaSaga } from './loadMetrics';
 
 export function* cashierIframePostMessagesReceiver() {
@@ -41,7 +41,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
 
   const isDeposit = form.select_menu === 'deposit';
   // While the player types the amount, the notice is closed. `cashierAmountChangedAction` opens it again.
-  if (action === 'amount_change' || !isDeposit) yield* hideDepositNotice();
+  if (action === 'amount_change' || !isDeposit) yield* hideRequiredAmountNotice();
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (action === 'amount_change') yield* put(cashierAmountChangedAction());

@@ -26,10 +26,10 @@ export class ProfileSecurityAPI extends ServerApi {
     return { authHistory: page.auth_history, pageCount: page.page_count };
   }
 
-  /** Returns the new state. */
+  /** Returns whether withdrawals to a new payment method now have to be confirmed. */
   async changePaymentConfirm(status: boolean) {
     const path = '/jsapi/user/profile/new_payment_confirm/save';
-    // The server omits the value when it is off. After switching it on, the value is required.
+    // The server may leave out `false`, but not `true`.
     const state = status ? required(flag()) : flag();
     return (await this.post(path, { status }, record({ payment_confirmation_enabled: state })))
       .payment_confirmation_enabled;

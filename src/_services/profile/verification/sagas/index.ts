@@ -1,5 +1,5 @@
 import { documentsSaga } from './documents';
-import { lostPicturesSaga } from './lostPictures';
+import { interruptedSelectionSaga } from './interruptedSelection';
 import { menuSaga } from './menu';
 import { phoneSaga } from './phone';
 import { wealthSaga } from './wealth';
@@ -8,6 +8,6 @@ export function* getVerificationSaga() {
   yield* menuSaga();
   yield* phoneSaga();
   yield* documentsSaga();
-  yield* lostPicturesSaga();
+  yield* interruptedSelectionSaga();
   yield* wealthSaga();
 }

@@ -25,7 +25,7 @@ import {
   useDragAndDropTranslationMessages,
   useVerificationTranslationMessages,
 } from '../../../profileTranslationMessages';
-import { takeRestoredFiles } from '../../lostPictures';
+import { takeRestoredFiles } from '../../interruptedSelection';
 import { EFileStatuses, type FileItem, isAllowedType, MAX_SIZE, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 

@@ -15,7 +15,7 @@ import {
   useVerificationTranslationMessages,
 } from '../../../profileTranslationMessages';
 import { getVerificationSaveDocument } from '../../actions';
-import { openPicker } from '../../lostPictures';
+import { openPicker } from '../../interruptedSelection';
 import { createFileItems, type FileItem } from './fileItems';
 
 const getQueuedFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>

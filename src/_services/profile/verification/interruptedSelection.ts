@@ -27,7 +27,7 @@ interface FileSelection {
 
 /** File selection during which the system killed the app. */
 let interruptedSelection: Promise<(FileSelection & { since: number }) | undefined> | undefined;
-/** Restored files that the upload areas haven't taken yet. */
+/** Restored files that the upload areas haven't taken yet. An empty list means that the area's file is lost. */
 let restoredFiles: AreaFiles = {};
 
 /** Opens the camera or file picker. Stores the selection first, as Android may kill the app meanwhile to free memory. */
@@ -42,7 +42,7 @@ export async function openPicker<Picked>(selection: FileSelection, picker: () =>
   }
 }
 
-/** Reads the interrupted selection when the app starts. Without a recent one, deletes the copies of selected files. */
+/** Reads the interrupted selection when the app starts. Without a recent one, deletes the app's copies of files. */
 export function readInterruptedSelection() {
   interruptedSelection = localStorageManager.getValue(KEY).then((text) => {
     const selection = readJson(text) as (FileSelection & { since: number }) | undefined;
@@ -52,7 +52,7 @@ export function readInterruptedSelection() {
   interruptedSelection.catch(logFailure);
 }
 
-/** Deletes the stored selection and all copies of selected files. */
+/** Deletes the stored selection and the app's copies of all selected files. */
 export function deleteSelections() {
   interruptedSelection = undefined;
   restoredFiles = {};
@@ -74,14 +74,13 @@ export async function restoreSelection(player: string) {
   for (const [name, areaFiles] of Object.entries(selectedFiles)) {
     if (areaFiles.length) restoredFiles[name] = areaFiles.filter(({ uri }) => files?.exists(uri));
   }
-  // An empty list makes the upload area say that the file is lost.
   restoredFiles[area] = photo ? [photo] : [];
   localStorageManager.clearValue(KEY);
   deleteCopiesExcept(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));
   return pageUrl;
 }
 
-/** Returns the restored files of an upload area, only once. An empty list means that the files are lost. */
+/** Returns the restored files of an upload area, only once. */
 export function takeRestoredFiles(area: string) {
   const { [area]: areaFiles, ...others } = restoredFiles;
   restoredFiles = others;
