@@ -8,7 +8,7 @@ import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
 
-// Functions that take `lang` create a new selector on each call, so memoize it.
+// Functions that take `lang` create a new selector on each call, so call them in `useMemo`.
 
 export const getCasinoAllPromoSelector = (lang: string) =>
   createRowsSelector((state) => state.allPromo.casinoAllPromo, lang);

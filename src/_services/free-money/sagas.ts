@@ -14,7 +14,7 @@ export function* freeMoneySaga() {
   yield* takeNewest(getFreeMoneyWidgets, getFreeMoneySaga, { storeStatus: trackFailure });
 }
 
-/** Stores competitions in their own slices, so that live updates reach all of their cards. */
+/** Stores competitions in the slices of their features, where live updates reach them. */
 function* getFreeMoneySaga() {
   const { FreeMoney } = yield* context('API');
   const list = yield* call(() => FreeMoney.getFreeMoney());

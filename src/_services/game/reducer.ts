@@ -18,13 +18,13 @@ keepState('game', { onCurrencyChange: true });
 
 export const gameReducers = createReducer(gameState, (builder) =>
   builder
-    .addCase(setTournamentsByGamesSlugs, (state, { slugs, tournamentsData }) => {
-      state.gameTournaments = groupSlugsByGame(slugs, (game) =>
+    .addCase(setTournamentsByGamesSlugs, (state, { slugs: games, tournamentsData }) => {
+      state.gameTournaments = groupSlugsByGame(games, (game) =>
         (tournamentsData[game] ?? []).map(({ tournament }) => tournament.slug),
       );
     })
-    .addCase(setContestsByGameSlugs, (state, { slugs, contests }) => {
-      state.gameContests = groupSlugsByGame(slugs, (game) => (contests[game] ?? []).map(({ slug }) => slug));
+    .addCase(setContestsByGameSlugs, (state, { slugs: games, contests }) => {
+      state.gameContests = groupSlugsByGame(games, (game) => (contests[game] ?? []).map(({ slug }) => slug));
     })
     .addCase(setGameDataByGameSlug, (state, { slug, data }) => {
       state.gameData[slug] = data;

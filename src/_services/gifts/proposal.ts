@@ -25,8 +25,9 @@ export function getProposalBonus(
   const missing = next.f - amount;
   const nextBonus = amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus;
   if (!current) return [missing, nextBonus];
+  // Intended: a fixed bonus is treated as a percentage here.
+  const currentBonus = (amount * current.bonus) / 100;
   // No proposal while the bonus still grows within the current tier.
-  // Intended: the tier's `bonus` counts as a percentage here, even if it is a fixed amount.
-  if (current.maxbonus >= (amount * current.bonus) / 100) return undefined;
+  if (current.maxbonus >= currentBonus) return undefined;
   return [missing, nextBonus - current.maxbonus];
 }

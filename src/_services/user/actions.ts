@@ -8,7 +8,7 @@ import type { CustomColors, LoggedUser, TermsData } from './types';
 export enum EUserActionTypes {
   GET_USER_INFO = '@user/GET_USER_INFO',
   VERIFY_SESSION = '@user/VERIFY_SESSION',
-  REFETCH_CURRENCIES = '@user/REFETCH_CURRENCIES',
+  RELOAD_USER_INFO = '@user/RELOAD_USER_INFO',
   GET_USER_INFO_PARTIAL = '@user/GET_USER_INFO_PARTIAL',
   SET_USER_LOGGED = '@user/SET_LOGGED_USER',
   SET_USER_LOGGED_COOKIE = '@user/SET_USER_LOGGED_COOKIE',
@@ -91,7 +91,7 @@ export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS =
 export const verifySessionAction = defineAction(EUserActionTypes.VERIFY_SESSION);
 
 /** Reloads the player's record, because its currency may have changed on the server. */
-export const refetchCurrenciesAction = defineAction(EUserActionTypes.REFETCH_CURRENCIES);
+export const reloadUserInfoAction = defineAction(EUserActionTypes.RELOAD_USER_INFO);
 
 /** Loads some fields of the player's record. */
 export const getUserInfoPartialAction = defineAction(

@@ -45,8 +45,8 @@ export function* enterNextSession() {
 export function* untilSessionEnds(membership: Membership) {
   // A sign-in or sign-out doesn't end the saga in two cases:
   // - The saga has called `enterNextSession`.
-  // - The saga has started during the dispatch: after `current` was increased, but before sagas receive the action. It
-  //   belongs to the new session already.
+  // - The saga already belongs to the new session: it has started after `countSessions` ran, but before sagas received
+  //   the action.
   do {
     yield* take([userLoginSuccess, setUserLogout]);
   } while (membership.last >= current);

@@ -19,8 +19,8 @@ const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
 /**
- * Whether the player has started something with `useDispatchAndWait`, such as saving a form. This can end the
- * current notification, so that the one about the result is visible.
+ * Whether the player has started something with `useDispatchAndWait`, such as saving a form. The current
+ * notification may then end early, to make room for the one about the result.
  */
 const isPlayerAction = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 
@@ -59,10 +59,10 @@ function* waitUntilReplaced(current: NotificationRecord) {
 
 /**
  * Waits until the current notification may go:
- * - with a time limit, until the time is over or the player starts something;
- * - without a time limit, until the player leaves the page, and then for the default time;
- * - if it stays across pages, until another notification waits. The first time, the player also has to leave the page or
- *   start something.
+ * - With a time limit: when the time is over, or the player starts something.
+ * - Without a time limit: `DEFAULT_DELAY` after the player has left the page.
+ * - If it stays across pages: when there is another notification to show. On its first turn, the player also has to
+ *   leave the page or start something.
  *
  * Returns true, so that the caller's `race` shows that the wait has ended first.
  */

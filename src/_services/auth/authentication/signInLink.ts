@@ -8,7 +8,7 @@ const MAX_LINK_AGE = 15 * 60 * 1000;
 export const allowSignInLink = () =>
   localStorageManager.setValue(ELocalStorageKeys.BROWSER_SIGN_IN, String(Date.now()));
 
-/** Call when a player has signed in or starts another sign-in. Otherwise a later link could sign in another player. */
+/** Ignores the link of an unfinished browser sign-in. Call when a player has signed in or starts another sign-in. */
 export const forgetSignInLink = () => localStorageManager.clearValue(ELocalStorageKeys.BROWSER_SIGN_IN);
 
 /**

@@ -87,6 +87,7 @@ function useRecoveryPasswordForm() {
 
   return {
     methods,
+    // A phone number is sent as `email`, too.
     onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) =>
       dispatchAndWait(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
     ),

@@ -39,6 +39,7 @@ export function* getCashierIframeDataSaga() {
     cashierAmountChange,
   );
   yield* takeEach(clearCashierIframeDataAction, hideRequiredAmountNotice);
+  // A new message replaces one that still waits for the page to load.
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { survivesCurrencyChange: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
 }

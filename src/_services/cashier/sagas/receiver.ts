@@ -45,7 +45,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (action === 'amount_change') yield* put(cashierAmountChangedAction());
-  // If the message contains a form, the page counts as ready only in the deposit menu.
+  // Intended: a message with a form makes the page ready only in the deposit menu.
   if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 

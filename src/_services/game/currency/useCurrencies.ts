@@ -59,7 +59,7 @@ export function useSaveGameCurrency(close: () => void) {
   return {
     isSaving: status === ERequestStatus.PENDING,
     save: (currency: string) => {
-      // Clears the status of an earlier request.
+      // Clears the status of an earlier attempt that has failed.
       dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
       return dispatchAndWait(setUserGameCurrencyAction(currency));
     },

@@ -16,7 +16,7 @@ import {
   getUserInfoPartialAction,
   getUserInfoStatusAction,
   getUserStatusesAction,
-  refetchCurrenciesAction,
+  reloadUserInfoAction,
   sendCustomizerData,
   setUserInfoStatusAction,
   setUserInfoStatusRequestStatusAction,
@@ -65,7 +65,7 @@ export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInf
   if (!user) {
     yield* put(verifySessionAction());
   } else if (user.currency && user.currency !== currency) {
-    yield* put(refetchCurrenciesAction());
+    yield* put(reloadUserInfoAction());
   } else {
     // If the response contains no currency, the stored one stays.
     yield* put(setUserUpdateData(parseUserFields({ ...user, currency }, fields)));

@@ -10,7 +10,7 @@ import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   getUserInfoPartialAction,
-  refetchCurrenciesAction,
+  reloadUserInfoAction,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
   setUserCurrenciesAction,
@@ -52,7 +52,7 @@ export function* currenciesSaga() {
   });
 
   yield* takeEach(playerChangedElsewhere, followOtherTab);
-  yield* takeNewest(refetchCurrenciesAction, reloadCurrencies, { survivesCurrencyChange: true });
+  yield* takeNewest(reloadUserInfoAction, reloadUserInfo, { survivesCurrencyChange: true });
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
@@ -97,7 +97,7 @@ function* changeCurrency(
     );
     yield* updateUserBalances(response);
   } catch (error) {
-    yield* put(refetchCurrenciesAction());
+    yield* put(reloadUserInfoAction());
     throw error;
   }
   yield* reloadInOtherTabs();
@@ -113,11 +113,11 @@ export function* reloadInOtherTabs() {
  * has signed in a different player, the app restarts instead (`signOut.ts`).
  */
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
-  if (player === String(yield* select(getUserId))) yield* put(refetchCurrenciesAction());
+  if (player === String(yield* select(getUserId))) yield* put(reloadUserInfoAction());
 }
 
 /** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */
-function* reloadCurrencies() {
+function* reloadUserInfo() {
   const { User } = yield* context('API');
   const { user } = yield* retry(Number.POSITIVE_INFINITY, RETRY_DELAY, () => User.getUserInfo());
   yield* put(user ? setUserLogged(user) : verifySessionAction());

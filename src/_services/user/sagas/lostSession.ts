@@ -16,8 +16,8 @@ import { getUserInfo, setUserLogged, verifySessionAction, wsUserBalance } from '
 import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors';
 
 /**
- * Delay before the second check, in ms. Between the checks another browser tab may complete a change of player, which
- * restarts this tab.
+ * Delay before the second check, in ms. In a browser, another tab may meanwhile complete a change of player, which
+ * restarts this one.
  */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
@@ -26,7 +26,7 @@ const MIN_INTERVAL = 5_000;
 
 /**
  * Detects a session that has expired, or that now belongs to another player. The server sends no event for either, so
- * the session is checked after errors and on navigation.
+ * errors, navigation and some balance events start a check.
  */
 export function* lostSessionSaga() {
   yield* takeEach([setInitDataAction, showNotification, actionFailed], checkAfterError);

@@ -50,7 +50,7 @@ function* completeTrustlyRegistrationSaga() {
   yield* put(getUserInfo(isGPS));
   // The socket connects again at once, now with the player's session.
   disconnectSocket();
-  // No other event reports the new player, so retry until the record is loaded.
+  // No other event reports the new player, so `getUserInfo` is repeated after each failure.
   while ((yield* race({ failed: take(isLoadFailed), loaded: take(setUserLogged) })).failed) {
     yield* delay(RETRY_DELAY);
     yield* put(getUserInfo(isGPS));

@@ -23,7 +23,7 @@ interface SignInLocation {
   state?: { nextPathName: string };
 }
 
-/** Loads the content of the info page, and returns it with the location of the sign-in page. */
+/** Loads a game's info page and the game itself, and finds the page for signing in. */
 export function useLoadGameSeoPage(gid: string) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));

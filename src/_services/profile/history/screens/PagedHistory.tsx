@@ -49,7 +49,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // Only its presence matters: the picker then first shows today's date, not the placeholder.
+        // Any value makes the picker show today's date at first, instead of the placeholder.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

@@ -31,6 +31,7 @@ export function AuthorizationHistory() {
           {history.items?.map((item) => (
             <SignInRow key={item._id} {...item} />
           ))}
+          {/* Shown below the old rows while another page loads. */}
           {request.status === ERequestStatus.PENDING && <Spinner size="m" />}
         </Loaded>
       </TableComponent>
