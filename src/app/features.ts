@@ -75,7 +75,7 @@ type LateApi = Omit<Api, keyof typeof firstBundleApi>;
 const all: readonly Feature[] = features;
 const apis = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Api]) => [name, new Api(APIService)]);
 
-// A type error here means that a slice or API class is missing from all features.
+// A type error here means that no feature declares one of the slices or API classes.
 export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) => feature.reducers)) as Pick<
   FeatureReducers,
   Declared<'reducers'>
@@ -91,6 +91,5 @@ export const signedInOnlyEvents: EventActionMap = Object.assign(
   ...all.map((feature) => feature.signedInOnlyEvents),
 );
 export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events), signedInOnlyEvents);
-// The list of countries, which the store copies to `G.COUNTRIES_DATA`. It is exported here to keep it out of the first
-// bundle.
+// The countries are exported here to keep them out of the first bundle. `store.ts` copies them to `G.COUNTRIES_DATA`.
 export { countries };

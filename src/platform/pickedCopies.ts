@@ -2,10 +2,10 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import { logFailure } from '@/core/log';
 
-const CAMERA = 'ImagePicker';
-const SHRUNK = 'ImageManipulator';
+const PICTURES = 'ImagePicker';
+const SHRUNK_PICTURES = 'ImageManipulator';
 /** Cache folders of the pickers and of `shrinkPicture`. */
-const FOLDERS = [CAMERA, 'DocumentPicker', SHRUNK];
+const FOLDERS = [PICTURES, 'DocumentPicker', SHRUNK_PICTURES];
 
 function listFiles(name: string) {
   const folder = new Directory(Paths.cache, name);
@@ -21,8 +21,8 @@ function deleteWhere(isUnwanted: (file: File) => boolean) {
     for (const folder of FOLDERS) {
       const unwanted = listFiles(folder).filter(isUnwanted);
       for (const file of unwanted) file.delete();
-      // Loading a scaled picture also leaves a copy in the image cache.
-      if (folder === SHRUNK && unwanted.length) Image.clearDiskCache().catch(logFailure);
+      // `shrinkPicture` also leaves a copy in the image cache.
+      if (folder === SHRUNK_PICTURES && unwanted.length) Image.clearDiskCache().catch(logFailure);
     }
   } catch (error) {
     logFailure(error);
@@ -37,7 +37,7 @@ export const deleteCopiesExcept = (uris: string[]) => deleteWhere((file) => !isO
 
 /** Finds a photo that the camera saved after `since`, for an app that Android killed while the camera was open. */
 export function findPhoto(since: number) {
-  const written = listFiles(CAMERA).filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= since);
+  const written = listFiles(PICTURES).filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= since);
   // With several files, one may be an incomplete copy.
   return written.length === 1 ? written[0]?.uri : undefined;
 }

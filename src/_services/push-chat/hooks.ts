@@ -17,7 +17,7 @@ const storeOpenState = (isOpen: boolean) => {
   localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0');
 };
 
-/** Loads messages and notifications. Opens the chat if a conversation is open, except over a game. */
+/** Loads messages and notifications. Opens the chat window during a conversation, except over a game. */
 export function usePushChat(isGame: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();

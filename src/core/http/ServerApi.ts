@@ -33,8 +33,7 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
-    // `takeEach` reads this flag. If the response to a change is lost, it asks the player to check whether the change was
-    // made.
+    // After a lost response, `takeEach` asks the player to check whether the change was made, unless this is set.
     if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }

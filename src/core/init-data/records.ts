@@ -166,8 +166,8 @@ const changeRecord = record(changeFields);
 export type InitDataChange = Read<typeof changeRecord>;
 
 /**
- * The partial update in responses to a sign-in, a sign-out or a change of language. An empty object counts as absent,
- * because storing it would clear the fields.
+ * The partial update in responses to a sign-in, a sign-out or a change of language. Storing it clears the fields
+ * that it lacks, so an empty object counts as absent.
  */
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;

@@ -13,19 +13,20 @@ import { getSocket } from './socket';
 const SAME_GAP = 5_000;
 /** Delay before failed background fetches are repeated, in ms. */
 const FIRST_RETRY_DELAY = 10_000;
-/** Interval of the refetches while there is no realtime connection, in ms. */
+/** Interval of `eventsMissed` while there is no realtime connection, in ms. */
 const POLLING_INTERVAL = 30_000;
 
 /**
  * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. While
  * there is no connection, dispatches it at regular intervals, because some networks never allow a connection.
+ * `eventsMissed` refetches the data on the screen.
  */
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
   let retryDelay = FIRST_RETRY_DELAY;
 
   yield* takeLatest(eventChannel<true>(subscribe), function* () {
-    // Without a connection, waits in case it returns soon. With one, leaves at least `SAME_GAP` between two refetches.
+    // Without a connection, waits in case it returns soon. Otherwise leaves at least `SAME_GAP` between two dispatches.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));
@@ -44,7 +45,7 @@ export function* gapsSaga() {
 
   yield* fork(function* () {
     while (true) {
-      const { isDue } = yield* race({ isDue: delay(POLLING_INTERVAL), isRefetched: take(eventsMissed) });
+      const { isDue } = yield* race({ isDue: delay(POLLING_INTERVAL), isDispatched: take(eventsMissed) });
       if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed());
     }
   });

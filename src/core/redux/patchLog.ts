@@ -18,7 +18,7 @@ const MAX_AGE = 300_000;
 
 interface LogEntry {
   patch: Action;
-  /** Usually `patch` itself. If `patch` was applied again after a late patch, this is the late one. */
+  /** The dispatched action: `patch` itself, or a late patch after which `patch` was applied again. */
   dispatched: Action;
   order: number;
   /** When the patch was logged, in ms. */
@@ -66,12 +66,12 @@ interface RequestContext {
 
 const REQUESTS = 'requests';
 
-/** Stamps the requests of the running saga, and of all sagas that it calls. */
-export function* stampRequests({ isLoad }: { isLoad: boolean }) {
+/** Marks the requests of the running saga, and of all sagas that it calls, as loads or as changes. */
+export function* markRequests({ isLoad }: { isLoad: boolean }) {
   yield setContext({ [REQUESTS]: { isLoad } satisfies RequestContext });
 }
 
-/** Returns a function that the saga has to call whenever it sends a request. */
+/** Returns a function that numbers the saga's next request. `context('API')` calls it for each request. */
 export function* createRequestStamper() {
   const requests = (yield getContext(REQUESTS)) as RequestContext | undefined;
   return () => {

@@ -9,7 +9,7 @@ import { isQueryActive, trackRequest } from '@/core/queries/activeQueries';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
 import type { ActionCreator } from '@/core/redux/defineAction';
-import { stampRequests } from '@/core/redux/patchLog';
+import { markRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
@@ -193,7 +193,7 @@ function* runInSession<C extends Creator>(
   { isLoad = false } = {},
 ) {
   const membership = yield* joinSession();
-  yield* stampRequests({ isLoad });
+  yield* markRequests({ isLoad });
   const endRequest = trackRequest(action);
   try {
     yield* race({

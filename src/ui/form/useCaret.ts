@@ -6,7 +6,7 @@ import type { TextInputProps } from 'react-native';
  * middle.
  */
 export function useCaret(text: string, format: (text: string) => string) {
-  /** Position of the caret in `text`, before the next edit. */
+  /** Last known position of the caret in `text`. */
   const caret = useRef<number>(undefined);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   return {
@@ -18,7 +18,7 @@ export function useCaret(text: string, format: (text: string) => string) {
         setSelection(undefined);
       },
     } satisfies TextInputProps,
-    /** Call this with the field's new text after each change. */
+    /** Call this on each change, with the text before formatting. */
     handleChange(typed: string) {
       if (format(typed) === typed) return;
       // An edit doesn't change the characters after the caret, so the caret's distance from the end stays the same.

@@ -59,6 +59,6 @@ export function getMarkers({ tag, attributes, children }: HtmlElement) {
     if (tag === 'ul') return '•';
     return `${formats[kind]?.(place) || place}.`;
   };
-  const items = children.filter((child) => 'tag' in child && child.tag === 'li' && !isEmpty(child));
-  return new Map(items.map(({ id }, index) => [id, getMarker(firstPlace + index)]));
+  const shownItems = children.filter((child) => 'tag' in child && child.tag === 'li' && !isEmpty(child));
+  return new Map(shownItems.map(({ id }, index) => [id, getMarker(firstPlace + index)]));
 }

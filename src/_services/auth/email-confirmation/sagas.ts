@@ -137,24 +137,24 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   const player = yield* select(getLoggedUser);
   const previousEmail = player ? player.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
   // The server may return the address in lower case.
-  const isNewEmail = (email = '') => email.toLowerCase() === newEmail.toLowerCase();
+  const equalsNewEmail = (email = '') => email.toLowerCase() === newEmail.toLowerCase();
   yield* put(clearUserEmailChangeErrorAction());
   const { mailbox_link } = yield* requestAndVerify<MailResponse>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
       // If the player enters the same address again, nothing shows whether another e-mail was sent.
-      if (isNewEmail(previousEmail)) return undefined;
+      if (equalsNewEmail(previousEmail)) return undefined;
       const { user, confirmation } = yield* findPlayer();
       // The player's record contains no link to their webmail.
-      if (user) return isNewEmail(user.email) ? { mailbox_link: undefined } : false;
+      if (user) return equalsNewEmail(user.email) ? { mailbox_link: undefined } : false;
       if (!confirmation) return undefined;
-      return isNewEmail(confirmation.getEmail()) ? { mailbox_link: confirmation.getMailBoxLink() } : false;
+      return equalsNewEmail(confirmation.getEmail()) ? { mailbox_link: confirmation.getMailBoxLink() } : false;
     },
   );
   updateMailBoxLink?.(mailbox_link);
   yield* storeNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));
-  // Also checks the position, as after a sign-in.
+  // `isGPS` also checks the player's position, as after a sign-in.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
   if (player) yield* openCodeModal(player, newEmail || player.email, mailbox_link);

@@ -34,7 +34,7 @@ export const filtersReducers = createReducer(filtersState, (builder) =>
     .addCase(clearMobileDraftAction, (state) => {
       state.mobileDraft = undefined;
     })
-    // The page shows other games now, so the count is outdated.
+    // The page shows other games now, so the draft's number of games is outdated.
     .addCase(setGamesBySearch, (state) => {
       state.mobileDraft = undefined;
     })

@@ -12,7 +12,7 @@ import type { Gift as GiftRecord } from '../types';
 import { GiftButton } from './GiftButton';
 import { GiftPromo, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
 import { GiftPicture } from './GiftPromoMedia';
-import { useGiftButtonLabel, useGiftTitle } from './useGiftTitle';
+import { useGiftLabel, useGiftTitle } from './useGiftTitle';
 import { useOnClickInformation } from './useOnClickInformation';
 
 interface GiftProps {
@@ -22,7 +22,7 @@ interface GiftProps {
 /** Tile of a gift. Screens adapt it by `GiftSettingsContext`. */
 export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle> }) {
   const { more } = useGiftMessages();
-  const getLabel = useGiftButtonLabel(gift);
+  const getLabel = useGiftLabel(gift);
   const onInformation = useOnClickInformation(gift);
   return (
     <View style={style}>
@@ -71,7 +71,7 @@ export function GiftShortProps({ gift }: GiftProps) {
 /** Progress bars for the conditions that activate the gift. */
 export function GiftActivateConditions({ gift }: GiftProps) {
   const { Wagered } = useGiftMessages();
-  const getLabel = useGiftButtonLabel(gift);
+  const getLabel = useGiftLabel(gift);
   const conditions = Object.entries(gift.activate_condition);
   if (!conditions.length) return null;
   const format = (value: number) => <Amount value={value} />;

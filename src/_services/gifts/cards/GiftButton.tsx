@@ -8,7 +8,7 @@ import { EPromoModalNames, usePromoModal } from '../modals';
 import { getDeadline, getNextStep } from '../nextStep';
 import type { Gift } from '../types';
 import { GiftPromoAction } from './GiftPromo';
-import { useGiftButtonLabel } from './useGiftTitle';
+import { useGiftLabel } from './useGiftTitle';
 
 interface GiftButtonProps {
   gift: Gift;
@@ -32,13 +32,13 @@ export function GiftButton({ gift }: GiftButtonProps) {
 
 function ActivateButton({ gift }: GiftButtonProps) {
   const button = useActivateButton(gift);
-  const getLabel = useGiftButtonLabel(gift);
+  const getLabel = useGiftLabel(gift);
   return <Button size="s" {...button} accessibilityLabel={getLabel(button.text)} onPress={useOnClickActivate(gift)} />;
 }
 
 function PlayButton({ gift, nextStep }: GiftButtonProps & { nextStep: 'boost' | 'play' | 'bet' }) {
   const { play } = useGiftMessages();
-  const getLabel = useGiftButtonLabel(gift);
+  const getLabel = useGiftLabel(gift);
   const playNow = useOnPlayNow(gift);
   const playBooster = useOnPlayTournamentBooster(gift);
   const handlers = { boost: playBooster, play: playNow, bet: () => go('/sports') };

@@ -9,8 +9,8 @@ export function useGiftTitle({ short_description }: Gift) {
   return unescapeHtml(template_variables ? t(value, template_variables) : value);
 }
 
-/** Returns a function that adds the gift's title to the accessibility label of a button. */
-export function useGiftButtonLabel(gift: Gift) {
+/** Returns a function that adds the gift's title to an accessibility label. */
+export function useGiftLabel(gift: Gift) {
   const title = useGiftTitle(gift).replace(/<[^>]*>/g, '');
   return (name: string) => (title ? `${name}: ${title}` : name);
 }

@@ -5,7 +5,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { CardGift, GiftPicture } from '../cards';
-import { useGiftButtonLabel } from '../cards/useGiftTitle';
+import { useGiftLabel } from '../cards/useGiftTitle';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getGiftsRequestStatusSelector } from '../selectors';
 import type { Gift, GiftCartSlot } from '../types';
@@ -23,7 +23,7 @@ interface DepositBonusSlideProps {
 /** Card of a gift that can be selected for a deposit. */
 export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBonusSlideProps) {
   const { t } = useTranslation();
-  const getLabel = useGiftButtonLabel(gift);
+  const getLabel = useGiftLabel(gift);
   const { title, subtitle } = gift.image_description;
   const isLoading = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.PENDING;
   const { customActivate } = useContext(DepositSettingsContext);

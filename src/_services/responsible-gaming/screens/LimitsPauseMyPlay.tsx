@@ -37,7 +37,7 @@ export function LimitsPauseMyPlay() {
           onCounterEnd={() => setExpiredEnd(pauseEnd)}
         />
       )}
-      {/* A pause without a cool-off date can't be ended early. The button then offers a new pause. */}
+      {/* The player can end the pause from `coolOffEnd` on. Without that date, the button offers a new pause. */}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
           // As above: its countdown doesn't restart.

@@ -1,6 +1,6 @@
 import { call, put, retry, select } from 'typed-redux-saga';
 import type { Api } from '@/core/http/ServerApi';
-import { stampRequests } from '@/core/redux/patchLog';
+import { markRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -87,7 +87,7 @@ function* changeCurrency(
   isDone: (user: UserRecord) => boolean,
 ) {
   // `takeInTurn` marks requests as loads. This one is a change: its response wins over data that was loaded meanwhile.
-  yield* stampRequests({ isLoad: false });
+  yield* markRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {
     const response = yield* requestAndVerify(

@@ -34,7 +34,7 @@ export function useSelectBonus() {
     hide();
   };
 
-  /** Also undoes the onboarding's changes to the cart, which only exist in the store. */
+  /** Also restores the server's cart, since the onboarding changes the cart only in the store. */
   const closeModal = () => {
     hide();
     dispatch(undoGiftCartBonusAction('cash_bonus'));
@@ -45,8 +45,8 @@ export function useSelectBonus() {
 }
 
 /**
- * Id of the selected gift. It follows the gift in the cart, but isn't cleared when the cart becomes empty: gifts that were
- * selected in the onboarding aren't saved on the server, so the next refetch removes them from the cart.
+ * Id of the selected gift. It follows the gift in the cart, but stays when the cart becomes empty: a refetch removes gifts
+ * that were selected in the onboarding, since the server doesn't save them.
  */
 function useSelectedId(inCart?: Gift) {
   const [id, setId] = useState(inCart?.id);

@@ -20,8 +20,9 @@ function findUpload(items: VerificationItem[], typeUrl: string, categoryUrl?: st
   const item = items.find((one) => one.type === type);
   if (!item || !categoryUrl) return item;
 
-  const key = findKey(verificationCategoryToUrl, categoryUrl) ?? categoryUrl;
-  const entry = item.submenu?.find(({ category }) => category === key);
+  // A category that isn't in the map has its own name as URL.
+  const name = findKey(verificationCategoryToUrl, categoryUrl) ?? categoryUrl;
+  const entry = item.submenu?.find(({ category }) => category === name);
   return entry && { ...entry, type: item.type };
 }
 
