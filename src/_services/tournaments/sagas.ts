@@ -39,6 +39,8 @@ function* getTournamentsSaga() {
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
     storeStatus: trackFailure,
+    // A late response would replace the live leaderboard of a game that was opened meanwhile.
+    until: [getTournamentsByGamesSlugs],
   });
   yield* takeNewest(getTournamentsList, loadTournaments, { storeStatus: trackFailure });
 }

@@ -2,6 +2,7 @@ import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import {
   getLeadBoardByTournamentSlug as fetchBoard,
+  getTournamentsByGamesSlugs,
   getTournamentsList,
   setTournaments,
   setTournamentsByGamesSlugs,
@@ -62,4 +63,13 @@ it('applies live updates to the leaderboard of a game, but not to a paginated on
   dispatch(setTournamentsByGamesSlugs(['neon'], { neon: [{ tournament: race, leaderboard: rowsOf('played') }] }));
   push('pushed &amp; shown');
   expect(nicks()).toEqual(['pushed & shown']);
+});
+
+it('drops a leaderboard page that arrives after a game was opened', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(fetchBoard('race/1', 4, 'score'));
+  const [late] = takeCalls();
+  dispatch(getTournamentsByGamesSlugs(['neon']));
+  await late?.answer({ leaderboard: rowsOf('fourth page'), pagination: { page: 4, total_pages: 9 } });
+  expect(getLeadBoardByTournamentSlug('race/1')(state())).toBeUndefined();
 });
