@@ -61,8 +61,14 @@ export function watchRounds<Plan extends Series>(plans: Plan[]) {
     });
 }
 
-/** Past rounds for the app's list, which shows only dates. So it leaves out rounds shorter than a day. */
-export const listedPastRounds = (series: Series) => (series.length < DAY ? [] : pastRounds(series));
+/**
+ * Past rounds for the app's list, which shows only dates. So it leaves out rounds shorter than a day. `date` is the last
+ * day, like on the cards of finished rounds.
+ */
+export const listedPastRounds = (series: Series) =>
+  series.length < DAY
+    ? []
+    : pastRounds(series).map((round) => ({ ...round, date: utcText(round.end - 1).slice(0, 10) }));
 
 /** Finds a round by its slug. The app requests the current round as "<id>/undefined". */
 export function findRound(series: Series, slug: string) {
