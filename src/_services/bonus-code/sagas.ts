@@ -3,7 +3,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach } from '@/core/saga/watchers';
-import { errorNotices } from '@/system/requests/errorNotices';
+import { createErrorHandler } from '@/system/requests/createErrorHandler';
 import { getActivateBonusCode } from './actions';
 import { BonusCodeException } from './exceptions';
 import { EBonusCodeNotificationNames as names, sagaBonusCodeNotification } from './notifications';
@@ -13,7 +13,9 @@ export function* bonusCodeSaga() {
     ({ bonusCode }: ReturnType<typeof getActivateBonusCode>) => bonusCode,
     getActivateBonusCodeSaga,
   );
-  yield* takeEach(getActivateBonusCode, activateOnce, { onError: errorNotices([[BonusCodeException, createNotice]]) });
+  yield* takeEach(getActivateBonusCode, activateOnce, {
+    onError: createErrorHandler([[BonusCodeException, createNotice]]),
+  });
 }
 
 const createNotice = ({ response: { reason, reason_cta } }: BonusCodeException) =>

@@ -6,7 +6,7 @@ import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import type { NotificationName } from '@/system/notifications/types';
-import { errorNotices } from '@/system/requests/errorNotices';
+import { createErrorHandler } from '@/system/requests/createErrorHandler';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   getShopBuyProductAction,
@@ -36,7 +36,7 @@ const getProductId = ({ productId }: ReturnType<typeof getShopBuyProductAction>)
 
 const createNotice = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
 
-const purchaseErrorNotices = errorNotices([
+const purchaseErrorNotices = createErrorHandler([
   [MaxPurchaseException, createNotice(names.shopMaxPurchaseExceed)],
   [NotEnoughFundException, createNotice(names.shopNotEnoughFund)],
   [ProductNotExistsException, createNotice(names.shopNotFound)],

@@ -35,7 +35,7 @@ import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
 keepState('user', {
-  // A player who completes their account signs in again. Until `setUserLogged` stores the new record, the old one stays.
+  // The player's record stays until `setUserLogged` replaces it: filling in required data signs the player in again.
   onSignIn: ['user'],
   onCurrencyChange: [
     'checkPasswordRequestStatus',

@@ -39,7 +39,7 @@ interface GameExit {
   /** Index of the history entry to return to. */
   index?: number;
   /** Whether a game has been opened since that entry. */
-  isPlaying?: boolean;
+  wasGameOpened?: boolean;
 }
 
 /** The game exit of each history entry, by the entry's index. */
@@ -89,12 +89,12 @@ function storeGameExit({
 }: Record<'isGame' | 'isSkipped' | 'isSectionPage', boolean>) {
   const { index } = history;
   const previous = gameExits[index - 1] ?? {};
-  const isOpenedFromGame = previous.isPlaying && !isSectionPage;
+  const isOpenedFromGame = previous.wasGameOpened && !isSectionPage;
   gameExits[index] =
-    isSkipped || isOpenedFromGame ? { ...previous, isPlaying: previous.isPlaying || isGame } : { index };
+    isSkipped || isOpenedFromGame ? { ...previous, wasGameOpened: previous.wasGameOpened || isGame } : { index };
 }
 
-/** Called after a sign-out. */
+/** Called after a sign-out. The last section stays stored for the next visit. */
 export function forgetLastLocation() {
   for (const key of [LOCATION_KEY, STATE_KEY]) sessionValues.delete(key);
   gameExits.length = 0;

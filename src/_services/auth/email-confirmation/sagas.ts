@@ -9,7 +9,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { errorNotices, toFields } from '@/system/requests/errorNotices';
+import { createErrorHandler, toFields } from '@/system/requests/createErrorHandler';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   ChangedEmailAlreadyExistsException,
@@ -46,7 +46,7 @@ export function* emailConfirmationSaga() {
   yield* takeEach(getUserEmailCode, userSendConfirmation, {
     storeStatus: setUserEmailCodeStatus,
     until: signInCancelActions,
-    onError: errorNotices(
+    onError: createErrorHandler(
       [[MaxConfirmEmailCodeAttempsExeptions, setCodeErrorRequestAttempts(true)], toFields(setUserEmailCodeError)],
       unexpectedErrorNotice,
     ),
@@ -54,14 +54,14 @@ export function* emailConfirmationSaga() {
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     // Without an address no request is sent.
     storeStatus: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
-    onError: errorNotices(
+    onError: createErrorHandler(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
       (error) => createEmailMaybeSentNotice(error) || unexpectedErrorNotice(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
     storeStatus: setUserEmailResendStatus,
-    onError: errorNotices(
+    onError: createErrorHandler(
       [
         [
           ChangedEmailAlreadyExistsException,

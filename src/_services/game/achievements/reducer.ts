@@ -16,7 +16,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
   builder
     .addCase(setAllAchievements, (state, { achievements: all }) => {
       storeById(state, all.achievements);
-      for (const game of all.game) state.gameAchievements[game.id] = game.achievements;
+      for (const { id: slug, achievements } of all.game) state.gameAchievements[slug] = achievements;
       state.gameNames = all.names;
       state.general = all.general;
       state.description = all.description;
@@ -45,7 +45,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
       const achievement = state.achievements[data._id];
-      // Intended: `isAchieved` doesn't change, so the lifetime count is the same until the next load.
+      // Intended: `isAchieved` isn't set, so the "Lifetime" count changes only after the next load.
       if (achievement)
         Object.assign(achievement, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),

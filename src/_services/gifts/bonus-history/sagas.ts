@@ -5,7 +5,7 @@ import { isBackground } from '@/core/queries/backgroundFetch';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import type { NotificationName } from '@/system/notifications/types';
-import { errorNotices } from '@/system/requests/errorNotices';
+import { createErrorHandler } from '@/system/requests/createErrorHandler';
 import { NoBonusesException, TooSoonError } from '../exceptions';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
@@ -14,7 +14,7 @@ export function* promoBonusHistorySaga() {
   yield* takeNewest(getBonusHistoryAction, loadPage, { storeStatus: setBonusHistoryStatus, onError: createNotice });
 }
 
-const createNotice = errorNotices([
+const createNotice = createErrorHandler([
   [TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })],
 ]);
 

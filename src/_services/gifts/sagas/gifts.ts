@@ -12,7 +12,7 @@ import { sleep } from '@/core/saga/sleep';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
 import type { NotificationName } from '@/system/notifications/types';
-import { errorNotices } from '@/system/requests/errorNotices';
+import { createErrorHandler } from '@/system/requests/createErrorHandler';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   clearGifts,
@@ -37,7 +37,7 @@ import {
   GiftPresentAreActiveException,
 } from '../exceptions';
 import { EPromoModalNames, sagaPromoModal } from '../modals';
-import { getDeadline } from '../nextStep';
+import { getNextStep } from '../nextStep';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
 import { parseGifts } from '../parsers';
 import { getGiftsByIdSelector, getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
@@ -98,9 +98,9 @@ function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
   const upcoming = gifts.filter(({ time }) => time > Date.now()).sort((a, b) => a.time - b.time);
   for (const gift of upcoming) {
     yield* sleep(gift.time - Date.now());
-    // Free spins that are being played may last longer. The refetch shows whether they are over.
-    if (getDeadline(gift)) yield* put(removeGiftAction(gift.id));
-    // If the phone's clock is slightly ahead, the server removes the gift during this delay.
+    // A gift to play, such as free spins, may last longer than `time`. The refetch shows whether it is over.
+    if (getNextStep(gift) !== 'play') yield* put(removeGiftAction(gift.id));
+    // Gives the server time to remove the gift, since its clock may be slightly behind.
     yield* delay(1000);
     yield* put(refreshGiftsAction());
   }
@@ -120,8 +120,8 @@ function* getLastSection() {
 }
 
 /**
- * Sends a request that changes a gift. If the response is lost, the list of gifts shows whether the change was made.
- * While the outcome is unknown, the `undo` action reverts the local state.
+ * Sends a request that changes a gift. If the response is lost, `undo` reverts the local state, and the gifts are
+ * refetched. `isDone` then finds out whether the change was made.
  */
 function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
   function* verify() {
@@ -129,7 +129,7 @@ function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (g
     // The outcome stays unknown if the player isn't signed in any more.
     if (!(yield* call(getUserGifts))) return undefined;
     const hasChanged = isDone(yield* select(getGiftsByIdSelector(giftId)));
-    // `{}` replaces the lost response.
+    // `{}` means that the change was made. The response itself isn't needed.
     return hasChanged ? {} : false;
   }
   yield* requestAndVerify(request, verify, { announcesSuccess: true });
@@ -154,7 +154,7 @@ function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
 function* handleAcceptError(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
   const activeGiftNotice = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
   const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
-  const notice = yield* errorNotices([
+  const notice = yield* createErrorHandler([
     [GiftPresentAreActiveException, createWarning(activeGiftNotice)],
     [GiftEmailRequireConfirmException, createWarning(names.giftEmailRequireConfirm)],
   ])(error);
@@ -170,7 +170,7 @@ function* finishAccepting({ cb }: ReturnType<typeof getGiftAcceptAction>, outcom
 /** The slots of the deposit cart for which a change is being sent. */
 const changingSlots = new Set<GiftCartSlot>();
 
-/** Changes the selection before the server responds, so that the cashier shows the change at once. */
+/** Selects a gift for the deposit, or deselects it. The cashier shows the change as soon as it is sent. */
 function* getGiftCartDepositGiftSaga({
   giftId,
   giftType,
@@ -181,8 +181,8 @@ function* getGiftCartDepositGiftSaga({
   const selectedId = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
   const { PromoGifts } = yield* context('API');
-  // Changes of the same slot are sent one after another, so that they reach the server in the right order. Until a change
-  // is sent, the cashier shows the previous one, since a deposit would use that.
+  // Changes of the same slot are sent one after another, so that they reach the server in the right order. The cashier
+  // doesn't show a waiting change, since a deposit wouldn't use it yet.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
   try {

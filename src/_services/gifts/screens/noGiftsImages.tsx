@@ -10,7 +10,7 @@ const drawCloud = (x: number, y: number) =>
 const drawLine = (x: number, y: number, width: number) =>
   `M${x} ${y}h${width}a1.5 1.5 0 0 1 0 3h${-width}a1.5 1.5 0 0 1 0-3Z`;
 
-/** A gaming chip with a sad face that spreads its arms. */
+/** A sad gaming chip that spreads its arms. */
 const CHIP = [
   drawCircle(155, 76, 56),
   drawCircle(155, 76, 53),

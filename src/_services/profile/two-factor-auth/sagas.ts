@@ -4,7 +4,7 @@ import { getUserField } from '@/_services/user/selectors';
 import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { errorNotices } from '@/system/requests/errorNotices';
+import { createErrorHandler } from '@/system/requests/createErrorHandler';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   clearQrCode,
@@ -20,7 +20,7 @@ export function* userTwoFactorAuthSaga() {
   yield* takeNewest(getQrCode, userQrCodeSaga, { storeStatus: setQrCodeRequestStatus, until: [clearQrCode] });
   yield* takeEach(postAuthCodeAction, userPostAuthCodeSaga, {
     // All errors are shown at the input. Those that aren't the server's, such as a lost connection, are also logged.
-    onError: errorNotices([[ServerErrorException, showFieldError]], showFieldError),
+    onError: createErrorHandler([[ServerErrorException, showFieldError]], showFieldError),
   });
 }
 

@@ -12,7 +12,7 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { userAuthLogout } from '@/core/session/actions';
-import { errorNotices } from '@/system/requests/errorNotices';
+import { createErrorHandler } from '@/system/requests/createErrorHandler';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import {
   getUserNetDepositAction,
@@ -45,7 +45,7 @@ export function* getProfileLimitsSaga() {
   yield* takeNewest(getUserNetDepositAction, getUserNetDeposit, { onError: showNetDepositError });
 }
 
-const showLimitError = errorNotices([
+const showLimitError = createErrorHandler([
   [
     ProfileLimitsException,
     (error: ProfileLimitsException) =>
@@ -174,5 +174,5 @@ function* showNetDepositError(error: unknown) {
   const text = getErrorText(error);
   yield* put(setUserNetDepositErrorAction(text));
   const notice = notify(names.userNetDepositError, { status: 'error', settings: { error: text } });
-  return yield* errorNotices([[ProfileNetDepositException, notice]])(error);
+  return yield* createErrorHandler([[ProfileNetDepositException, notice]])(error);
 }

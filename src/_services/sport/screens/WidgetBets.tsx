@@ -13,7 +13,7 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** End time, in ms since the epoch. */
+  /** End time, in ms since the epoch. Without one, the coin always pulses. */
   totalTime?: number;
   /** Time before the end at which the coin starts to pulse, in ms. */
   expirationTime?: number;
@@ -107,7 +107,7 @@ const CHECK_INTERVAL = 10_000;
 
 /** Coin icon that pulses when little time is left. */
 function Coin({ totalTime = 0, expirationTime = SIX_HOURS }: TimeLeft) {
-  const isExpiring = useIsReached(totalTime - expirationTime);
+  const isExpiring = useHasPassed(totalTime - expirationTime);
   const isMotionReduced = useReducedMotion();
   const [pulse] = useState(() => new Animated.Value(0));
 
@@ -139,20 +139,20 @@ function Coin({ totalTime = 0, expirationTime = SIX_HOURS }: TimeLeft) {
   );
 }
 
-/** Returns whether the time `from` has been reached. */
-function useIsReached(from: number) {
-  const [isReached, setReached] = useState(() => Date.now() >= from);
+/** Returns whether `time` has passed. */
+function useHasPassed(time: number) {
+  const [hasPassed, setPassed] = useState(() => Date.now() >= time);
   useEffect(() => {
     const check = () => {
-      const isNowReached = Date.now() >= from;
-      setReached(isNowReached);
-      if (isNowReached) clearInterval(timer);
+      const hasNowPassed = Date.now() >= time;
+      setPassed(hasNowPassed);
+      if (hasNowPassed) clearInterval(timer);
     };
     const timer = setInterval(check, CHECK_INTERVAL);
     check();
     return () => clearInterval(timer);
-  }, [from]);
-  return isReached;
+  }, [time]);
+  return hasPassed;
 }
 
 const stylesBase = StyleSheet.create({

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
-import { errorNotices, toFields } from '@/system/requests/errorNotices';
+import { createErrorHandler, toFields } from '@/system/requests/createErrorHandler';
 import {
   checkPasswordTokenAction,
   getPasswordRecoveryEmailAction,
@@ -19,7 +19,7 @@ import { createEmailMaybeSentNotice } from '../createEmailMaybeSentNotice';
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     storeStatus: setPasswordRecoveryRequestStatusAction,
-    onError: errorNotices(
+    onError: createErrorHandler(
       [toFields(setPasswordRecoveryRequestErrorsAction)],
       (error) => createEmailMaybeSentNotice(error) || errorNotice(error),
     ),
@@ -29,7 +29,7 @@ export function* passwordRecoverySaga() {
   });
   yield* takeEach(setNewUserPasswordAction, setUserPasswordSaga, {
     storeStatus: setNewUserPasswordRequestStatusAction,
-    onError: errorNotices([toFields(setNewUserPasswordErrorAction)]),
+    onError: createErrorHandler([toFields(setNewUserPasswordErrorAction)]),
   });
 }
 

@@ -41,7 +41,7 @@ export function useConfirmationForm(email: string, userId?: string) {
   useCancelSignInOnUnmount();
 
   const isChecking = useSelector(getUserEmailConfirmationStatus) === ERequestStatus.PENDING;
-  // A second request would cancel the first one and end its session.
+  // A second request would cancel the first one, and a cancelled sign-in starts a new session.
   const onSubmit = () => (isChecking ? undefined : dispatchAndWait(getUserEmailCode(methods.getValues('code'), email)));
   return {
     onSubmit,

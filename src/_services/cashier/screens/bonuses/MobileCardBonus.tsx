@@ -91,7 +91,7 @@ export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   return <FloatingCard callback={callback} />;
 }
 
-/** The card in a separate layer. Hidden while a modal is open, or while it covers the cashier page's button. */
+/** The card in a separate layer. Hidden while a modal is open, or while the card would cover the page's button. */
 function FloatingCard({ callback }: { callback?: () => void }) {
   const { page, card, measure, coversButton } = useButtonOverlap();
   const hasModal = useSelector(getModals).length > 0;

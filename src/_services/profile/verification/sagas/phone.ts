@@ -31,7 +31,7 @@ import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
-import { errorNotices, toFields } from '@/system/requests/errorNotices';
+import { createErrorHandler, toFields } from '@/system/requests/createErrorHandler';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { EProfileNotificationNames, sagaProfileNotification } from '../../notifications';
 import { refetchVerification, setVerificationPhones } from '../actions';
@@ -89,7 +89,7 @@ const getDigits = (phone: string) => phone.replace(/\D/g, '');
 
 const MAYBE_SENT_TEXT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
 
-const showPhoneErrors = errorNotices(
+const showPhoneErrors = createErrorHandler(
   [
     toFields(setVerificationPhoneError),
     [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
@@ -111,7 +111,7 @@ function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerifica
   return yield* showPhoneErrors(error);
 }
 
-const showCodeErrors = errorNotices([
+const showCodeErrors = createErrorHandler([
   toFields(setVerificationSmsCodeError),
   [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
   [InvalidPhoneException, setVerificationSmsCodeError([{ field: 'code', error: 'Incorrect number' }])],

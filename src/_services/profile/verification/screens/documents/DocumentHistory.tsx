@@ -76,7 +76,7 @@ export function getHistoryDate(data?: string | null) {
   return date.isValid() ? date.toDate().toLocaleDateString(undefined, { timeZone: 'UTC' }) : data;
 }
 
-/** Title of a type or category, which may differ from the one in the menu. */
+/** Title of a type or category in the history. The menu may name it differently. */
 export function historyMapping(type: string) {
   const names: Partial<Record<string, string>> = {
     ADDRESS: i18n.t('Address'),

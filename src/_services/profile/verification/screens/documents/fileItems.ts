@@ -42,7 +42,7 @@ export function createFileItems(picked: PickedFile[], existing: FileItem[], text
     .map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
 }
 
-/** Status of a file: its validation error or, without one, the status of its upload. */
+/** Status of a file: its validation error or, without one, the status of its upload. Errors fill the progress bar. */
 export function readFileState({ error }: FileItem, upload?: FileUploadQueueItem) {
   const shownError = error || upload?.error || '';
   if (shownError) return { status: EFileStatuses.ERROR_OTHER, error: shownError, loadPercent: 100 };

@@ -16,10 +16,10 @@ type Case = readonly [
  * other errors are logged and get the notice that `createNotice` returns.
  *
  *     yield* takeEach(buyAction, buy, {
- *       onError: errorNotices([[NotEnoughFundException, notEnoughFund], toFields(setErrors)]),
+ *       onError: createErrorHandler([[NotEnoughFundException, notEnoughFund], toFields(setErrors)]),
  *     });
  */
-export const errorNotices = (cases: Case[], createNotice: (error: unknown) => Action = errorNotice) =>
+export const createErrorHandler = (cases: Case[], createNotice: (error: unknown) => Action = errorNotice) =>
   function* (error: unknown, cause?: TrackedAction) {
     const [, action] = cases.find(([Exception]) => error instanceof Exception) ?? [];
     // Returned instead of dispatched: `takeEach` logs the error, shows the notice and closes it after a later success.
