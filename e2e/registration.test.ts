@@ -148,6 +148,7 @@ it('asks signed-in players for the SMS code of a phone number that was missing',
   await phone.waitForText('Verification code sent to');
   await confirmCode('+4915177788811');
   await phone.waitForText('Your mobile number has been verified.');
+  await phone.waitForText('Select bonus');
 });
 
 it('asks players registered by a bank for missing data, and lets them correct their phone number', async () => {

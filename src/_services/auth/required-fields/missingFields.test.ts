@@ -1,5 +1,5 @@
 import type { LoggedUser } from '@/_services/user/types';
-import { getMissingFields } from './missingFields';
+import { getMissingFields, isAccountComplete } from './missingFields';
 
 const player = { email: 'ann@velmora.example', day: 1, month: 2, t_nick: '' } as Partial<LoggedUser> as LoggedUser;
 
@@ -15,4 +15,11 @@ it.each<[Partial<LoggedUser>, string[]]>([
   [{}, []],
 ])('%j', (record, fields) => {
   expect(getMissingFields({ ...player, ...record })).toEqual(fields);
+});
+
+it('ignores consents that were given when it checks whether the account is complete', () => {
+  const record = { ...player, required_fields: ['email', 'terms'] };
+  expect(isAccountComplete({ ...record, terms_accepted: true })).toBe(true);
+  expect(isAccountComplete({ ...record, terms_accepted: true, fill_required_fields: ['terms'] })).toBe(false);
+  expect(isAccountComplete({ ...record, terms_accepted: true, email: '' })).toBe(false);
 });

@@ -54,3 +54,7 @@ export function getMissingFields(player: Player) {
       (isAlwaysInForm(player, name) || (!alwaysEmptyFields.includes(name) && isFieldEmpty(player, name))),
   );
 }
+
+/** Returns whether nothing is left to fill in. Unlike the form, ignores consents that the player has already given. */
+export const isAccountComplete = (player: LoggedUser) =>
+  getMissingFields(player).every((name) => !isFillRequiredField(player, name) && !isFieldEmpty(player, name));

@@ -12,7 +12,7 @@ import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
 import { EAuthModalNames } from '../modals';
 import { setShouldConfirmEmail } from '../required-fields/actions';
 import { usePhoneToConfirm } from '../required-fields/hooks';
-import { getMissingFields } from '../required-fields/missingFields';
+import { isAccountComplete } from '../required-fields/missingFields';
 import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequiredFieldsDefault';
 import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
 import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fields/selectors';
@@ -26,7 +26,7 @@ export function FillRequiredFieldsPage() {
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
   // Doesn't use `phoneToConfirm`, which is also empty while the URL's query contains no phone number.
   const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
-  const isComplete = Boolean(player) && !showsTrustlyForm && !isPhoneUnconfirmed && !getMissingFields(player).length;
+  const isComplete = player && !showsTrustlyForm && !isPhoneUnconfirmed && isAccountComplete(player);
   // Set only once: players who are signed out on this page still have to confirm their e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();
@@ -57,7 +57,9 @@ function useRequiredEmailConfirmation() {
 /** Leaves the page once there is nothing to fill in. */
 function useLeaveWhenComplete(isComplete: boolean) {
   useEffect(() => {
-    if (isComplete) go(getNextPath() ?? '/', { replace: true });
+    // After a phone confirmation, the server's redirect may have left the page already.
+    const isOpen = history.location.pathname.includes('/fill-required-fields');
+    if (isComplete && isOpen) go(getNextPath() ?? '/', { replace: true });
   }, [isComplete]);
 }
 
