@@ -152,6 +152,7 @@ export interface GamesState {
     livedealersStatus: ERequestStatus;
   };
   gamesSearch: Record<string, GamesSearchGroup>;
+  /** Like `gamesBySections.livedealers`, but only the ids. No screen uses it yet. */
   liveDealersBySections: IdsByCategory;
   liveDealersPromo: { games: LiveDealersGame[]; promo: LiveDealersPromoGame[]; status: ERequestStatus };
 }

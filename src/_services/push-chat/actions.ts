@@ -20,10 +20,7 @@ export enum EPushChatActionTypes {
 /** Marks the conversation as open. */
 export const setChatStart = defineAction(EPushChatActionTypes.SET_CHAT_START);
 
-/**
- * Adds messages, newest first, as the server sends them. `isRead` is true for the history, and undefined for a live
- * message.
- */
+/** Adds messages. `msg` has the newest first. `isRead` is true for the history, and undefined for a live message. */
 export const pushChatMessage = defineAction(
   EPushChatActionTypes.PUSH_CHAT_MESSAGES,
   (msg: PushChatLogEntry[], isRead?: boolean) => ({ msg, isRead }),

@@ -4,10 +4,10 @@ import type { TabBarEntry } from './types';
 /** State of the open submenu. Calls `onToggle` on mount, and when a submenu opens or closes. */
 export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) => void) {
   const [pressedIndex, setPressedIndex] = useState<number>();
-  /** Keeps the entries visible while the panel closes. */
+  /** The closing panel still shows this item's submenu. */
   const [lastOpenItem, setLastOpenItem] = useState<TabBarEntry>();
 
-  // The list may have changed since the item was pressed.
+  // `config` may have changed since the item was pressed.
   const submenuIndex = pressedIndex !== undefined && config[pressedIndex]?.content ? pressedIndex : undefined;
   const item = submenuIndex === undefined ? undefined : config[submenuIndex];
   const isOpen = Boolean(item);

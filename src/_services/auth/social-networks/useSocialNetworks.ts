@@ -7,7 +7,7 @@ import { allowSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
-/** Crypto wallets, which the server lists among the networks. The app doesn't support them yet. */
+/** Crypto wallets, which the server also lists. The app doesn't support them yet, so the screens leave them out. */
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {

@@ -12,7 +12,7 @@ const inDocuments = (...names: string[]) => [getFileSystem().documents.replace(/
 /** Folder of all installed games, which the local server serves. */
 export const getGamesFolder = () => inDocuments('games');
 export const getProviderFolder = (provider: string) => inDocuments('games', checkFileName(provider));
-/** File with the phone's own list of a provider's packages. */
+/** File in which the phone notes the installed versions of a provider's packages. */
 export const getInstalledMetaFile = (provider: string) => `${getProviderFolder(provider)}/${provider}.meta.json`;
 /** Temporary folder for unpacking. The local server doesn't serve it. */
 export const getWorkFolder = (name: string) => inDocuments('unpacking', checkFileName(name));

@@ -15,14 +15,15 @@ export enum EFiltersActionTypes {
   APPLY_MOBILE_DRAFT_GAMES = '@filters/APPLY_MOBILE_DRAFT_GAMES',
 }
 
-interface Menu {
+interface MenuKey {
   section: EGameSections;
   category: string;
 }
 
+/** Loads a category's filter groups. The selected `filters` determine which values are disabled. */
 export const getFiltersMenuItems = defineAction(
   EFiltersActionTypes.GET_FILTERS_MENU_ITEMS,
-  ({ section, category, filters }: Menu & { filters?: GamesSearchRequest['filters'] }) => ({
+  ({ section, category, filters }: MenuKey & { filters?: GamesSearchRequest['filters'] }) => ({
     section,
     category,
     filters,
@@ -31,12 +32,12 @@ export const getFiltersMenuItems = defineAction(
 
 export const setFiltersMenuItems = defineAction(
   EFiltersActionTypes.SET_FILTERS_MENU_ITEMS,
-  ({ section, category, menuItems }: Menu & { menuItems: FilterMenuItem[] }) => ({ section, category, menuItems }),
+  ({ section, category, menuItems }: MenuKey & { menuItems: FilterMenuItem[] }) => ({ section, category, menuItems }),
 );
 
 export const setFiltersMenuStatus = defineAction(
   EFiltersActionTypes.SET_FILTERS_MENU_STATUS,
-  ({ section, category }: Menu, status: ERequestStatus) => ({ section, category, status }),
+  ({ section, category }: MenuKey, status: ERequestStatus) => ({ section, category, status }),
 );
 
 /** @public Removes all menus. Each one is loaded again when it opens. */

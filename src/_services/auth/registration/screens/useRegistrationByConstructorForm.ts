@@ -139,14 +139,14 @@ function useRegistrationErrors(steps: FieldEntry[][]) {
   return { otherErrors, clearOtherErrors: () => setOtherErrors([]) };
 }
 
-/** Opens the step for the SMS code when the server requires one. */
-function useRequiredPhoneConfirmation(displayedPhone?: string) {
+/** Opens the step for the SMS code when the server requires a code. */
+function useRequiredPhoneConfirmation(phoneInUrl?: string) {
   const dispatch = useDispatch();
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
 
   const openConfirmation = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
-    if (phone !== displayedPhone) {
+    if (phone !== phoneInUrl) {
       goToSignUpByPhoneWithPhoneQuery({ phone, userId });
       dispatch(clearRegistrationErrorsAction());
     }

@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** A longer leaderboard also shows "...": below its rows, or above the single row when collapsed. */
+/** Intended: a longer leaderboard shows "..." even below its last row. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */

@@ -59,7 +59,7 @@ export function* phoneSaga() {
     until: signInCancelActions,
     onError: onCodeError,
   });
-  // The form itself rejects a number that is too short, which cancels a running validation.
+  // The form dispatches `setVerificationPhoneIsValid` itself if the number is too short.
   yield* takeNewest(getVerificationPhoneIsValid, verificationPhoneIsValid, {
     until: [setVerificationPhoneIsValid, resetVerificationPhone],
   });
@@ -106,8 +106,8 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // Without the action, errors are always stored for the form. The profile's form unmounts during the request, and
-  // shows them when it appears again.
+  // The profile's form unmounts during the request, and shows the errors when it appears again. With the action,
+  // `showPhoneErrors` would show them as a notice instead.
   return yield* showPhoneErrors(error);
 }
 
