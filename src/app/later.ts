@@ -2,6 +2,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import { lazyPart, loadPart } from '@/core/lazyPart';
 
 export type LatePart = typeof import('./afterStart');
+/** Reducers, sagas and API classes that the first page doesn't need. */
 type Features = LatePart['features'];
 export type LateName = Exclude<keyof LatePart, 'features'>;
 
@@ -12,12 +13,10 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
   resolveFeatures = resolve;
 });
 
-/**
- * Resolves `whenFeaturesLoad`. The store has waited for that promise since the start, so it has added the features when
- * this function returns.
- */
+/** Adds the features to the store, which waits for `whenFeaturesLoad`. */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
+  // The store began to wait earlier, so its callback runs first.
   await whenFeaturesLoad;
 }
 

@@ -3,4 +3,4 @@ import type { View } from 'react-native';
 
 /** Do nothing: phones have no keyboard focus. */
 export const useFocusRecovery = () => {};
-export const useFocusRestore = (_part: RefObject<View | null>) => {};
+export const useReturnFocus = (_part: RefObject<View | null>) => {};

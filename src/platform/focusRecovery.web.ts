@@ -33,7 +33,7 @@ export function useFocusRecovery() {
 }
 
 /** If a view unmounts while it contains the focus, focuses the element that had the focus before. */
-export function useFocusRestore(view: RefObject<View | null>) {
+export function useReturnFocus(view: RefObject<View | null>) {
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     let previousFocus: EventTarget | null = null;

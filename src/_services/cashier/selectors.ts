@@ -4,8 +4,8 @@ import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
 // The cashier page in the web view
 export const getCashierIframeUrlSelect = (state: RootState) => state.cashier.cashierIframeUrl;
-/** Whether the URL belongs to the current player. Another player's page must not be shown. */
-export const getIsCashierIframeUrlOwn = (state: RootState) =>
+/** Another player's cashier page must not be shown. */
+export const getIsCashierUrlForCurrentPlayer = (state: RootState) =>
   state.cashier.cashierIframeUrlPlayer === (getUserId(state) || undefined);
 export const getCashierIframeUrlErrorSelector = (state: RootState) => state.cashier.cashierIframeUrlError;
 export const getCashierIframeUrlStatus = (state: RootState) => state.cashier.cashierIframeUrlStatus;

@@ -19,8 +19,8 @@ export class GamesAPI extends ServerApi {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
 
-  // All four methods send the same request: `params` contains the section. `get…GamesBySections` returns the whole
-  // response, `get…BySections` only the games and count of one section.
+  // These four methods send the same request. The first two return the whole response, the others only the games and
+  // count of one section.
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {
     return this.getBySection(params);

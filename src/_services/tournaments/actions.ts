@@ -43,7 +43,6 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
-/** `reapplyAfterOlderResponses`: the action is applied again if the response to an older request arrives later. */
 export const setLeadBoardByTournamentSlug = defineAction(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
@@ -57,7 +56,7 @@ export const setLeadBoardByTournamentSlug = defineAction(
 /** Removes the boosters of all games. */
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
-/** Updates the data of tournaments, but not which tournaments the lists show. */
+/** Stores tournaments without adding them to the list of `setTournamentsList`. */
 export const setTournaments = defineAction(
   ETournamentsActionTypes.SET_TOURNAMENTS,
   (tournaments: Tournament[]) => ({

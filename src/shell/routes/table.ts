@@ -9,10 +9,7 @@ export interface RouteRow {
   /** If set, the route exists only if one of these services is enabled. */
   services?: EInitDataServices[];
   screen: ScreenName;
-  /**
-   * Opening the screen keeps the stored section, which the app opens again after a change of language
-   * (`useLastEnteredSection`). Other screens clear it.
-   */
+  /** If true, opening the screen doesn't clear the last entered section (`useLastEnteredSection`). */
   keepsSection?: boolean;
   /** The screen stays mounted after a sign-in, a sign-out or a change of language. Other screens remount. */
   staysMounted?: boolean;

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
-import { useFocusRestore } from '@/platform/focusRecovery';
+import { useReturnFocus } from '@/platform/focusRecovery';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { ErrorCatcher } from '@/ui/feedback';
 import { DragArea, Motion } from '@/ui/motion';
@@ -55,7 +55,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const [offset, setOffset] = useState(0);
   const toast = useRef<View>(null);
-  useFocusRestore(toast);
+  useReturnFocus(toast);
   // Called on closing, so that the second tap of a double tap doesn't press what was under the notification.
   useLayoutEffect(() => ignoreRepeatedPress, []);
 

@@ -9,7 +9,7 @@ export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInp
 /** Matches a missing "+", as in "49 151" or "0049 151", and separators other than spaces. */
 const NOT_INTERNATIONAL = /^(00)?[1-9]|[^+\d\s]/;
 
-/** A phone number field connected to the form, which stores the number as it is displayed. */
+/** Phone number field connected to the form. The form gets a typed number with its spaces, such as "+49 151 234". */
 export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps) {
   const { field, isInvalid, frameProps, controlProps } = useBoundField(props);
   const input = useRef<TextInput>(null);

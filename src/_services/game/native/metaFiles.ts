@@ -46,10 +46,7 @@ export async function readGames(file: string): Promise<Games> {
   return games;
 }
 
-/**
- * Adds newly available games to the phone's own list of a provider's games, and saves the list. The list also contains
- * games that aren't installed.
- */
+/** Adds newly available games to a provider's meta file, which also lists games that aren't installed. */
 export function addNewGames(provider: string, listed: Games, available: Games): Games {
   const isInstalled = (gid: string, entry: GameNativeEntry) =>
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
@@ -61,10 +58,10 @@ export function addNewGames(provider: string, listed: Games, available: Games): 
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });
   const games = { ...listed, ...Object.fromEntries(added) };
-  if (added.length) writeInstalledGames(provider, games);
+  if (added.length) writeMetaFile(provider, games);
   return games;
 }
 
-export function writeInstalledGames(provider: string, games: Games) {
+export function writeMetaFile(provider: string, games: Games) {
   getFileSystem().write(getInstalledMetaFile(provider), JSON.stringify({ games } satisfies GamesMetaFile));
 }

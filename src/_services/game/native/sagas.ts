@@ -25,7 +25,7 @@ import {
 } from './actions';
 import { getFileSystem, getFolderName, getGamesFolder, getInstalledMetaFile, getProviderFolder } from './folders';
 import { installGame } from './install';
-import { addNewGames, checkAndCopyMetaFile, readGames, writeInstalledGames } from './metaFiles';
+import { addNewGames, checkAndCopyMetaFile, readGames, writeMetaFile } from './metaFiles';
 import {
   getAllAvailableInAppGames,
   getGameNativeCurrentVersionsPathProvider,
@@ -106,7 +106,7 @@ function* prepareProvider(name: string) {
 }
 
 function* persistGamesMeta({ provider }: ReturnType<typeof updateGameUserMetaTag>) {
-  writeInstalledGames(provider, (yield* select(getGameNativeUserTagsByProvider(provider))) ?? {});
+  writeMetaFile(provider, (yield* select(getGameNativeUserTagsByProvider(provider))) ?? {});
 }
 
 /** Number of games whose packages are being checked or installed. */

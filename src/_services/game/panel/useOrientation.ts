@@ -7,7 +7,7 @@ import {
   unlockOrientation,
 } from '@/platform/orientation';
 
-/** Unlocks the phone's orientation while mounted. An upside-down phone also counts as landscape. */
+/** Returns the phone's orientation, and lets the screen rotate while mounted. */
 export function useOrientation() {
   const [orientation, setOrientation] = useState<Orientation>('PORTRAIT');
 
@@ -23,5 +23,6 @@ export function useOrientation() {
     };
   }, []);
 
+  // Intended: upside-down also counts as landscape.
   return { orientation, isLandscape: orientation !== 'PORTRAIT' };
 }

@@ -13,16 +13,13 @@ export function useGoToCashier() {
   };
 }
 
-/**
- * Like `useGoToCashier`, for the modal with a gift's details, which `hide` closes. With `stayOnPage`, the cashier isn't
- * opened.
- */
-export function useLeaveGiftDetails(hide: () => void, stayOnPage = false) {
+/** Like `useGoToCashier`, for the modal with a gift's details. With `stayOnPage`, the cashier isn't opened. */
+export function useLeaveGiftDetails(closeDetails: () => void, stayOnPage = false) {
   const dispatch = useDispatch();
-  const hint = useSelector(getOnboardingRegistrationState);
+  const shownHint = useSelector(getOnboardingRegistrationState);
   return () => {
-    // The cashier's onboarding explains the modal below the details. That modal stays open, so only the details close.
-    if (hint === EOnboardingHintTypes.CASHIER_GIFT_HINT) hide();
+    // This hint explains the modal for selecting bonuses, which therefore stays open.
+    if (shownHint === EOnboardingHintTypes.CASHIER_GIFT_HINT) closeDetails();
     else dispatch(removeAllModal());
     if (!stayOnPage) go('/account/cashier');
   };

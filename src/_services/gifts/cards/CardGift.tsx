@@ -19,7 +19,7 @@ export interface CardGiftProps {
   disabled?: boolean;
   /** Shows that the card can be selected. */
   outline?: boolean;
-  /** A button at the corner. */
+  /** Button in the top right corner. On small and disabled cards it sticks out over the edge. */
   action?: ReactNode;
   onToggle?: () => void;
   /** Accessibility label of the checkbox. */

@@ -11,7 +11,7 @@ import { useGiftMessages } from '../messages';
 import type { Gift as GiftRecord } from '../types';
 import { GiftButton } from './GiftButton';
 import { GiftPromo, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
-import { GiftPicture } from './GiftPromoMedia';
+import { DefaultGiftPicture } from './GiftPromoMedia';
 import { useGiftLabel, useGiftTitle } from './useGiftTitle';
 import { useOnClickInformation } from './useOnClickInformation';
 
@@ -36,7 +36,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
           )
         }
       >
-        <GiftPicture isTile gift={gift} isDisabled={isButtonDisabled(gift)} />
+        <DefaultGiftPicture isTile gift={gift} isDisabled={isButtonDisabled(gift)} />
         <GiftPromoTitle style={stylesBase.titleBox}>
           <GiftTitle gift={gift} />
         </GiftPromoTitle>

@@ -14,7 +14,7 @@ interface GiftPromoMediaSvgProps {
   size?: { width: number; height: number };
   isActive?: boolean;
   isDisabled?: boolean;
-  /** Swaps the colours of the hexagon and its outline. */
+  /** Despite its name, only swaps the colours of the hexagon and its outline. */
   isGiftImage?: boolean;
 }
 
@@ -100,8 +100,8 @@ interface GiftPictureProps extends GiftPromoMediaProps {
   isTile?: boolean;
 }
 
-/** Picture with the gift's title and subtitle. Tiles also show the icon, and a smaller title. */
-export function GiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps) {
+/** Default picture with the gift's title and subtitle. Tiles also show the icon, and a smaller title. */
+export function DefaultGiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps) {
   const { icon, title, subtitle } = gift.image_description;
   const iconName = isTile && isIconName(icon) ? icon : undefined;
   return (

@@ -2,7 +2,7 @@ export { CardGift } from './CardGift';
 export { Gift } from './Gift';
 export { GiftPromo, GiftPromoAction, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
 export {
-  GiftPicture,
+  DefaultGiftPicture,
   GiftPromoMedia,
   GiftPromoMediaDescription,
   GiftPromoMediaPicture,

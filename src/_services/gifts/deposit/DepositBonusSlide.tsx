@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
-import { CardGift, GiftPicture } from '../cards';
+import { CardGift, DefaultGiftPicture } from '../cards';
 import { useGiftLabel } from '../cards/useGiftTitle';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getGiftsRequestStatusSelector } from '../selectors';
@@ -45,7 +45,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
         </ButtonBox>
       }
     >
-      <GiftPicture gift={gift} height={94} isActive />
+      <DefaultGiftPicture gift={gift} height={94} isActive />
     </CardGift>
   );
 }

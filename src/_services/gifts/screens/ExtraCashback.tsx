@@ -8,7 +8,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { getGiftCollectExtraCashback } from '../actions';
 import { useActivateButton, useOnClickActivate } from '../activation';
-import { CardGift, GiftPicture } from '../cards';
+import { CardGift, DefaultGiftPicture } from '../cards';
 import { useTranslatedProps } from '../hooks';
 import { useGiftMessages } from '../messages';
 import { type GiftModalSettings, usePromoModalClose } from '../modals';
@@ -28,7 +28,7 @@ export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<
     <Modal onClose={close}>
       <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
         <CardGift>
-          <GiftPicture gift={gift} />
+          <DefaultGiftPicture gift={gift} />
         </CardGift>
         <GiftExpiry gift={gift} />
         {lines.map(({ key, label, value }) => (

@@ -8,7 +8,7 @@ import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useGiftRequests, useLeaveGiftDetails } from '../activation';
-import { GiftPicture } from '../cards';
+import { DefaultGiftPicture } from '../cards';
 import { useGiftMessages } from '../messages';
 import { type DepositGiftModalSettings, usePromoModalClose } from '../modals';
 import { getCartSlot, needsDeposit } from '../slots';
@@ -34,7 +34,7 @@ export function GiftInfo({
   return (
     <Modal onClose={close}>
       <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
-        <GiftPicture gift={gift} />
+        <DefaultGiftPicture gift={gift} />
         <GiftExpiry gift={gift} />
         <ActivationConditions gift={gift} />
         <GiftDescription gift={gift} kind="primary-1-300" />

@@ -8,7 +8,7 @@ import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useGiftRequests } from '../activation';
-import { GiftPicture, GiftPromoDescription } from '../cards';
+import { DefaultGiftPicture, GiftPromoDescription } from '../cards';
 import { useTranslatedProps } from '../hooks';
 import { useGiftMessages } from '../messages';
 import { type TournamentsModalSettings, usePromoModalClose } from '../modals';
@@ -23,7 +23,7 @@ export function GiftSelectTournament({ id, settings, record: gift }: RecordModal
   return (
     <Modal onClose={close}>
       <ModalContent withHeader={false} fullWidth styleContentWrap={stylesBase.content}>
-        <GiftPicture gift={gift} />
+        <DefaultGiftPicture gift={gift} />
         <GiftExpiry gift={gift} />
         <GiftPromoDescription style={stylesBase.description}>
           <GiftLongProps gift={gift} hideModal={close} />

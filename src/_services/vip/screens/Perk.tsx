@@ -22,7 +22,7 @@ export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
   const perk = usePerk();
   const { status, targetAmount = 0, amount = 0, request } = perk;
-  // Without a target amount there is nothing to show until the request succeeds, as after a change of currency.
+  // Until the request succeeds, a missing target amount means that there is no data yet.
   const isEmpty = perk.targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);

@@ -12,7 +12,11 @@ import {
   setCashierNoOneClickFoundAction,
   setCashierOpenedAction,
 } from '../../actions';
-import { getCashierIframeInitStatus, getCashierIframeUrlSelect, getIsCashierIframeUrlOwn } from '../../selectors';
+import {
+  getCashierIframeInitStatus,
+  getCashierIframeUrlSelect,
+  getIsCashierUrlForCurrentPlayer,
+} from '../../selectors';
 import type { CashierMessage, CashierMode } from '../../types';
 import { OWN_INITIATOR } from './pageScripts';
 import { usePageUrl } from './usePageUrl';
@@ -27,7 +31,7 @@ const LOAD_EVENT_DELAY = 2_000;
 export function useLoadCashierWebView(mode: CashierMode) {
   const dispatch = useDispatch();
   const { cash_url: storedUrl } = useSelector(getCashierIframeUrlSelect);
-  const cash_url = useSelector(getIsCashierIframeUrlOwn) ? storedUrl : undefined;
+  const cash_url = useSelector(getIsCashierUrlForCurrentPlayer) ? storedUrl : undefined;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
   /** Whether this page's form has sent a message. `isReady` may still be true from the previous visit. */
   const [isConnected, setConnected] = useState(false);
@@ -37,10 +41,10 @@ export function useLoadCashierWebView(mode: CashierMode) {
   /** Functions that dispatch the debounced messages, by the message's action. */
   const pendingMessages = useRef(new Map<string, () => void>());
 
-  /** Whether the web view has loaded a page that hasn't sent a message yet. */
-  const [hasNavigated, setNavigated] = useState(false);
-  // After the cashier has connected, such a page is a bank's, opened for a payment.
-  const isAtBank = hasNavigated && isConnected;
+  /** Whether the web view has opened a page that hasn't sent one of the cashier's messages yet. */
+  const [isPageUnknown, setPageUnknown] = useState(false);
+  // Once the cashier has connected, an unknown page is a bank's, opened for a payment.
+  const isAtBank = isPageUnknown && isConnected;
   /** Time of the page's first message (`contentLoad`), in ms. */
   const contentLoadedAt = useRef(0);
 
@@ -51,7 +55,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   if (page.cash_url !== cash_url && !mustKeepPage) {
     setPage({ cash_url, mode });
     setConnected(false);
-    setNavigated(false);
+    setPageUnknown(false);
   }
 
   const open = useEffectEvent(() => {
@@ -74,9 +78,9 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // Browsers report a page only after it has loaded. The cashier has already sent its first message then.
-    const isCashierLoadEvent = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
-    setNavigated(!isCashierLoadEvent);
+    // Browsers call this only after the page has loaded. If it is the cashier's, its first message came just before.
+    const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
+    setPageUnknown(!isCashier);
   };
 
   function onHeightMessage(text: string) {
@@ -92,7 +96,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
       contentLoadedAt.current = Date.now();
-      setNavigated(false);
+      setPageUnknown(false);
       // The page misses changes of mode while it loads, or while a bank's page is shown.
       if (mode !== page.mode) cashierWebViewRef.current?.post(createModeMessage(mode));
       dispatch(cashierPostMessageEventAction(message));
@@ -101,7 +105,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
     if (action) {
       setConnected(true);
-      setNavigated(false);
+      setPageUnknown(false);
     }
     const height = readHeight(action_info?.height);
     if (height) {

@@ -6,7 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
 import { useTheme } from '@/ui/theme';
 import { dorvaneMetrikaStartAction, getCashierIframeAction } from '../../actions';
-import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getIsCashierIframeUrlOwn } from '../../selectors';
+import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getIsCashierUrlForCurrentPlayer } from '../../selectors';
 import type { CashierMode } from '../../types';
 
 /** Delay before each attempt to fetch the URL, in ms. After the last one the app stops trying. */
@@ -19,7 +19,7 @@ export function usePageUrl(mode: CashierMode) {
   const currency = useUserCurrency();
   const playerId = useSelector(getUserId);
   const { chosen_currency } = useSelector(getCashierIframeUrlSelect);
-  const isForCurrentPlayer = useSelector(getIsCashierIframeUrlOwn);
+  const isForCurrentPlayer = useSelector(getIsCashierUrlForCurrentPlayer);
   const status = useSelector(getCashierIframeUrlStatus);
   const loadedTheme = useRef(theme);
   /** Player, currency and theme for which a URL is needed. A change restarts the attempts. */

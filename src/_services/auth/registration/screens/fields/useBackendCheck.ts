@@ -73,6 +73,7 @@ export function useBackendCheck() {
     () => new BackendChecks((field, value, cb) => dispatch(checkFieldValidationAction({ field, value, cb }))),
   );
   const backendCheck = (field: string, message: string) => async (value?: string) => {
+    // The field's other rules have a message for this.
     if (!value) return false;
     return (await checks.isValid(field, value)) || message;
   };
