@@ -41,6 +41,7 @@ async function hasValidSignature(mirror: string) {
     );
     if (!body?.x) return false;
     const certificate = settings.mirrorCertificate;
+    // Browsers usually read the certificate in `loadVerifier`, phones in `verifySignature`.
     const verifySignature = await loadPart(() => loadVerifier(certificate));
     return await verifySignature({ certificate, text, signature: body.x });
   } catch (error) {

@@ -50,7 +50,7 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
     yield* put(setChatStart());
     return;
   }
-  // The conversation is closed. After a reconnect, the list may already end with the "session closed" entry.
+  // The conversation is closed. After a reconnect, the last entry may already say so.
   const lastEntry = (yield* select(getChatMessages)).at(-1);
   if (lastEntry && 'message' in lastEntry) yield* put(setChatFinalize(newest.session_closed_at));
 }
@@ -74,7 +74,7 @@ function* sendMessage({ text, receiver }: WaitingMessage) {
   });
 }
 
-/** Requests the history once. `setChatHistory` marks it as requested, which `getHistoryLoaded` then returns. */
+/** Requests the history once. Despite its name, `getHistoryLoaded` returns whether it was requested. */
 function* wsSessionStart() {
   if (yield* select(getHistoryLoaded)) return;
   yield* put(setChatHistory());

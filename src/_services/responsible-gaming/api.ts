@@ -39,7 +39,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.request(path, body, limitsChange, ProfileLimitsException, { expects: 'success' });
   }
 
-  /** These endpoints fail whenever `errors` is present, even as an empty list beside valid data. */
+  /** Throws if the response contains `errors`, even an empty list beside valid data. */
   private async request<Data>(
     path: string,
     body: object,

@@ -16,7 +16,7 @@ import { casinoStatusFields, walletFields } from './records';
 // Records that the first page doesn't need. They are in a separate file to keep the first bundle small.
 
 /** What the player has to confirm before the server continues. */
-const confirmationFields = record({
+const requiredConfirmations = record({
   should_confirm_email: optional(flag()),
   /** Confirm by code instead of by link. */
   confirm_by_code: optional(flag()),
@@ -28,14 +28,14 @@ const confirmationFields = record({
   should_confirm_phone: optional(flag()),
   user_phone: optional(text()),
 });
-export type AccountErrors = Read<typeof confirmationFields> & Record<string, unknown>;
+export type AccountErrors = Read<typeof requiredConfirmations> & Record<string, unknown>;
 
 /**
- * Errors of a sign-in or registration: texts by field name, together with `confirmationFields`. The server can also
+ * Errors of a sign-in or registration: texts by field name, together with `requiredConfirmations`. The server can also
  * send a string or a list of texts, which become an object with the keys 0, 1 and so on.
  */
 export const accountErrors: Reader<AccountErrors> = (value, name) =>
-  omitEmptyErrors(confirmationFields(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name));
+  omitEmptyErrors(requiredConfirmations(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name));
 
 /** Changed terms that the player has to accept. */
 export const serverTerms = record({ show_agree_with_terms: flag(), show_data_policy: flag(), message: text() });
@@ -104,7 +104,7 @@ export const userNotification = record({
   keep_active: optional(flag()),
   /** UTC, "2024-03-05 13:05:00". */
   created: optional(text()),
-  /** Time until the announced event, in ms. */
+  /** Despite its name, the time until the announced event, in ms. */
   event_unixtime: optional(number()),
   event: optional(record({ type: optional(text()) })),
 });

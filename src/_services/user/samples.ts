@@ -13,7 +13,7 @@ import type { UserNotification, UserStatus } from './lazyRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 
-/** Actions that load data only with certain arguments. `app/patches.test.ts` uses these examples. */
+/** Requests for fields that the local server has, for `app/patches.test.ts`. */
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */

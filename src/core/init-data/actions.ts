@@ -63,7 +63,7 @@ export const setInitDataRegulation = defineAction(
   (regulation?: EInitDataRegulation) => ({ regulation }),
 );
 
-/** @public Changes a feature switch of this build. */
+/** @public Switches one feature on or off. */
 export const setInitDataFeatures = defineAction(
   EInitDataActionTypes.SET_FEATURES,
   (service: keyof Features, name: string, isEnabled: boolean) => ({ service, name, isEnabled }),

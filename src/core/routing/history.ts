@@ -40,6 +40,7 @@ export const go = (to: string, { replace, state }: GoOptions = {}) =>
 
 interface PathLanguage {
   lang?: string;
+  /** The language whose paths have no prefix such as "/de". */
   rootLang?: string;
   langSettings?: LangSettings;
 }
@@ -91,7 +92,7 @@ export function createAppHistory(start: string) {
       if (isCurrent) replace(path, getState(to, state));
       else push(path, getState(to, state));
     },
-    /** Without a new state, and if the target is the previous entry, goes back to it. So its state is restored. */
+    /** Goes back if the target is the previous entry and no `state` is given. This restores that entry's state. */
     replace: (to: To, state?: unknown) => {
       const path = getFullPath(to);
       const previousPath = paths[history.index - 1];

@@ -29,6 +29,7 @@ export enum ELocalStorageKeys {
   SHOW_ANDROID_APP_DOWNLOAD = 'show_android_app_download',
 }
 
+/** The app's own cookies, as opposed to the server's. */
 export enum ECookiesNames {
   /** Set when somebody signs in on this phone. Visitors then get the sign-in page instead of the registration. */
   TUTOR_PASSED = 'tutor_passed',

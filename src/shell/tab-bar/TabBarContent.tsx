@@ -3,13 +3,13 @@ import { TabBarButton } from './TabBarButton';
 import type { TabBarEntry } from './types';
 
 export interface TabBarContentProps extends Pick<TabBarEntry, 'type' | 'title' | 'icon' | 'iconSvg' | 'activeColor'> {
-  /** Whether the submenu is open. */
+  /** Whether the submenu is open, which also highlights the item. */
   isActive: boolean;
   /** Opens or closes the submenu. */
   setSubmenu: () => void;
 }
 
-/** Item that toggles a submenu. */
+/** Tab bar item that toggles a submenu. */
 export function TabBarContent({ type, title, icon, iconSvg, activeColor, isActive, setSubmenu }: TabBarContentProps) {
   const isRound = type === ETabBarType.ROUND;
   const openColor = isRound ? 'secondary-9' : activeColor;

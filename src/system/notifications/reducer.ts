@@ -15,13 +15,12 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
       else state.push(notification);
     })
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
-    // Also removes identical notifications, so they are shown once.
+    // Removes the first notification, the only visible one. Also removes identical ones, so that they are shown once.
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isSameNotification(other, ended)))
     .addCase(removeAllNotification, () => initialState)
-    .addCase(closeErrorNotice, (state, { notice }) => {
-      // `notice` is the action that showed the notification.
-      if (!showNotification.match(notice)) return;
-      const index = state.findIndex((one) => isSameNotification(one, notice.notification));
+    .addCase(closeErrorNotice, (state, { notice: action }) => {
+      if (!showNotification.match(action)) return;
+      const index = state.findIndex((one) => isSameNotification(one, action.notification));
       if (index >= 0) state.splice(index, 1);
     }),
 );

@@ -72,7 +72,7 @@ export function Modal({
   // Grows with the phone's text size, so that the buttons of modals with a small `maxHeight` stay visible.
   const maxHeight = Math.min(Number(preferredMaxHeight) * Math.max(1, window.fontScale), availableHeight);
 
-  const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
+  const { shadowActive: isScrollable, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const [isAtEnd, setAtEnd] = useState(false);
   const handleScroll = ({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }: ScrollEvent) =>
     setAtEnd(Math.ceil(contentOffset.y + layoutMeasurement.height) >= Math.floor(contentSize.height));
@@ -117,7 +117,7 @@ export function Modal({
               </View>
             </ScrollView>
             {/* Black, since a fade in the modal's own colour would be invisible over its empty parts. */}
-            {shadowActive && !isAtEnd && <ModalFade edge="bottom" color="#000000" />}
+            {isScrollable && !isAtEnd && <ModalFade edge="bottom" color="#000000" />}
           </View>
         </View>
       </Motion>

@@ -30,7 +30,7 @@ export interface ProgressBarProps {
   current?: number;
   /** Value of the label at the start. The bar itself always starts at 0. */
   min?: number;
-  /** Shows the labels. */
+  /** Shows labels for the start, the current value and the maximum. */
   withTitles?: boolean;
   /** Set to false to hide the line above the bar, which has the current value. */
   withMainTitle?: boolean;

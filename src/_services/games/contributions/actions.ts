@@ -66,6 +66,7 @@ export const setContributionSearchStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
+/** Stores the results for casino games, and the search word of both sections. */
 export const setContributionCasinoSearch = defineAction(
   EContributionActionTypes.SET_CONTRIBUTION_SEARCH,
   (casino: FoundContributions<CasinoGame>, searchWord: string) => ({ casino, searchWord }),
@@ -76,6 +77,8 @@ export const setContributionLivedealersSearch = defineAction(
   (livedealers: FoundContributions<LiveDealersGame>) => ({ livedealers }),
 );
 
+/** Ends the search, so that the page shows all games again. */
 export const removeContributionSearch = defineAction(EContributionActionTypes.REMOVE_CONTRIBUTION_SEARCH);
 
+/** Removes all games, ends the search, and cancels the requests. */
 export const clearContributions = defineAction(EContributionActionTypes.CLEAR_CONTRIBUTIONS);

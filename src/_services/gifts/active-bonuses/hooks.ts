@@ -22,8 +22,8 @@ export function useActiveBonuses() {
 }
 
 /**
- * Expired bonuses for which the list was already refetched. If the phone's clock is ahead, the server still returns them,
- * and refetching again would cause endless requests.
+ * Expired bonuses that have already caused a refetch. If the phone's clock is ahead, the server still returns them, and
+ * refetching again would cause endless requests.
  */
 const handledEnds = new Set<string>();
 

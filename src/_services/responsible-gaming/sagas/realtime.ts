@@ -42,7 +42,7 @@ function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
 
 function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
   const { name, limit } = data;
-  // The name is the period with a suffix, such as "weekly…".
+  // `name` begins with the period: "daily…", "weekly…" or "monthly…".
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
   // The event doesn't say whether it is the deposit or the spending limit, so compare it with the deposit limit.
   const equalsDepositLimit = (limits?: CasinoLimits) =>

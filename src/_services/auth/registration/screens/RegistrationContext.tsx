@@ -29,6 +29,7 @@ interface RegistrationPageContextValue {
   /** A list, not a function: the names of the steps of the selected type. */
   getStepNames: (string | undefined)[];
   translations: RegistrationTranslations;
+  /** Stores the value and the error of one field. */
   setValues: (key: string, data: RegistrationField) => void;
 }
 
@@ -45,7 +46,7 @@ export function RegistrationContextWrapper({ children }: { children?: ReactNode 
   const { regType } = useGetRegistrationSearchParams();
   const form = useSelector(getRegistrationConstructorFormFieldsSelector);
 
-  // Without a type, uses the steps for registration by phone. `RegistrationTypeTabs` then selects a type.
+  // The steps for registration by phone are used until `RegistrationTypeTabs` has selected a type.
   const steps = form?.[regType === ERegistrationTypes.EMAIL ? ERegistrationTypes.EMAIL : ERegistrationTypes.PHONE];
   const stepNames = [translations.account, translations.personalInfo, translations.address];
 

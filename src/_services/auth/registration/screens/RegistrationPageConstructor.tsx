@@ -76,7 +76,7 @@ function useScrollToStep(step: number) {
 function FormErrors({ texts, isLoaded }: { texts: string[]; isLoaded: boolean }) {
   const { t } = useTranslation();
   const isRequestDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
-  // The status is also "fulfilled" if the form's configuration could not be loaded.
+  // The status is "fulfilled" even if the form's configuration could not be loaded.
   const errors = isRequestDone && !isLoaded ? [t('Something went wrong. Please try again later.')] : texts;
   return errors.map((text) => (
     <Typography key={text} kind="error-500" align="center" aria-live="polite">

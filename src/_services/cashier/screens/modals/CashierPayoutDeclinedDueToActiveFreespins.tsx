@@ -8,7 +8,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { type DeclinedPayout, useCashierModalClose } from '../../modals';
 
-/** Explains that free spins have to be played before a payout, and lists their games. */
+/** Explains that free spins have to be played before a payout. Lists their games if the server sends `success`. */
 export function CashierPayoutDeclinedDueToActiveFreespins({ id, settings }: ModalProps<DeclinedPayout>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

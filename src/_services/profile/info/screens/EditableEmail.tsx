@@ -22,7 +22,7 @@ interface EditableEmailProps {
   editor: ReturnType<typeof useEditableEmail>;
 }
 
-/** E-mail address, editable until it is confirmed. */
+/** Inline editor for the e-mail address. */
 export function EditableEmail({ user, editor }: EditableEmailProps) {
   const { placeholderEmail } = useUserFieldsTranslationMessages();
   const { isEdit, methods, onSubmit, clearValue, open } = editor;

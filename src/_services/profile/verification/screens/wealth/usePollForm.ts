@@ -14,7 +14,7 @@ import { getVerificationWealthDeclaration } from '../../selectors';
 /** `income` and `source` are indexes of the chosen answers, null until one is chosen. */
 type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'income' | 'source', number | null>;
 
-/** Form of the declaration. Disabled once it is submitted. */
+/** Form for the declaration of wealth. Disabled once it is submitted. */
 export function usePollForm(userCountry: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
