@@ -11,7 +11,7 @@ import { ERebateNotificationNames, sagaRebateNotification } from './notification
 
 export function* rebateSaga() {
   yield* takeNewest(getRebateAvailableStatusAction, checkRebate);
-  // Only once at a time, since several screens have the button.
+  // Ignores a second press, which may come from another screen.
   yield* takeEach(
     acceptRebateAction,
     ignoreWhileRunning(({ type }) => type, acceptRebate),

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
-/** All stored tournament rounds by slug, including those that aren't in the list of tournaments. */
+/** All stored tournaments by slug, including those that aren't in `tournamentsIds`. Each round is a tournament. */
 export const getTournaments = (state: RootState) => state.tournaments.tournaments;
 export const getTournamentBySlugSelector = (slug: string) => (state: RootState) => getTournaments(state)[slug];
 
@@ -18,10 +18,10 @@ export const getYouInLeadBoardByTournamentSlug = (slug: string) => (state: RootS
   getLeadBoardByTournamentSlug(slug)(state)?.find(({ is_you }) => is_you);
 
 export const getBoosters = (state: RootState) => state.tournaments.booster;
-/** Returns the booster for a tournament round. If several games have a booster, the last game counts. */
-export const getBoosterByGameAndTournament = (games: string[], round: string) => (state: RootState) => {
-  const game = games.findLast((slug) => getBoosters(state)[slug]?.[round]?.multiplier);
-  return game === undefined ? undefined : getBoosters(state)[game]?.[round];
+/** Returns the player's booster for a tournament. If several of the games have one, the last game's counts. */
+export const getBoosterByGameAndTournament = (games: string[], tournament: string) => (state: RootState) => {
+  const game = games.findLast((slug) => getBoosters(state)[slug]?.[tournament]?.multiplier);
+  return game === undefined ? undefined : getBoosters(state)[game]?.[tournament];
 };
 
 export const getTournamentsSlugListRequestStatusSelector = (state: RootState) =>

@@ -102,6 +102,7 @@ export class User extends ServerApi {
     return this.post('/jsapi/user/set_visible_currencies', { currencies }, currencyResponse, { expects: 'success' });
   }
 
+  /** Sends colours that a visitor proposes for the brand. */
   sendCustomColor({ email, style }: CustomColors) {
     return this.send('/jsapi/customizer', { email, style }, { expects: 'success' });
   }
@@ -126,7 +127,7 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Marks notifications as read. Always returns true: after an error, they are only unread again. */
+  /** Marks notifications as read. Intended: ignores errors and always returns true. */
   async setViewed(notifications: string[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'noError' }).catch(() => {});
     return true;

@@ -1,8 +1,7 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 import { languageChanged } from '@/core/language/actions';
-import { currencyChanged, userLoginSuccess } from '@/core/session/actions';
-import { beginsSession } from '@/core/session/playerSession';
+import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 
 /** The fields of a slice that keep their value at each event, or `true` for the whole slice. */
 interface KeptFields<Field = PropertyKey> {
@@ -45,7 +44,8 @@ export const resetOnSessionChange =
 
 function findEvent(action: Action): keyof KeptFields | undefined {
   if (currencyChanged.match(action) || languageChanged.match(action)) return 'onCurrencyChange';
-  if (beginsSession(action)) return userLoginSuccess.match(action) ? 'onSignIn' : 'onSignOut';
+  if (userLoginSuccess.match(action)) return 'onSignIn';
+  if (setUserLogout.match(action)) return 'onSignOut';
   return undefined;
 }
 

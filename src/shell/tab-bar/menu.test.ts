@@ -1,4 +1,4 @@
-import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuPosition } from './menu';
+import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuIndex } from './menu';
 
 test.each`
   path               | urls                                   | position
@@ -9,7 +9,7 @@ test.each`
   ${'/promo/x'}      | ${{ '/casino': 1, '/live-casino': 2 }} | ${0}
   ${'/casino'}       | ${{}}                                  | ${0}
 `('$path uses the menu at index $position of $urls', ({ path, urls, position }) => {
-  expect(findMenuPosition(path, urls)).toBe(position);
+  expect(findMenuIndex(path, urls)).toBe(position);
 });
 
 test('an item is active on its own path and those below it, the home item only on its own', () => {

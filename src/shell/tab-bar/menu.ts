@@ -5,10 +5,10 @@ import { type IconName, isIconName } from '@/ui/icon';
 import type { TabBarEntry } from './types';
 
 /**
- * The server has several lists of tab bar items. Returns the index of the list for a path. A path that isn't in `urls` has
- * the list of its nearest parent path, or the first list.
+ * Returns the index of the menu for a path. A path that isn't in `urls` has the menu of its nearest parent path, or
+ * else the first menu.
  */
-export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) {
+export function findMenuIndex(path: string, urls: NavigationConfigs['urls']) {
   let nearestPath = path;
   while (urls[nearestPath] === undefined && nearestPath !== '/') {
     nearestPath = nearestPath.slice(0, nearestPath.lastIndexOf('/')) || '/';
@@ -16,10 +16,7 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
   return urls[nearestPath] ?? 0;
 }
 
-/**
- * App icons by the server's name, where the names differ. The server's name is that of an icon or of a spec, which is a
- * behaviour such as "logout".
- */
+/** App icons by the server's name for an icon or a spec. A spec is a behaviour, such as "logout". */
 const iconNames: Partial<Record<string, IconName>> = {
   [ENavigationSpec.CASHIER]: 'deposit',
   [ENavigationSpec.FINANCE]: 'trading',

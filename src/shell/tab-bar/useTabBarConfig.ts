@@ -9,7 +9,7 @@ import { getTabbarConfigsSelector, getTabbarUrlsSelector } from '@/core/system-l
 import { useRouteInputs } from '@/shell/routes/hooks';
 import { matchRoute } from '@/shell/routes/matchRoute';
 import { type ColorToken, useTheme } from '@/ui/theme';
-import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuPosition } from './menu';
+import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuIndex } from './menu';
 import { useSpecs } from './specs';
 import type { SubmenuEntry, TabBarEntry } from './types';
 
@@ -21,7 +21,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const { getLocationWithoutLang } = useGetLocation();
   const urls = useSelector(getTabbarUrlsSelector);
   const path = getLocationWithoutLang(pathname);
-  const items = useSelector(getTabbarConfigsSelector(findMenuPosition(path, urls))) ?? [];
+  const items = useSelector(getTabbarConfigsSelector(findMenuIndex(path, urls))) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const specs = useSpecs();
 

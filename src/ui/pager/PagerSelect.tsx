@@ -73,6 +73,7 @@ const getStylesTheme = ({ colors, borderRadius }: Theme) => ({
   dropdown: {
     width: 60,
     backgroundColor: colors['secondary-5'],
+    // `SelectModal` sets single corners, which `borderRadius` wouldn't replace.
     borderTopLeftRadius: 4,
     borderTopRightRadius: 4,
     borderBottomLeftRadius: 4,

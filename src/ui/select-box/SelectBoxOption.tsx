@@ -4,7 +4,7 @@ import { SelectBoxContext } from './SelectBoxContext';
 
 export interface SelectBoxOptionProps {
   value: string;
-  /** Only read by the `SelectBox`: its text while this option is selected, unless the box has a `renderValue`. */
+  /** Text of the closed `SelectBox` while this option is selected. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   /** Renders the option's content. */

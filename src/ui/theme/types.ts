@@ -31,7 +31,7 @@ export type ThemePicture = string | ComponentType;
 
 export interface Theme {
   name: string;
-  /** Not read by the app: the colours are dark even if this is true. */
+  /** Not used: all themes are dark. */
   isLight: boolean;
   colors: Record<ColorToken, string>;
   /** Variants of the same colours for text, icons and drawings. */
@@ -43,8 +43,11 @@ export interface Theme {
   borderRadius: { button: number; input: number };
   tokens: { preloader_width: number; preloader_height: number; preloader_loader: boolean };
   logo: { width: number; height: number; Logo: string; LogoShort: string };
+  /** Replaces an image that isn't loaded. */
   Placeholder: ComponentType<{ width?: number | string; height?: number | string }>;
+  /** Shown over content that is loading. */
   spinner: ThemePicture;
+  /** Shown in place of content that is loading. */
   preloader: ThemePicture;
   /** Pictures of the tiles on the landing page. */
   dataUri_superMain: Record<'sport' | 'livedealers' | 'casino' | 'bonuses', ImageSourcePropType>;

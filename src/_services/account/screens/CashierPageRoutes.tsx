@@ -24,6 +24,7 @@ const pages: MenuPage[] = [
   {
     path: '/transactionshistory',
     page: TransactionsHistory,
+    // Despite its name, this icon is a receipt.
     icon: 'pending-payout-requests',
     title: () => i18n.t('Transactions history'),
   },

@@ -14,7 +14,8 @@ export function useSocialNetworks() {
   return { socials: useSelector(getRegistrationConstructorFormSelector)?.social_auth_networks ?? [] };
 }
 
-export const withoutWallets = (networks: SocialNetwork[]) => networks.filter(({ name }) => !WALLETS.includes(name));
+export const withoutCryptoWallets = (networks: SocialNetwork[]) =>
+  networks.filter(({ name }) => !WALLETS.includes(name));
 
 /** Returns the handler for the buttons of the networks. It opens the network's sign-in in the browser. */
 export function useCheckSocialButtons() {

@@ -39,7 +39,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   yield* call(() => Game.startInBrowser(gid, returnUrl, { chosenCurrency, gameCurrency }));
 }
 
-/** Changes the player's game currency to the one that the game requires, for example because of a gift. */
+/** Changes the player's game currency to the gift's, if the game was opened from a gift. */
 function* switchGameCurrency({ game_currency }: PlayableGame) {
   if (!game_currency || game_currency === (yield* select(getUserGameCurrencySelector))) return;
   // `false`: no screen shows this change as pending.

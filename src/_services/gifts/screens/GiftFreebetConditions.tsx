@@ -50,7 +50,7 @@ export function useFreebetCondition(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
   const { accept, addToCart } = useGiftRequests();
-  const playNow = useOnPlayNow(gift, { onTop: true });
+  const playNow = useOnPlayNow(gift);
   return () => {
     if (!gift.is_activated && needsDeposit(gift)) return addToCart(gift, goToCashier);
     dispatch(removeAllModal());

@@ -11,14 +11,14 @@ const CARD_HEIGHT = 260;
 
 interface CompetitionListProps<Competition> {
   request: Pick<LoadedProps, 'status' | 'retry'>;
-  /** Number of competitions in all states. */
+  /** Number of all competitions, active or not. */
   size: number;
   /** Text for an empty list. */
   empty: string;
   active: Competition[];
   /** Upcoming and finished competitions. */
   others: [title: string, list: Competition[]][];
-  renderCard: (promo: Competition, style: StyleProp<ViewStyle>) => ReactElement;
+  renderCard: (competition: Competition, style: StyleProp<ViewStyle>) => ReactElement;
 }
 
 /** All competitions of one kind: active ones in a column, the others in a carousel for each state. */
@@ -36,8 +36,8 @@ export function CompetitionList<Competition extends { slug: string }>({
   return (
     <Loaded {...request} isBlank={size === 0} empty={empty}>
       <View style={stylesBase.list}>
-        {items.map((promo) => (
-          <View key={promo.slug}>{renderCard(promo, stylesBase.wide)}</View>
+        {items.map((competition) => (
+          <View key={competition.slug}>{renderCard(competition, stylesBase.wide)}</View>
         ))}
         {end}
         {others.map(
@@ -46,9 +46,9 @@ export function CompetitionList<Competition extends { slug: string }>({
               <View key={title} style={stylesBase.row}>
                 <Typography role="heading" size="xl">{`${title}:`}</Typography>
                 <Swiper width={width} height={CARD_HEIGHT} pagination dotsKind="sameSizeL">
-                  {list.map((promo, index) => (
-                    <SwiperSlide key={promo.slug} index={index}>
-                      {renderCard(promo, stylesBase.wide)}
+                  {list.map((competition, index) => (
+                    <SwiperSlide key={competition.slug} index={index}>
+                      {renderCard(competition, stylesBase.wide)}
                     </SwiperSlide>
                   ))}
                 </Swiper>

@@ -14,7 +14,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);
   const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
-  // In hundredths of the currency. `bankDelta` is in displayed units, such as mBTC (1000 per BTC).
+  // Converts `bankDelta` from displayed units, such as mBTC, to hundredths of the currency.
   const difference = (bankDelta * 100) / multiplier;
   return (
     <RunningAmount

@@ -25,8 +25,8 @@ export interface WalletOption {
 /** Returns the player's wallets, and the callbacks of the header's menu. */
 export function useUserCurrencySelector() {
   const dispatch = useDispatch();
-  const [showList, setShowList] = useState(false);
-  const showWallets = useCashierModal(ECashierModalNames.userWalletsListModal);
+  const [isListOpen, setListOpen] = useState(false);
+  const openWalletsModal = useCashierModal(ECashierModalNames.userWalletsListModal);
 
   const multiCurrencyEnabled = Boolean(useSelector(getIsMultiCurrencyEnabledSelector));
   const settings = useSelector(getCurrencySettingsSelector) ?? {};
@@ -49,14 +49,14 @@ export function useUserCurrencySelector() {
   return {
     activeCurrency,
     walletOptions,
-    showList,
+    showList: isListOpen,
     isChanging: useSelector(getIsWalletChanging),
     multiCurrencyEnabled,
-    handleChangeOpen: setShowList,
+    handleChangeOpen: setListOpen,
     handleSelectChange: (currency: string) => dispatch(setUserActiveCurrencyAction(currency)),
     handleAddNewClick: () => {
-      setShowList(false);
-      showWallets();
+      setListOpen(false);
+      openWalletsModal();
     },
   };
 }

@@ -19,7 +19,7 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/** Asks the player to accept a changed privacy policy. If the terms have changed as well, the player accepts them first. */
+/** Asks the player to accept a changed privacy policy. Changed terms come first, in the same modal. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, [
     'privacypolicy',

@@ -23,13 +23,14 @@ import {
 } from './registerUser';
 
 /**
- * Ignores a second registration while one is running. The form's button isn't enough: after a lost connection the form is
- * mounted again, with the button enabled.
+ * Ignores a second registration while one is running. Disabling the form's button isn't enough: after a lost connection
+ * the form is mounted again, with the button enabled.
  */
-const once = <Action>(register: (action: Action) => Generator) => ignoreWhileRunning(() => 'registration', register);
+const oneAtATime = <Action>(register: (action: Action) => Generator) =>
+  ignoreWhileRunning(() => 'registration', register);
 
-// Without the registrations themselves: a second one is ignored, so it must not cancel the first.
-const until = signInCancelActions.filter(
+/** Actions that cancel a registration. Another registration doesn't: it is ignored. */
+const cancelActions = signInCancelActions.filter(
   (action) => action !== startRegistrationAction && action !== startRegistrationShortAction,
 );
 
@@ -39,15 +40,15 @@ export function* registrationSaga() {
     survivesPlayerChange: true,
   });
   yield* takeEach(checkFieldValidationAction, checkFieldValidationSaga);
-  yield* takeEach(startRegistrationAction, once(registerUserSaga), {
+  yield* takeEach(startRegistrationAction, oneAtATime(registerUserSaga), {
     storeStatus: setRegistrationStatusAction,
     onError: showRegistrationError,
-    until,
+    until: cancelActions,
   });
-  yield* takeEach(startRegistrationShortAction, once(registerUserShortSaga), {
+  yield* takeEach(startRegistrationShortAction, oneAtATime(registerUserShortSaga), {
     storeStatus: setRegistrationStatusAction,
     onError: showShortRegistrationError,
-    until,
+    until: cancelActions,
   });
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }

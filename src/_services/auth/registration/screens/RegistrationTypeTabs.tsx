@@ -26,11 +26,11 @@ const tabs: Record<string, Tab | undefined> = {
 /** Tabs for registration by e-mail or by phone, if the server offers both. */
 export function RegistrationTypeTabs() {
   const { colors } = useTheme();
-  const { step, regType, phone } = useGetRegistrationSearchParams();
+  const { step, regType } = useGetRegistrationSearchParams();
   const { translations, activeRegisterTypes: types = [] } = useContext(RegistrationPageContext);
-  useAvailableType(types);
+  useReplaceUnavailableType(types);
 
-  if (step !== 1 || phone || types.length < 2) return null;
+  if (step !== 1 || types.length < 2) return null;
   return (
     <View role="tablist" style={stylesBase.row}>
       {types.map((type) => {
@@ -42,6 +42,7 @@ export function RegistrationTypeTabs() {
             key={type}
             role="tab"
             aria-selected={isSelected}
+            // Intended: adds the step to a URL that has none.
             onPress={() => selectType(type, { step: '1' })}
             style={({ pressed }) => [
               stylesBase.tab,
@@ -62,13 +63,13 @@ export function RegistrationTypeTabs() {
 }
 
 /** Replaces a missing or unavailable type in the query, once the available ones are loaded. */
-function useAvailableType(types: string[]) {
-  const { regType = '', phone } = useGetRegistrationSearchParams();
+function useReplaceUnavailableType(types: string[]) {
+  const { regType = '' } = useGetRegistrationSearchParams();
   const priority = useSelector(getRegistrationConstructorFormSelector)?.form_priority ?? '';
   const isRequestDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
   const [first] = types;
   const defaultType = types.includes(priority) ? priority : first;
-  const isTypeUnavailable = isRequestDone && !phone && !types.includes(regType);
+  const isTypeUnavailable = isRequestDone && !types.includes(regType);
 
   const selectDefaultType = useEffectEvent((type: string) => {
     // The registration stays mounted while the next page loads. The URL of that page must not change.

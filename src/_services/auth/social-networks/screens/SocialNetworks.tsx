@@ -7,7 +7,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { EAuthModalNames, useAuthModal } from '../../modals';
 import { getRegistrationConstructorFormSelector } from '../../registration/selectors';
-import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
+import { useSocialNetworks, withoutCryptoWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
 
 /** Number of networks in the row. The last button opens the others. */
@@ -25,7 +25,7 @@ export function SocialNetworks({ title }: { title?: string }) {
   if (!isLoaded) return <View style={title ? stylesBase.titledPlaceholder : stylesBase.row} />;
   if (!socials.length) return null;
 
-  const networks = withoutWallets(socials);
+  const networks = withoutCryptoWallets(socials);
   return (
     <View style={stylesBase.block}>
       <View style={stylesBase.row}>
@@ -36,8 +36,7 @@ export function SocialNetworks({ title }: { title?: string }) {
           <ButtonBox
             accessibilityLabel={t('Other methods')}
             style={[stylesBase.others, themed.others]}
-            // `true` opens the modal on top. These buttons may be in the modal about a refused sign-in, and the list would
-            // wait behind it.
+            // `true` opens it on top of other modals. This button may be in one itself, after a refused sign-in.
             onPress={() => showOthers({}, true)}
           >
             <Icon name="plus" size={20} color="brand-color-2-500" />

@@ -6,7 +6,7 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { useAuthModalClose } from '../../modals';
 import { useSocialNetworksMessages } from '../messages';
-import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
+import { useSocialNetworks, withoutCryptoWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
 import { NETWORKS_IN_ROW } from './SocialNetworks';
 
@@ -26,7 +26,7 @@ export function SocialNetworksModal({ id }: ModalProps) {
     <Modal onClose={hide}>
       <ModalHeader>{otherMethods}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.networks}>
-        {withoutWallets(socials)
+        {withoutCryptoWallets(socials)
           .slice(NETWORKS_IN_ROW)
           .map((network) => (
             <SocialButton key={network.name} {...network} />

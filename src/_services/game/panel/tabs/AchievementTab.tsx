@@ -24,7 +24,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
-  /** Position of the selected achievement. Intended: with several games, this selects one in each game's list. */
+  /** Position of the selected achievement. Intended: the same position is selected in every game's list. */
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
@@ -69,13 +69,13 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
   const themed = useStylesTheme(getStylesTheme);
   const description = usePickByLang()(achievement.description);
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
-  const isCollected = isLastAchieved || (isCombo && comboCount);
-  // Intended: no progress if the player has collected the achievement in an earlier month.
+  const isDim = !isLastAchieved && !(isCombo && comboCount);
+  // Intended: no progress bar if the achievement was collected in an earlier month (`isAchieved`).
   const hasProgress = isProgress && !isAchieved && currentValue > 0;
 
   return (
     <Pressable accessibilityRole="button" accessibilityLabel={description} style={stylesBase.card} onPress={onPress}>
-      <ImageLazyLoader src={{ uri: image.original }} imgStyle={[stylesBase.picture, !isCollected && stylesBase.dim]} />
+      <ImageLazyLoader src={{ uri: image.original }} imgStyle={[stylesBase.picture, isDim && stylesBase.dim]} />
       {hasProgress && (
         <ProgressBar
           label={description}

@@ -24,7 +24,7 @@ const getQueuedFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] 
     .flatMap(({ files }) => files)
     .map(({ uri, type, name }) => ({ _id: uri, file: { uri, type, fileName: name }, error: '' }));
 
-/** Manages the files of a page's upload areas, one for each document type, and uploads them. */
+/** Manages and uploads the files of a page's upload areas. `documentType` contains the names of the areas. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
@@ -34,7 +34,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
   /** Files selected for an area or, without a selection, those in the upload queue. */
-  const getAreaFiles = (name: string, all = files) => all[name] ?? getQueuedFiles(queue, name);
+  const getAreaFiles = (area: string, all = files) => all[area] ?? getQueuedFiles(queue, area);
 
   /** Deletes the app's copies of the selected files, except for those in the upload queue. */
   const deleteUnsentCopies = useEffectEvent(() => {
@@ -45,46 +45,46 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   useEffect(() => () => deleteUnsentCopies(), []);
 
   /** Changes the files of an area. `update` receives the area's files, and all files selected on the page. */
-  const changeFiles = (name: string, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
+  const changeFiles = (area: string, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
-      [name]: update(
-        getAreaFiles(name, all),
+      [area]: update(
+        getAreaFiles(area, all),
         Object.values(all).flatMap((files) => files ?? []),
       ),
     }));
     // The area's earlier upload is outdated.
-    dispatch(removeFileToUpload([name]));
+    dispatch(removeFileToUpload([area]));
   };
 
   /** Saves the area's upload as a document, and retries earlier uploads that could not be saved. */
-  const saveUploaded = (name: string) => (queue: FileUploadQueueItem[]) => {
+  const saveUploaded = (area: string) => (queue: FileUploadQueueItem[]) => {
     for (const { identifier, response, error, paymentGroup: group } of queue) {
       // A response with an error means that the file was uploaded, but the document wasn't saved.
-      if (response && (identifier === name || error)) {
+      if (response && (identifier === area || error)) {
         dispatch(getVerificationSaveDocument(identifier, response.document_md5, group));
       }
     }
     // Without a selection, the area shows the files in the upload queue.
-    setFiles((all) => ({ ...all, [name]: undefined }));
+    setFiles((all) => ({ ...all, [area]: undefined }));
   };
 
   /** Areas whose files are all valid and not in the upload queue yet. */
   const findReadyAreas = (queue: FileUploadQueueItem[]) =>
-    documentType.filter((name) => {
-      const list = getAreaFiles(name);
-      const isQueued = queue.some(({ identifier }) => identifier === name);
+    documentType.filter((area) => {
+      const list = getAreaFiles(area);
+      const isQueued = queue.some(({ identifier }) => identifier === area);
       return list.length > 0 && !isQueued && list.every(({ error }) => !error);
     });
 
-  const handleSaveButtonOneItem = (name: string) => {
+  const handleSaveButtonOneItem = (area: string) => {
     dispatchAndWait(
       getFileToUpload({
-        uploadIdentifier: name,
+        uploadIdentifier: area,
         uploadType: ETargetUpload.VERIFICATION,
-        files: getAreaFiles(name).map(({ file: { uri, type = '', fileName = '' } }) => ({ uri, type, name: fileName })),
+        files: getAreaFiles(area).map(({ file: { uri, type = '', fileName = '' } }) => ({ uri, type, name: fileName })),
         paymentGroup,
-        cb: saveUploaded(name),
+        cb: saveUploaded(area),
       }),
     );
   };
@@ -98,15 +98,15 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
       const player = getUserId(getState()) || '';
       return openPicker({ player, pageUrl, selectedFiles: Object.fromEntries(pageFiles), area, isPhoto }, picker);
     },
-    showSaveButton: documentType.some((name) => getAreaFiles(name).length > 0),
-    onFilesAdd: (name: string, picked: PickedFile[]) =>
-      changeFiles(name, (areaFiles, pageFiles) => [
+    showSaveButton: documentType.some((area) => getAreaFiles(area).length > 0),
+    onFilesAdd: (area: string, picked: PickedFile[]) =>
+      changeFiles(area, (areaFiles, pageFiles) => [
         ...areaFiles,
         ...createFileItems(picked, pageFiles, { fileToBig, fileAlreadyAdded }),
       ]),
-    remove: (name: string, id: string) => {
-      deleteCopies(getAreaFiles(name).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
-      changeFiles(name, (areaFiles) => areaFiles.filter((file) => file._id !== id));
+    remove: (area: string, id: string) => {
+      deleteCopies(getAreaFiles(area).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
+      changeFiles(area, (areaFiles) => areaFiles.filter((file) => file._id !== id));
     },
     canSave: findReadyAreas(queue).length > 0,
     // Reads the current state, as a second press may come before the page has rerendered.
