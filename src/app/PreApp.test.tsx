@@ -7,7 +7,7 @@ import { settings } from '@/core/settings';
 import { showBlockingAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
-import { waitForReachability } from '@/platform/reachability';
+import { waitForNetworkState } from '@/platform/reachability';
 import { PreApp } from './PreApp';
 
 const mockLoaded: string[] = [];
@@ -18,7 +18,7 @@ jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
 jest.mock('@/platform/reachability', () => ({
   noteResponse() {},
   setPingServer: jest.fn(),
-  waitForReachability: jest.fn(),
+  waitForNetworkState: jest.fn(),
 }));
 jest.mock('@/shell/splash/OfflineBeforeStart', () => ({ OfflineBeforeStart: () => 'Offline' }));
 jest.mock('@/core/global/G', () => {
@@ -79,7 +79,7 @@ beforeEach(() => {
 
 it('shows an alert and loads nothing if no mirror has a valid signature', async () => {
   mirrors = [silent, () => ({ x: '' }), () => ({}), () => ({ x: '%' }), () => ({ x: signed('1') })];
-  jest.mocked(waitForReachability).mockResolvedValue(true);
+  jest.mocked(waitForNetworkState).mockResolvedValue(true);
 
   const screen = render(<PreApp />);
   await waitFor(() => expect(showBlockingAlert).toHaveBeenCalled());
@@ -100,7 +100,7 @@ it('waits for the network, then chooses the first mirror with a valid signature'
   const network = new Promise<boolean>((resolve) => {
     networkReturns = resolve;
   });
-  jest.mocked(waitForReachability).mockResolvedValueOnce(false).mockReturnValueOnce(network);
+  jest.mocked(waitForNetworkState).mockResolvedValueOnce(false).mockReturnValueOnce(network);
   mirrors = [];
 
   const screen = render(<PreApp />);

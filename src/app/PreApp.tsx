@@ -6,7 +6,7 @@ import { logFailure } from '@/core/log';
 import { showBlockingAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
-import { waitForReachability } from '@/platform/reachability';
+import { waitForNetworkState } from '@/platform/reachability';
 import { restartFromOfflineScreen } from '@/platform/scriptUpdate';
 import { OfflineBeforeStart } from '@/shell/splash/OfflineBeforeStart';
 import { chooseServer } from './chooseServer';
@@ -24,11 +24,11 @@ async function start(show: (screen: ReactNode) => void) {
   // Without a network, repeats the choice once the network is back.
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
-    const isOnline = await waitForReachability();
+    const isOnline = await waitForNetworkState();
     // No server has responded correctly although the network is up: they are blocked in this country.
     if (isOnline) return showCountryBlocked();
     show(<OfflineBeforeStart onRefresh={restartFromOfflineScreen} />);
-    await waitForReachability({ up: true });
+    await waitForNetworkState({ up: true });
     show(null);
   }
 

@@ -1,6 +1,6 @@
 import { loadPart } from './lazyPart';
 
-jest.mock('@/platform/reachability', () => ({ waitForReachability: async () => true }));
+jest.mock('@/platform/reachability', () => ({ waitForNetworkState: async () => true }));
 
 it('retries an import until it succeeds, with growing delays', async () => {
   jest.useFakeTimers();

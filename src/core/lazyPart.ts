@@ -2,7 +2,7 @@ import { createPath } from 'history';
 // biome-ignore lint/plugin: failed imports are retried here
 import { type ComponentType, lazy } from 'react';
 import { openNewestPage } from '@/platform/newestPage';
-import { waitForReachability } from '@/platform/reachability';
+import { waitForNetworkState } from '@/platform/reachability';
 import { createBackoff } from './backoff';
 import { logFailure } from './log';
 import { history } from './routing/history';
@@ -49,7 +49,7 @@ export async function loadPart<Part>(load: () => Promise<Part>) {
     } catch (error) {
       logFailure(error);
       await new Promise((resolve) => setTimeout(resolve, nextDelay()));
-      await waitForReachability({ up: true });
+      await waitForNetworkState({ up: true });
       await openNewestPage(createPath(history.location)).catch(logFailure);
     }
   }

@@ -140,7 +140,7 @@ export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
 }
 
 /** Waits until the state of the network is known, or with `up` until the network is up. */
-export function waitForReachability({ up = false } = {}) {
+export function waitForNetworkState({ up = false } = {}) {
   return new Promise<boolean>((resolve) => {
     const stop = onReachability((isConnected) => {
       if (up && !isConnected) return;

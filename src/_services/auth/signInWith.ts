@@ -69,7 +69,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
 /** In Ontario the position has to be checked before the sign-in. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  // Without `isFirst`, visitors aren't checked.
+  // Only a first check includes visitors.
   const isFirst = true;
   const result = yield* putAndWait(checkGeoPosition(isFirst), checkGeoPositionResultAction);
   return Boolean(result?.isIn);

@@ -39,7 +39,7 @@ export const fiatCurrencySymbols: Readonly<Record<string, string>> = {
   CAD: '$',
   KZT: '₸',
   UAH: '₴',
-  // In some languages, `Intl` writes USD like this.
+  // Not a code, but what `Intl` writes for USD in some languages.
   US$: '$',
   USD: '$',
   UZS: 'лв',

@@ -138,8 +138,8 @@ async function getRememberedSection() {
 }
 
 /**
- * Returns the path to open after the change. The section that the player entered last takes precedence over
- * `nextPathName`, since the section's URL depends on the language.
+ * Returns the path to open after the change: a page of the section that the player entered last, or else `nextPathName`,
+ * or else the current page.
  */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
@@ -148,6 +148,7 @@ function* chooseNextPath(
   search: string,
 ) {
   const services = yield* select(getInitDataServicesSelector);
+  // A section can have another URL in the new language.
   const sectionUrl = remembered && !notCheckSection && services?.[remembered.section]?.url;
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;

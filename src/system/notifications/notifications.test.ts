@@ -1,12 +1,12 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { createAppHistory } from '@/core/routing/history';
-import { isOfflineScreenShown, waitForReachability } from '@/platform/reachability';
+import { isOfflineScreenShown, waitForNetworkState } from '@/platform/reachability';
 import { hideNotification, removeAllNotification, showNotification } from './actions';
 import { systemNotificationsReducers } from './reducer';
 import { notificationSaga } from './sagas';
 
-jest.mock('@/platform/reachability', () => ({ isOfflineScreenShown: jest.fn(), waitForReachability: jest.fn() }));
+jest.mock('@/platform/reachability', () => ({ isOfflineScreenShown: jest.fn(), waitForNetworkState: jest.fn() }));
 
 function start() {
   const history = createAppHistory('/casino');
@@ -61,7 +61,7 @@ test('the next one gets its whole delay after the first is closed', async () => 
 test('a notification gets its whole delay after the offline screen, which has covered it', async () => {
   const { show, ids } = start();
   jest.mocked(isOfflineScreenShown).mockReturnValueOnce(true);
-  jest.mocked(waitForReachability).mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 20_000, true)));
+  jest.mocked(waitForNetworkState).mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 20_000, true)));
   show('a', 3000);
   await jest.advanceTimersByTimeAsync(22_999);
   expect(ids()).toEqual(['a']);

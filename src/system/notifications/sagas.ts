@@ -5,7 +5,7 @@ import { closeErrorNotice } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { isInBackground, waitForReturn } from '@/platform/appState';
-import { isOfflineScreenShown, waitForReachability } from '@/platform/reachability';
+import { isOfflineScreenShown, waitForNetworkState } from '@/platform/reachability';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isSameNotification } from './reducer';
 import { getNotifications } from './selectors';
@@ -97,7 +97,7 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
       isOver: call(sleep, time),
     });
     // In the background or behind the offline screen, nobody sees the notification, so the time starts again.
-    if (isOfflineScreenShown()) yield* call(waitForReachability, { up: true });
+    if (isOfflineScreenShown()) yield* call(waitForNetworkState, { up: true });
     else if ('isOver' in result && !isInBackground()) return;
   }
 }

@@ -42,7 +42,7 @@ export function MainBanner({
         ref={ref}
         style={[
           stylesBase.banner,
-          { minWidth: Math.min(CONTENT_WIDTH, window.width - MARGINS) },
+          { minWidth: Math.min(MIN_WIDTH, window.width - MARGINS) },
           getPromotionFill(theme, background),
         ]}
       >
@@ -90,8 +90,8 @@ export function MainBanner({
   );
 }
 
-/** Minimum width of a banner on a wide screen, and maximum width of its caption. */
-const CONTENT_WIDTH = 344;
+/** Minimum width of a banner, if the screen is wide enough. */
+const MIN_WIDTH = 344;
 /** Left and right margin of a banner together. */
 const MARGINS = 16;
 
@@ -102,5 +102,5 @@ const stylesBase = StyleSheet.create({
   // On wide screens the picture is centred, with space on both sides.
   picture: { maxWidth: 480, alignSelf: 'center' },
   content: { flex: 1, width: '100%', paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  caption: { maxWidth: CONTENT_WIDTH, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
+  caption: { maxWidth: 344, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
 });

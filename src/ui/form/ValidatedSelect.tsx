@@ -7,8 +7,7 @@ interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
   /**
-   * Whether the form stores the option's label (default) or its value. With "value", the select also shows an option
-   * that other code has set in the form.
+   * What the form stores of the selected option. With "label", the select doesn't show an option that other code sets.
    */
   stores?: 'label' | 'value';
 }

@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // After a swipe, this timer restarts while the next slide is still moving into place. The minimum time keeps it
-    // running until then, since `showNext` would otherwise skip that slide.
+    // The timer restarts at the end of a swipe, when the next slide starts to move into place. It has to outlast that
+    // animation, or else `showNext` would skip that slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -36,13 +36,15 @@ export interface WalletSignature {
 }
 
 export interface UserAuthenticationState {
+  /** Errors of the form's fields. */
   error?: FieldError[];
+  /** Error to show as a notice. */
   alertError: string;
   request: ERequestStatus;
   /** True, or the e-mail address to confirm. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
-  /** Never set: each request gets its own token. */
+  /** Unused: each request gets its own token. */
   googleCaptchaToken?: string;
   /** A crypto wallet is being connected. */
   waitCryptoConnection: boolean;

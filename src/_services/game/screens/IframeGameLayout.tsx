@@ -31,13 +31,13 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   }, [gid, pathname, search, state]);
 
   useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
-  // Switching to another game counts as leaving. `removeGameData` then cancels the start of the previous game, whose
-  // error could close the new one. A lost connection doesn't count: an open reality check must still be answered later.
+  // Also runs when the player switches to another game.
   useOnLeave(() => {
     dispatch(setSupportChatButtonStateAction('show'));
     // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
     closeModal();
+    // Cancels the start of this game, whose error could otherwise close the next one.
     dispatch(removeGameData());
   }, gid);
 

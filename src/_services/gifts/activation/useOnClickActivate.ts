@@ -34,7 +34,7 @@ export function useOnClickActivate(gift: Gift | undefined) {
           if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
         });
       default:
-        // `additionalAction` isn't called, because it may close the surrounding modal, which stays open here.
+        // Doesn't call `additionalAction`, so that the surrounding modal stays open.
         return needsDeposit(gift) ? showAttention(settings, isChildWindow) : accept(gift);
     }
   };

@@ -13,8 +13,6 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
-// Hints stay open when the currency or the language changes: `onCurrencyChange` applies to both.
-// A sign-in only closes the registration hint (`userLoginSuccess`).
 keepState('onboarding', { onSignIn: true, onCurrencyChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;

@@ -24,7 +24,7 @@ export function* fileUploadSaga() {
   yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
 }
 
-/** Uploads the files. Removing them ends this saga, so that the response isn't stored for the area's next files. */
+/** Uploads the files. Stops if they are removed, or else new files with the same id would get the old response. */
 function* fileToUpload(upload: Upload) {
   yield* race({
     isDone: call(sendFiles, upload),

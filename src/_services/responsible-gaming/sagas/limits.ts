@@ -100,15 +100,15 @@ function* isStillPending({ key, value }: LimitData) {
 }
 
 /**
- * Finds out from the player's record whether the change was made. Returns the data of the lost response; false if the
- * change wasn't made, undefined if that is unknown.
+ * Replaces a lost response. Returns its data if the player's record shows that the change was made, false if it wasn't
+ * made, and undefined if that is unknown.
  */
 function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
   const [current, pending] = getComparableLimits(key, limits);
   const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
   const isAlreadyCurrent = current === toComparable(value);
-  // A change also removes a pending limit. If the pending limit is still there, the change wasn't made.
+  // Setting the current limit again removes the pending one. If the pending one is still there, the change wasn't made.
   const isPendingKept = isUnchanged && Boolean(pending);
   if (isAlreadyCurrent && !isPendingKept) return { casino_limits: limits };
   // `pending` is empty if there is no pending limit, but also if the pending change removes the limit.

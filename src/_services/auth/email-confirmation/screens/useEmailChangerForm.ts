@@ -19,7 +19,7 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   const showEditor = (isShown: boolean) => setValue('showEmailEditor', isShown);
 
-  // Without an address only the editor is shown.
+  // The editor is open until there is an address.
   useEffect(() => {
     setValue('showEmailEditor', !defaultEmail, { shouldValidate: !defaultEmail });
     setValue('email', defaultEmail);

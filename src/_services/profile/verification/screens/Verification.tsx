@@ -33,8 +33,8 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // Once loaded, the menu appears above this view. The key replaces the view, since moving it down would be a layout
-  // shift.
+  // Once loaded, the menu appears above this view. The key creates a new view there, since moving the old one down would
+  // count as a layout shift.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
@@ -55,7 +55,7 @@ function VerificationUpload() {
 
   const { type, category, purses } = upload;
   const name = category ?? type;
-  // Without upload areas, the declaration of wealth is a form.
+  // The declaration of wealth is a form, unless the server asks for documents.
   if (name === EVerificationTypes.WEALTH_DECLARATION && !upload.document_type?.length) {
     return <VerificationSourceOfWealth />;
   }
