@@ -24,7 +24,7 @@ export async function requestLocationPermission() {
 
 export const GeoPositionManager = { getPosition };
 
-/** Every failure after the permission was granted is reported as `UNAVAILABLE`, as in a browser. */
+/** Throws `UNAVAILABLE` if location services are off or the phone finds no position. */
 async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
   if (await hasServicesEnabledAsync()) {

@@ -5,7 +5,7 @@ import { openOrAlert } from './openOrAlert';
 /** Whether the web view can load a link itself. It would show an error page for any other scheme. */
 export const isLoadable = (link: string) => /^(https?|about|data|blob):/i.test(link);
 
-/** Schemes of scripts and of the phone's own content, which no web page may open. */
+/** Schemes that are never opened outside the app: scripts, content of web pages, and the phone's files. */
 const BLOCKED_SCHEMES = /^(javascript|about|data|blob|file|content):/i;
 
 /** Opens a link from an embedded page outside the app. It may belong to another app, such as the player's bank. */

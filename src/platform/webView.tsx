@@ -26,7 +26,7 @@ export interface WebViewProps {
   allowsCalls?: boolean;
   /** Receives what the page sends with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: string, origin: string) => void;
-  /** Receives messages from other origins, such as a bank's page to which the first one has redirected. */
+  /** Receives messages from all other origins, such as when the page has redirected to a bank. */
   onForeignMessage?: (message: string) => void;
   /** Called when a page starts to load. Browsers call it only after loading, and not for the first page. */
   onPageChange?: () => void;
@@ -113,7 +113,7 @@ export function WebView({
       onError={(event) => {
         const { url } = event.nativeEvent;
         if (!url || isLoadable(url)) return onFailure?.();
-        // Android may load a link without waiting for `onShouldStartLoadWithRequest`. The load fails, so go back.
+        // The link belongs to another app. Android tries to load it if `onShouldStartLoadWithRequest` answers too late.
         event.preventDefault();
         view.current?.goBack();
       }}

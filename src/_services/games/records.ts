@@ -8,7 +8,7 @@ export type BetLimits = Read<typeof limits>;
 
 /** Fields of a live table that change often. */
 const liveFields = {
-  /** Results of the latest rounds. null deletes the stored results. Without this field, cards hide all live details. */
+  /** Results of the latest rounds, or null if there are none. Tables without live details never have this field. */
   results: nullable(list(list(record({ value: text(), color: optional(text()) })))),
   /** In whole units. */
   betLimits: optional(limits),
@@ -30,6 +30,8 @@ const contributionFields = {
   wager_list: optional(byKey(record({ allowed_with_bonus: flag(), wager: number() }))),
   /** Whether the contribution can be a range. `getWagering` checks the other conditions. */
   use_bet_coverage: optional(flag()),
+  /** Bounds of that range, in percent of `wager`. */
+  wager_range: optional(list(number())),
 };
 
 export const gameFields = {
@@ -57,8 +59,6 @@ export const gameFields = {
   multiplier: optional(number()),
   /** The player's best win in hundredths of the game currency. */
   'win-amount': optional(number()),
-  /** Bounds of the contribution range, in percent of `wager`. */
-  wager_range: optional(list(number())),
   order: optional(number()),
   /** Paths below the media address. */
   video_webm: optional(text()),
@@ -74,7 +74,7 @@ const gamesByCategory = byKey(list(serverGame));
 const sections = { casino: optional(gamesByCategory), livedealers: optional(gamesByCategory) };
 const counts = byKey(number());
 
-/** Rows of a lobby: the games of one section by category. */
+/** Rows of the requested section's lobby: its games by category. */
 export const gamesForMain = record(sections);
 export type ServerGamesForMain = Read<typeof gamesForMain>;
 

@@ -14,9 +14,10 @@ export function useShowDialogAboutForgottenGifts() {
   const dispatch = useDispatch();
   const status = useSelector(getGiftsRequestStatusSelector);
   const showForgottenGifts = useEffectEvent(() => {
-    const isFirstLoad = status === ERequestStatus.INIT;
-    if (isFirstLoad) dispatch(getGiftsAction());
-    if (isFirstLoad || status === ERequestStatus.FULFILLED) dispatch(showDialogAboutForgottenGiftsAction(isFirstLoad));
+    const waitForGifts = status === ERequestStatus.INIT;
+    if (waitForGifts) dispatch(getGiftsAction());
+    else if (status !== ERequestStatus.FULFILLED) return;
+    dispatch(showDialogAboutForgottenGiftsAction(waitForGifts));
   });
   useEffect(showForgottenGifts, []);
 }
@@ -45,6 +46,7 @@ export function useGifts() {
   return {
     gifts,
     isAllowPresents,
+    /** Also true after a failure. */
     isLoaded: gifts.length > 0 || status !== ERequestStatus.PENDING,
     hasFailed: status === ERequestStatus.REJECTED,
     retry: () => void dispatch(getGiftsAction()),

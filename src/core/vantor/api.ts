@@ -23,7 +23,7 @@ export interface MirrorResult {
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);
-    // Only this class uses `service`, so the URL of the other API classes stays the same.
+    // The other API classes share another instance of the service, so their URL stays the same.
     service.URL = settings.mirrorListService || getApiUrl();
   }
 

@@ -11,9 +11,9 @@ export type SelectKind = 'success' | 'error';
 export const FIELD_HEIGHT = 40;
 export const ROW_HEIGHT = 24;
 
-/** State of a `SelectModal`, for its field and its list. A caller's own field or list can use it as well. */
+/** State that a `SelectModal` shares with its field and its list of options. Callers can replace both. */
 export interface SelectModalState {
-  /** The dropdown gets the position and width of this view. */
+  /** The field's view. The open dropdown follows it. */
   field: RefObject<View | null>;
   options: SelectOption[];
   /** Label of the selected option, not its `value`. Empty if none is selected. */
@@ -33,7 +33,7 @@ export interface SelectModalState {
   pressableStyle?: StyleProp<ViewStyle>;
   dropdownHeight: number;
   setArrowUp: (isUp: boolean) => void;
-  /** Receives the field's position and width in the window. */
+  /** Opens the dropdown at the field's current position and width in the window. */
   openDropdown: (x: number, y: number, width: number) => void;
   closeDropdown: () => void;
   handleChange: (label: string, index: number) => void;

@@ -27,7 +27,7 @@ const getInitialState = (): SystemCaptchaState => ({
   captcha: undefined,
   request: ERequestStatus.INIT,
   activeCaptcha: getDefaultCaptcha(),
-  recaptchaRun: 0,
+  recaptchaRequestCount: 0,
   errorMessage: undefined,
 });
 
@@ -41,7 +41,7 @@ export const systemCaptchaReducer = createReducer(getInitialState, (builder) =>
     })
     .addCase(getGoogleRecaptchaAction, (state) => {
       // `SendRecaptcha` requests a new token whenever this number changes.
-      state.recaptchaRun += 1;
+      state.recaptchaRequestCount += 1;
     })
     .addCase(setCaptchaRequestStatus, (state, { status }) => {
       state.request = status;

@@ -5,9 +5,11 @@ import { getLoginRequestStatus, getShouldTwoFactorAuthorization } from '../authe
 import { getVerificationPhoneStatus } from '../phone-confirmation/selectors';
 import { getRegistrationRequestStatusSelector } from '../registration/selectors';
 
+/** The server's own captcha: a picture. */
 export const getCaptcha = (state: RootState) => state.systemCaptcha.captcha;
+/** The type of captcha in use, with its settings. */
 export const getCaptchaActive = (state: RootState) => state.systemCaptcha.activeCaptcha;
-export const getRecaptchaRun = (state: RootState) => state.systemCaptcha.recaptchaRun;
+export const getRecaptchaRequestCount = (state: RootState) => state.systemCaptcha.recaptchaRequestCount;
 export const getCaptchaRequestStatus = (state: RootState) => state.systemCaptcha.request;
 export const getCaptchaErrorMessageSelector = (state: RootState) => state.systemCaptcha.errorMessage;
 

@@ -18,6 +18,6 @@ export interface SystemCaptchaState {
   request: ERequestStatus;
   activeCaptcha: ActiveCaptcha;
   /** Number of reCAPTCHA tokens requested. */
-  recaptchaRun: number;
+  recaptchaRequestCount: number;
   errorMessage?: string;
 }

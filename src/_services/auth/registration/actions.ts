@@ -126,7 +126,7 @@ export const updateRegistrationFields = defineAction(
   (data: Record<string, RegistrationField>) => ({ data }),
 );
 
-/** For conversion tracking: the account was created, and its e-mail address has to be confirmed. */
+/** Dispatched for conversion tracking when a new account still has to confirm its e-mail address. */
 export const setAnalyticsFbqEventAction = defineAction(
   EUserRegistration.SET_ANALYTICS_FBQ_EVENT,
   ({ event }: { event?: string }) => ({ event }),

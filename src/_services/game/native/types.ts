@@ -25,7 +25,7 @@ export type GameNativeTags = Record<string, Record<string, GameNativeEntry>>;
 export interface GameNativeState {
   /** Packages that are available to this version of the app ("on-demand resources"). */
   odrTags: GameNativeTags;
-  /** The phone's own list of packages. It contains the installed versions, but also packages that aren't installed. */
+  /** The phone's own list of packages, installed or not. For installed ones, `version` is the installed version. */
   userTags: GameNativeTags;
   /** Path of the file that lists the available packages, by provider. */
   currentVersionsPath: Record<string, string>;

@@ -57,7 +57,7 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
     .addCase(setContributionSearchStatus, (state, { status }) => {
       state.searchStatus = status;
     })
-    // Keeps the live tables' results and the counts, because the page ignores them without a search word.
+    // `livedealersSearch` and `searchCount` stay, because the page ignores them without a search word.
     .addCase(removeContributionSearch, (state) => {
       state.casinoSearch = {};
       state.searchWord = '';

@@ -10,10 +10,10 @@ interface TextareaProps extends InputProps {
 }
 
 const LINE_HEIGHT = 18;
-/** Padding and border above and below the text. */
+/** Height that the input needs besides its lines. */
 const FRAME_HEIGHT = 16;
-/** Part of the reported content height that isn't text. */
-const CONTENT_PADDING = 17;
+/** Height that `onContentSizeChange` reports besides the lines. */
+const REPORTED_FRAME_HEIGHT = 17;
 
 /** Input that grows with its text. */
 export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
@@ -27,7 +27,7 @@ export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, 
       numberOfLines={maxRows}
       placeholderTextColor={textColors[placeHolderTextColor]}
       onContentSizeChange={({ nativeEvent }) =>
-        setLines((nativeEvent.contentSize.height - CONTENT_PADDING) / LINE_HEIGHT)
+        setLines((nativeEvent.contentSize.height - REPORTED_FRAME_HEIGHT) / LINE_HEIGHT)
       }
       styleWrap={[stylesBase.wrap, { maxHeight: height }, styleWrap]}
       style={[stylesBase.input, { height }, style]}

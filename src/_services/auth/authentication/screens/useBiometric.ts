@@ -33,9 +33,11 @@ export function useBiometric() {
       try {
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
-        const signIn = ifMounted(() => dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token })));
+        const signInIfMounted = ifMounted(() =>
+          dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token })),
+        );
         // A player may have signed in while the prompt was open.
-        if (session === getPlayerSession()) signIn();
+        if (session === getPlayerSession()) signInIfMounted();
       } catch (error) {
         logFailure(error);
       }

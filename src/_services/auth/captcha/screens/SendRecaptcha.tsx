@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getApiUrl } from '@/core/global/apiUrl';
 import { WebView } from '@/platform/webView';
 import { setGoogleRecaptchaAction } from '../actions';
-import { getRecaptchaRun } from '../selectors';
+import { getRecaptchaRequestCount } from '../selectors';
 import { buildRecaptchaPage } from './recaptchaPage';
 
 export interface SendRecaptchaProps {
@@ -14,13 +14,13 @@ export interface SendRecaptchaProps {
 /** Invisible reCAPTCHA page. Dispatches a token when it has loaded, and again after each `getGoogleRecaptchaAction`. */
 export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
   const dispatch = useDispatch();
-  const run = useSelector(getRecaptchaRun);
+  const requestCount = useSelector(getRecaptchaRequestCount);
   const path = type === 'user_login' ? '/login' : '/registration';
   return (
     <View aria-hidden style={stylesBase.invisible}>
       <WebView
-        // A page returns only one token, so each run mounts a new page.
-        key={run}
+        // A page returns only one token, so each request mounts a new page.
+        key={requestCount}
         source={{ html: buildRecaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
         onMessage={(token) => dispatch(setGoogleRecaptchaAction(token))}
         nativeProps={{ scalesPageToFit: true, automaticallyAdjustContentInsets: true }}

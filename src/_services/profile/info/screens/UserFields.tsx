@@ -21,11 +21,9 @@ import { EditableEmail, useEditableEmail } from './EditableEmail';
 import { EditableNick } from './EditableNick';
 import { EditableAddressField, EditableProfileField } from './EditableProfileField';
 
+const isName = noSpecialSymbolsAndDigitAllowed;
 const nameRules = {
-  invalidRegEx: (value: string) => {
-    const errorText = noSpecialSymbolsAndDigitAllowed.mustNotContainSpecialSymbolsAndDigit();
-    return noSpecialSymbolsAndDigitAllowed(value) || errorText;
-  },
+  invalidRegEx: (value: string) => isName(value) || isName.mustNotContainSpecialSymbolsAndDigit(),
 };
 const MAX_NAME_LENGTH = 50;
 

@@ -23,7 +23,7 @@ interface VerificationSmsCodeFormProps {
   /** Time until another code can be requested. Undefined once it can. */
   timer?: string;
   onResend: () => void;
-  /** Set if the last code was sent by the other method. */
+  /** Set if the last code was sent by the other method. This form can then only request another code. */
   disabled?: boolean;
 }
 
