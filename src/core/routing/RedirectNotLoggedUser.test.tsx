@@ -9,18 +9,20 @@ import { AppRouter, useLocation } from './Router';
 
 const langSettings = [{ slug: 'en' }, { slug: 'ru' }];
 
-const Account = () => useLocation().pathname.startsWith('/ru/account') && <RedirectNotLoggedUser />;
-
-it('redirects visitors to the registration, or to the sign-in if a player has used this phone, and then back', async () => {
-  const store = configureStore({ reducer: () => ({ initData: { lang: 'ru', rootLang: 'en', langSettings } }) });
-  history.push('/ru/account/promo/gifts?x=1');
+const renderPages = () =>
   render(
-    <Provider store={store}>
+    <Provider store={configureStore({ reducer: () => ({ initData: { lang: 'ru', rootLang: 'en', langSettings } }) })}>
       <AppRouter>
         <Account />
       </AppRouter>
     </Provider>,
   );
+
+const Account = () => useLocation().pathname.startsWith('/ru/account') && <RedirectNotLoggedUser />;
+
+it('redirects visitors to the registration, or to the sign-in if a player has used this phone, and then back', async () => {
+  history.push('/ru/account/promo/gifts?x=1');
+  renderPages();
   await waitFor(() => expect(history.location.pathname).toBe('/ru/registration'));
   expect(history.location.state).toEqual({ nextPathName: '/account/promo/gifts?x=1' });
 
@@ -31,4 +33,15 @@ it('redirects visitors to the registration, or to the sign-in if a player has us
     nextPathName: '/casino?x=1',
     isTutorPassed: true,
   });
+});
+
+it('opens the sign-in page only once if visitors go back through pages of a former player', async () => {
+  for (const path of ['/ru/casino', '/ru/account/info', '/ru/account/history', '/ru/account/cashier', '/ru/promo']) {
+    history.push(path);
+  }
+  renderPages();
+  history.goBack();
+  await waitFor(() => expect(history.location.pathname).toBe('/ru/login'));
+  history.goBack();
+  await waitFor(() => expect(history.location.pathname).toBe('/ru/casino'));
 });

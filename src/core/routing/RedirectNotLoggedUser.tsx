@@ -21,8 +21,12 @@ export function RedirectNotLoggedUser() {
 
   useEffect(() => {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
-      // Skipped if the player has navigated elsewhere in the meantime.
-      if (history.location.key === key) history.replace(pathname, { nextPathName });
+      // The player has navigated elsewhere in the meantime.
+      if (history.location.key !== key) return;
+      // After a sign-out, "back" may lead through many pages of the player. The sign-in page shows only once.
+      const isRepeated = history.index > 0 && history.hasComeBackFrom(pathname);
+      history.replace(pathname, { nextPathName });
+      if (isRepeated) history.goBack();
     });
   }, [key, lang, rootLang, langSettings]);
 

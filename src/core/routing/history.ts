@@ -103,5 +103,7 @@ export function createAppHistory(start: string) {
       if (path !== previousPath) replace(path, history.location.state);
     },
     goBack: () => history.go(-1),
+    /** Whether the player has just gone back from this path. */
+    hasComeBackFrom: (to: To) => history.action === 'POP' && paths[history.index + 1] === getFullPath(to),
   });
 }
