@@ -15,7 +15,7 @@ export type SignInResponse = Read<typeof signInResponse>;
 
 /** Whether the SMS with the code was sent, and if not, why. */
 const smsResult = record({
-  success: flag(),
+  success: flag(false),
   data: optional(
     record({
       error_code: optional(text()),
@@ -44,5 +44,5 @@ export const loginBody = record({
   data: optional(signInOrErrors),
   errors: optional(accountErrors),
   /** `auth` is true if the session belongs to a player. */
-  meta: optional(record({ auth: flag() })),
+  meta: optional(record({ auth: flag(false) })),
 });

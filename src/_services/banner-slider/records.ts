@@ -4,18 +4,18 @@ const textByLang = byKey(text());
 const flagByLang = byKey(flag());
 
 const slide = record({
-  _id: text(),
+  _id: text(''),
   /** Category of the carousel that shows the slide, such as "casino_promo". */
-  refers_to: text(),
+  refers_to: text(''),
   background: optional(text()),
   text: textByLang,
   text_2: textByLang,
   text_3: textByLang,
   image_uploaded: textByLang,
   button_text: textByLang,
-  url: text(),
+  url: text(''),
   /** Whether the link is outside the app. */
-  is_extended: flag(),
+  is_extended: flag(false),
   enabled: flagByLang,
   video_mov: textByLang,
   video_webm: textByLang,

@@ -248,10 +248,11 @@ export const getCancelingCashierPayoutById = defineAction(
   (id: string) => ({ id }),
 );
 
-/** Removes a payout from the store. If an older response still contains the payout, it is removed again. */
+/** Removes a payout from the store. */
 export const setCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

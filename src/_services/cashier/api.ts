@@ -52,7 +52,7 @@ export class CashierAPI extends ServerApi {
 
   async updateCashierPayout(invoice_id: string, is_confirmed: CommissionDecision) {
     const body = { invoice_id, is_confirmed };
-    const { success } = await this.post('/jsapi/cash/commission_confirm', body, record({ success: flag() }));
+    const { success } = await this.post('/jsapi/cash/commission_confirm', body, record({ success: flag(false) }));
     if (!success) throw new ServerErrorException();
     return success;
   }

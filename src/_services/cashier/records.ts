@@ -6,15 +6,15 @@ import { byKey, flag, list, number, optional, type Read, record, required, text,
 /** One payout or transaction. */
 export const invoice = record({
   /** Empty for finished transactions. */
-  _id: text(),
+  _id: text(''),
   /** Starts with the day as "DD.MM.YYYY". */
-  date: text(),
-  amount: number(),
-  currency: text(),
-  customer_purse: text(),
+  date: text(''),
+  amount: number(0),
+  currency: text(''),
+  customer_purse: text(''),
   /** 0: can still be cancelled. -5: waits until the player accepts the commission. */
-  paid: number(),
-  payment_icon: list(record({ payment_icon: text() })),
+  paid: number(0),
+  payment_icon: list(record({ payment_icon: text('') })),
   /** "payin" is a deposit, anything else a withdrawal. */
   type: optional(text()),
   payout_commission_amount: optional(number()),
@@ -37,8 +37,8 @@ export const payoutHint = record({
   ),
   warnings: optional(
     record({
-      low_balance: optional(record({ user_balance: number(), min_withdrawal_value: number() })),
-      turnover_not_enough: optional(record({ bets_left: number(), commission_percent: number() })),
+      low_balance: optional(record({ user_balance: number(0), min_withdrawal_value: number(0) })),
+      turnover_not_enough: optional(record({ bets_left: number(0), commission_percent: number(0) })),
       next_payout_with_commission: optional(flag()),
     }),
   ),
@@ -49,7 +49,7 @@ export const payoutHint = record({
       payout_median_time: optional(text()),
     }),
   ),
-  gifts_to_cancel: optional(list(record({ title: text() }))),
+  gifts_to_cancel: optional(list(record({ title: text('') }))),
 });
 export type CashierPayoutHint = Read<typeof payoutHint>;
 
@@ -60,7 +60,7 @@ export type ScratchCards = Read<typeof scratchCards>;
 // Events
 
 export const payment = record({
-  amount: number(),
+  amount: number(0),
   currency: optional(text()),
   tickets: optional(number()),
   is_first_deposit: optional(flag()),
@@ -83,8 +83,8 @@ export const firstPayment = record({
 export type FirstPayment = Read<typeof firstPayment>;
 
 export const wageredBonus = record({
-  amount: number(),
-  currency: text(),
+  amount: number(0),
+  currency: text(''),
   lang: optional(text()),
   /** Id of the bonus. */
   btr: optional(text()),
@@ -93,14 +93,14 @@ export type WageredBonus = Read<typeof wageredBonus>;
 
 export const payoutCommission = record({
   invoice_id: required(text()),
-  currency: text(),
+  currency: text(''),
   payout_commission_amount: required(number()),
 });
 export type PayoutCommission = Read<typeof payoutCommission>;
 
 /** The games whose free spins block a payout. The server sends several lists of them. */
 export const payoutDeclinedGames = record({
-  success: flag(),
+  success: flag(false),
   games_data: optional(byKey(list(serverGame))),
 });
 export type PayoutDeclinedGames = Read<typeof payoutDeclinedGames>;

@@ -24,12 +24,13 @@ export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTE
 
 export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
 
-/** Stores a contest with its details. A patch, so that the late response to an older request can't remove them. */
+/** Stores a contest with its details. */
 export const setContest = defineAction(
   EContestDetailsActionTypes.SET_CONTEST,
   (contest: Contest) => ({
     contest,
   }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -5,13 +5,13 @@ import { byKey, flag, list, number, optional, type Read, record, text, unchecked
 /** The player's progress in the current round. */
 export const userStatus = record({
   /** In hundredths of `currency`. */
-  current_bets_sum: number(),
+  current_bets_sum: number(0),
   /** Bets that the current round requires, in hundredths of `currency`. */
-  target_bets_sum: number(),
+  target_bets_sum: number(0),
   /** Absent after the sums have been converted to the currency of the player's games. */
   currency: optional(text()),
-  qualified: flag(),
-  is_winner: flag(),
+  qualified: flag(false),
+  is_winner: flag(false),
 });
 export type ContestUserStatus = Read<typeof userStatus>;
 
@@ -20,15 +20,15 @@ export const serverContest = record({
   rules: byKey(text()),
   /** Keyed by language: a text, or an amount in hundredths. */
   prize: byKey(unchecked<string | number>()),
-  current_round: number(),
-  completion: record({ type: text<'rounds' | 'finalists'>('rounds'), current_value: number(), max_value: number() }),
-  late_qualification: flag(),
-  qualified_players: number(),
+  current_round: number(0),
+  completion: record({ type: text<'rounds' | 'finalists'>('rounds'), current_value: number(0), max_value: number(0) }),
+  late_qualification: flag(false),
+  qualified_players: number(0),
   /** In days. */
-  start_round_duration: number(),
+  start_round_duration: number(0),
   /** In days. */
-  round_duration: number(),
-  total_finalists: number(),
+  round_duration: number(0),
+  total_finalists: number(0),
   games: list(serverGame),
   user_status: unlessEmpty(userStatus),
 });

@@ -24,6 +24,7 @@ export const setNotificationStrip = defineAction(
 export const insertNotificationStrip = defineAction(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

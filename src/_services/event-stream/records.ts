@@ -3,7 +3,7 @@ import { byKey, flag, number, optional, type Read, record, required, text } from
 const game = record({
   gid: required(text()),
   seo_slug: optional(text()),
-  operator: text(),
+  operator: text(''),
   name: optional(text()),
   demo: optional(flag()),
   is_iframe_allowed: optional(flag()),
@@ -16,7 +16,7 @@ export const notificationStripEvent = record({
   _type: optional(text()),
   achievement_category: optional(text<'game' | 'status' | 'general'>()),
   achievement_type: optional(text()),
-  nick: text(),
+  nick: text(''),
   /** Name of the achievement or status, by language. */
   name: optional(byKey(text())),
   /** Picture of the achievement or status, by language. */

@@ -2,19 +2,19 @@ import { flag, list, number, type Read, record, text } from '@/core/http/readers
 
 /** A friend who has registered with the player's link. */
 const referee = record({
-  nick: text(),
-  date: text(),
+  nick: text(''),
+  date: text(''),
   /** The bonus for this friend, in hundredths. */
-  total: number(),
+  total: number(0),
 });
 export type Referee = Read<typeof referee>;
 
 export const serverFriendBonus = record({
   /** Whether the player may share the link. */
-  active: flag(),
-  link: text(),
-  total: number(),
-  banner: text(),
+  active: flag(false),
+  link: text(''),
+  total: number(0),
+  banner: text(''),
   referees: list(referee),
 });
 export type ServerFriendBonus = Read<typeof serverFriendBonus>;

@@ -12,7 +12,7 @@ export const gameStart = record({
   game: required(
     record({
       ...gameFields,
-      is_iframe_allowed: flag(),
+      is_iframe_allowed: flag(false),
       operator_ggi: optional(text()),
       /** The provider's name, such as "Red Tiger". */
       display_operator: optional(text()),
@@ -22,20 +22,20 @@ export const gameStart = record({
       game_bg_image: optional(text()),
     }),
   ),
-  game_session: text(),
+  game_session: text(''),
   /** Seconds until the first reality check. Older servers send `next_reality_check`. */
   rc_next: optional(number()),
-  next_reality_check: number(),
+  next_reality_check: number(0),
   /** Seconds between reality checks. Older servers send `reality_check`. */
   rc_interval: optional(number()),
-  reality_check: number(),
-  ukgc_requirements: flag(),
+  reality_check: number(0),
+  ukgc_requirements: flag(false),
   error_code: optional(text<EGameDataErrorCode>()),
 });
 export type GameStartResponse = Read<typeof gameStart>;
 
 export const gameStartError = record({
-  error: text(),
+  error: text(''),
   error_code: optional(text()),
   available_game_currencies: optional(list(text())),
 });

@@ -2,14 +2,14 @@ import { byKey, flag, list, nullable, number, optional, type Read, record, requi
 
 // Most fields are optional. Records are merged into the stored ones, so a missing field keeps its stored value.
 
-const limits = byKey(record({ min: number(), max: required(number()) }));
+const limits = byKey(record({ min: number(0), max: required(number()) }));
 /** Smallest and largest bet by currency code. */
 export type BetLimits = Read<typeof limits>;
 
 /** Fields of a live table that change often. */
 const liveFields = {
   /** Results of the latest rounds, or null if there are none. Tables without live details never have this field. */
-  results: nullable(list(list(record({ value: text(), color: optional(text()) })))),
+  results: nullable(list(list(record({ value: text(''), color: optional(text()) })))),
   /** In whole units. */
   betLimits: optional(limits),
   dealer: nullable(text()),
@@ -27,7 +27,7 @@ const contributionFields = {
   /** Share of a bet that counts towards wagering. */
   wager: optional(number()),
   /** Overrides for single gifts, by gift id. */
-  wager_list: optional(byKey(record({ allowed_with_bonus: flag(), wager: number() }))),
+  wager_list: optional(byKey(record({ allowed_with_bonus: flag(false), wager: number(0) }))),
   /** Whether the contribution can be a range. `getWagering` checks the other conditions. */
   use_bet_coverage: optional(flag()),
   /** Bounds of that range, in percent of `wager`. */
@@ -37,7 +37,7 @@ const contributionFields = {
 export const gameFields = {
   ...liveFields,
   ...contributionFields,
-  gid: text(),
+  gid: text(''),
   /** Used as the record's id, if there is one. */
   seo_slug: optional(text()),
   category: optional(text()),
@@ -45,13 +45,13 @@ export const gameFields = {
   section: optional(text()),
   operator: optional(text()),
   icon: optional(text()),
-  name: text(),
+  name: text(''),
   names: optional(byKey(text())),
   new: optional(flag()),
   demo: optional(flag()),
   is_iframe_allowed: optional(flag()),
-  is_mobile: flag(),
-  tag_chips: list(record({ text: text(), color: optional(text()) })),
+  is_mobile: flag(false),
+  tag_chips: list(record({ text: text(''), color: optional(text()) })),
   game_vertical_image: optional(text()),
   game_image: optional(text()),
   jackpotID: optional(text()),
@@ -86,6 +86,6 @@ export const liveDealers = record({ games: list(serverGame) });
 export const liveDealersPromo = record({ games: list(serverGame), promo: list(serverGame) });
 
 /** Changed fields of a live table. */
-const tableChange = record({ ...liveFields, gid: text(), seo_slug: optional(text()) });
+const tableChange = record({ ...liveFields, gid: text(''), seo_slug: optional(text()) });
 export type TableChange = Read<typeof tableChange>;
 export const tableChanges = record({ games: list(tableChange) });

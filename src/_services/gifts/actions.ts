@@ -69,6 +69,7 @@ export const removeGiftAction = defineAction(
   (giftId: string) => ({
     giftId,
   }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -50,7 +50,7 @@ export enum EPromoWebsocketEvent {
 
 export const promoEventActionMap: EventActionMap = {
   [EPromoWebsocketEvent.PROMO_EXTRA_CASHBACK_PRESENT]: event(extraCashback, wsGiftExtraCashbackPresentAction),
-  [EPromoWebsocketEvent.PROMO_GIFT_CONDITION_ERROR]: event(record({ condition: text() }), wsPromoGiftConditionError),
+  [EPromoWebsocketEvent.PROMO_GIFT_CONDITION_ERROR]: event(record({ condition: text('') }), wsPromoGiftConditionError),
   [EPromoWebsocketEvent.PROMO_USER_GIFTS_UPDATED]: event(updatedGifts, wsPromoUserGiftsUpdated),
   [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT]: event(promoRedirect, wsPromoNavigateToPromo),
   [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT]: event(promoRedirect, wsPromoNavigateToPromo),
@@ -72,7 +72,7 @@ export const promoEventActionMap: EventActionMap = {
   ),
   [EPromoWebsocketEvent.PROMO_CASHBONUS_WITHOUT_SPORTS_SETTING_ERROR]: wsPromoCashbonusWithoutSportsSettingError,
   [EPromoWebsocketEvent.PROMO_CASHBONUS_CONDITION_SPORTS_AMOUNT_ERROR]: event(
-    record({ bet_amount: number() }),
+    record({ bet_amount: number(0) }),
     wsPromoCashbonusConditionSportsAmountError,
   ),
   [EPromoWebsocketEvent.PROMO_CASHBONUS_CONDITION_WAGERING_SNR_ERROR]: wsPromoCashbonusConditionWageringSnrError,
@@ -80,7 +80,7 @@ export const promoEventActionMap: EventActionMap = {
   [EPromoWebsocketEvent.PROMO_BANNED_MESSAGE]: wsPromoBannedMessage,
   [EPromoWebsocketEvent.PROMO_NOT_BANNED_MESSAGE]: wsPromoNotBannedMessage,
   [EPromoWebsocketEvent.PROMO_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED]: event(
-    record({ multiplier: number(), hours: number() }),
+    record({ multiplier: number(0), hours: number(0) }),
     wsGiftTournamentBoosterPresentActivatedAction,
   ),
   [EPromoWebsocketEvent.ACTIVE_BONUS_WAGER_PERCENT]: event(wagerProgress, wsActiveBonusWagerPercent),

@@ -7,7 +7,7 @@ export type GiftType =
 /** Values for the placeholders of a text. */
 const variables = optional(byKey(unchecked<string | number>()));
 
-const prop = record({ key: text(), value: text(), template_variables: variables });
+const prop = record({ key: text(''), value: text(''), template_variables: variables });
 type Prop = Read<typeof prop>;
 
 /** Labels with their values. Some of them are grouped in lists. */
@@ -18,48 +18,48 @@ export type Props = Read<typeof props>;
 
 /** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {
-  max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(),
+  max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(''),
   /** In hundredths. In deposit tiers whose `max_bet_type` is `bonus` or `bonus_dep`, a percentage. */
-  max_bet_amount: number(),
-  penalty_type: text(),
-  penalty_amount: number(),
+  max_bet_amount: number(0),
+  penalty_type: text(''),
+  penalty_amount: number(0),
   /** Maximum withdrawal; 0 means no limit. In hundredths for active bonuses, in whole units for gifts. */
-  cap: number(),
+  cap: number(0),
 };
 
 /** A range of deposits and its bonus. Amounts are in whole units of the currency unless noted. */
 const depositTier = record({
   ...limitFields,
   /** The range, `f` to `t`, inclusive. If `t` is -1, there is no upper limit. */
-  f: number(),
-  t: number(),
+  f: number(0),
+  t: number(0),
   /** Percent of the deposit, or a fixed amount: see `amount_type`. */
-  bonus: number(),
-  maxbonus: number(),
-  wager: number(),
+  bonus: number(0),
+  maxbonus: number(0),
+  wager: number(0),
   /** Hours. */
-  ttl: number(),
+  ttl: number(0),
   /** Whether `cap` is a percentage of the bonus, such as 300 for three times the bonus. */
-  cap_percentage: flag(),
+  cap_percentage: flag(false),
   /** True in all tiers of an active bonus, false in those of a gift. */
-  active: flag(),
+  active: flag(false),
   /** Bonus received, in hundredths. Only in the tiers of an active bonus. */
-  bonus_amount: number(),
+  bonus_amount: number(0),
 });
 export type DepositTier = Read<typeof depositTier>;
 
 /** Fields of both gifts and active bonuses. */
-export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(), deps: list(depositTier) };
+export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(''), deps: list(depositTier) };
 
 export const sportsWagering = record({
-  min_coeff: number(),
+  min_coeff: number(0),
   /** -1 is no limit, as in the rows of `settings`. */
-  max_coeff: number(),
+  max_coeff: number(0),
   /** Highest bet by currency code, in whole units. */
   max_bet: byKey(number()),
   /** Wager multipliers of coupons with `number` to `number_to` events and odds from `coeff_from` to `coeff_to`. */
   settings: list(
-    record({ number: number(), number_to: number(), coeff_from: number(), coeff_to: number(), wager: number() }),
+    record({ number: number(0), number_to: number(0), coeff_from: number(0), coeff_to: number(0), wager: number(0) }),
   ),
   branch_titles: list(text()),
   league_titles: list(text()),
@@ -69,59 +69,59 @@ export const sportsWagering = record({
 /** A bonus offered to the player. Amounts are in hundredths of the currency's unit. */
 export const serverGift = record({
   id: required(text()),
-  type: text<GiftType>(),
+  type: text<GiftType>(''),
   /** Deposit needed to activate the gift; 0 if none. */
-  deposit: number(),
+  deposit: number(0),
   /** The deposit was made, but the gift isn't activated yet. */
-  deposit_fulfilled: flag(),
+  deposit_fulfilled: flag(false),
   /** Whether the gift is in the deposit cart. */
-  is_choosen: flag(),
-  is_activated: flag(),
+  is_choosen: flag(false),
+  is_activated: flag(false),
   /** End of the countdown, as a timestamp in ms. */
-  time: number(),
-  image_description: record({ title: text(), subtitle: text(), icon: text() }),
-  short_description: record({ title: record({ value: text(), template_variables: variables }), props }),
+  time: number(0),
+  image_description: record({ title: text(''), subtitle: text(''), icon: text('') }),
+  short_description: record({ title: record({ value: text(''), template_variables: variables }), props }),
   long_description: record({
-    description: record({ description: text() }),
+    description: record({ description: text('') }),
     props,
-    activation_conditions: list(record({ key: text(), value: text() })),
+    activation_conditions: list(record({ key: text(''), value: text('') })),
   }),
   /** Details that the player has to confirm first, such as "phone". */
-  activate_error_reason: text(),
+  activate_error_reason: text(''),
   /** The required deposit may be made in several payments. */
-  accumulate: flag(),
-  activate_condition: byKey(record({ start_value: number(), end_value: number(), current_value: number() })),
+  accumulate: flag(false),
+  activate_condition: byKey(record({ start_value: number(0), end_value: number(0), current_value: number(0) })),
 
   ...tiersFields,
   wagering_setting: record({
-    wagering_setting: text(),
-    wager_schema: text(),
+    wagering_setting: text(''),
+    wager_schema: text(''),
     wagering_setting_sports: optional(sportsWagering),
   }),
 
   /** Games in which the gift can be used. Empty for a booster that applies to all games. */
   games: list(serverGame),
   game_currency: optional(text()),
-  freebet: record({ description: text(), align: text<'left' | 'center' | 'right'>('left') }),
-  antiloser_present: flag(),
+  freebet: record({ description: text(''), align: text<'left' | 'center' | 'right'>('left') }),
+  antiloser_present: flag(false),
 
-  cashback_available: flag(),
-  cashback_amount: number(),
-  is_accepted: flag(),
+  cashback_available: flag(false),
+  cashback_amount: number(0),
+  is_accepted: flag(false),
 
-  tournaments: list(record({ slug: text(), name: byKey(text()) })),
+  tournaments: list(record({ slug: text(''), name: byKey(text()) })),
 });
 export type ServerGift = Read<typeof serverGift>;
 
-export const giftsResponse = record({ gifts: list(serverGift), allow_presents: flag() });
+export const giftsResponse = record({ gifts: list(serverGift), allow_presents: flag(false) });
 
 // Events
 
 export const extraCashback = record({
   /** The gift's id. */
-  _id: text(),
-  cashback_amount: number(),
-  cashback_available: flag(),
+  _id: text(''),
+  cashback_amount: number(0),
+  cashback_available: flag(false),
   image_description: record({ title: optional(text()) }),
 });
 export type ExtraCashback = Read<typeof extraCashback>;
@@ -130,17 +130,17 @@ export const updatedGifts = record({ present_ids: list(text()) });
 export type UpdatedGifts = Read<typeof updatedGifts>;
 
 /** An event that opens the promotions page if `redirect_promo` is set. */
-export const promoRedirect = record({ redirect_promo: flag() });
+export const promoRedirect = record({ redirect_promo: flag(false) });
 export type PromoRedirect = Read<typeof promoRedirect>;
 
 /** Deposit needed for a gift, in whole units. 1 stands for the minimum deposit. */
-export const missingDeposit = record({ amount: number(), currency: optional(text()) });
+export const missingDeposit = record({ amount: number(0), currency: optional(text()) });
 export type MissingDeposit = Read<typeof missingDeposit>;
 
 /** Limits for sports bets with the active bonus. `max_bet` contains hundredths, by currency code. */
-export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: number(-1), min_coeff: number() });
+export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: number(-1), min_coeff: number(0) });
 export type SportsCondition = Read<typeof sportsCondition>;
 
 /** Progress of the bonus with the id `btr`: its current amount, the wagered amount and the target. */
-export const wagerProgress = record({ btr: text(), cb: number(), wb: number(), wt: number() });
+export const wagerProgress = record({ btr: text(''), cb: number(0), wb: number(0), wt: number(0) });
 export type WagerProgress = Read<typeof wagerProgress>;

@@ -4,21 +4,21 @@ import { byKey, list, number, optional, type Read, record, required, text } from
 
 const jackpotTotal = record({
   currency: optional(text()),
-  currentValue: number(),
-  difference: number(),
-  filteredValue: number(),
-  localValue: number(),
-  updated: number(),
+  currentValue: number(0),
+  difference: number(0),
+  filteredValue: number(0),
+  localValue: number(0),
+  updated: number(0),
 });
 export type JackpotTotal = Read<typeof jackpotTotal>;
 
 const jackpotEntry = record({
-  jackpotCValue: number(),
-  currency: text(),
+  jackpotCValue: number(0),
+  currency: text(''),
   /** Increase in each period. */
-  value_dif: number(),
+  value_dif: number(0),
   /** Length of a period in ms. */
-  updatePeriod: number(),
+  updatePeriod: number(0),
 });
 export type JackpotEntry = Read<typeof jackpotEntry>;
 
@@ -28,8 +28,10 @@ export const runningJackpots = record({
 });
 
 const jackpotWidgetGroup = record({
-  operator: text(),
-  jackpots: list(record({ id: text(), name: text(), currency: text(), amount: number(), difference: number() })),
+  operator: text(''),
+  jackpots: list(
+    record({ id: text(''), name: text(''), currency: text(''), amount: number(0), difference: number(0) }),
+  ),
 });
 export type JackpotWidgetGroup = Read<typeof jackpotWidgetGroup>;
 export const jackpotWidgets = record({ widgets: list(jackpotWidgetGroup) });

@@ -2,10 +2,10 @@ import { flag, optional, type Read, record, text } from '@/core/http/readers';
 
 /** Data for starting the trading terminal. */
 export const kestrixData = record({
-  allowed: flag(),
+  allowed: flag(false),
   /** Reason why the player may not use the terminal, or empty. */
-  error: text(),
-  game_js: text(),
+  error: text(''),
+  game_js: text(''),
   frame_url: optional(text()),
   game_session: optional(text()),
   lang: optional(text()),

@@ -28,12 +28,13 @@ export const getLotteryDetails = defineAction(
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/** Stores a round with its details. If an older response for the list overwrites them, they are stored again. */
+/** Stores a round with its details. */
 export const setLottery = defineAction(
   ELotteryDetailsActionTypes.SET_LOTTERY,
   (lottery: Lottery) => ({
     lottery,
   }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

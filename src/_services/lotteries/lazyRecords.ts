@@ -13,10 +13,10 @@ export type LotteryLeaderboardEntry = LotteryLeaderboardPage['leaderboard'][numb
 // Realtime events
 
 export const ticketsEvent = record({
-  _id: text(),
-  slug: text(),
-  user_tickets: number(),
-  user_tickets_today: number(),
+  _id: text(''),
+  slug: text(''),
+  user_tickets: number(0),
+  user_tickets_today: number(0),
   /** Numbers of the new tickets. */
   tickets: list(text()),
 });

@@ -6,26 +6,26 @@ import { byKey, flag, number, optional, type Read, record, text, unchecked } fro
 /** One round of a lottery. */
 export const serverLottery = record({
   ...competitionFields,
-  _id: text(),
+  _id: text(''),
   description: byKey(text()),
-  max_daily_tickets: number(),
-  max_winners: number(),
-  total_winners: number(),
+  max_daily_tickets: number(0),
+  max_winners: number(0),
+  total_winners: number(0),
   /** If set, the card links to it instead of the lottery's page. */
   manual_draw_url: optional(text()),
   /** Prize of each winner: an amount or a text. */
   prize: unchecked<string | number | undefined>(),
   /** Shown if `prize_fund_amount` is 0. Can be a text, for prizes other than money. */
   prize_fund: unchecked(),
-  prize_fund_amount: number(),
-  ticket_price: number(),
+  prize_fund_amount: number(0),
+  ticket_price: number(0),
   previous_rounds: previousRounds,
   /** Link to the draw at RANDOM.ORG. */
   random_org_url: optional(text()),
-  is_random_org: flag(),
-  user_tickets: number(),
-  user_tickets_today: number(),
-  user_tickets_win: number(),
+  is_random_org: flag(false),
+  user_tickets: number(0),
+  user_tickets_today: number(0),
+  user_tickets_win: number(0),
   /** An amount or a text. */
   user_total_win: unchecked<string | number | undefined>(),
 });

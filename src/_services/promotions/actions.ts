@@ -41,6 +41,7 @@ export const setPromotionsRequestFailed = defineAction(
 export const wsSportQuestsUpdateProgressBar = defineAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

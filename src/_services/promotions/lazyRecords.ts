@@ -6,37 +6,37 @@ import { byLang } from './records';
 
 /** One row of a leaderboard. */
 export const boardRowFields = {
-  rank: number(),
-  nick: text(),
+  rank: number(0),
+  nick: text(''),
   score: ((value) => value ?? 0) as Reader<string | number>,
   /** Shown as it is: the server has already formatted amounts, with a currency sign. */
   prize: unchecked<string | number | undefined>(),
-  is_you: flag(),
+  is_you: flag(false),
 };
 
 /** Pagination of a leaderboard. `user_page` is the page that lists the player. */
-export const boardPage = optional(record({ page: number(), total_pages: number(), user_page: optional(number()) }));
+export const boardPage = optional(record({ page: number(0), total_pages: number(0), user_page: optional(number()) }));
 export type LeaderboardPagination = NonNullable<Read<typeof boardPage>>;
 
 export const serverQuest = record({
   id: required(text()),
-  promo_type: text<EAllPromoType.SPORT_QUEST>(),
+  promo_type: text<EAllPromoType.SPORT_QUEST>(''),
   description: byLang,
   title: byLang,
   image_id: byLang,
-  background: text(),
+  background: text(''),
   reward: byLang,
   /** In hundredths. */
-  min_bet: number(),
+  min_bet: number(0),
   min_coefficient: unchecked<string | number>(),
   /** End of the quest, in ms since the epoch. */
-  counter: number(),
+  counter: number(0),
   /** Numbers of bets: placed by the player, and required by the quest. */
-  progress: record({ current: number(), total: number() }),
+  progress: record({ current: number(0), total: number(0) }),
 });
 export type ServerSportQuest = Read<typeof serverQuest>;
 
 // Realtime events
 
-export const questProgressEvent = record({ id: text(), progress: record({ current: number() }) });
+export const questProgressEvent = record({ id: text(''), progress: record({ current: number(0) }) });
 export type SportQuestProgressEvent = Read<typeof questProgressEvent>;

@@ -23,7 +23,7 @@ export const unlessEmpty =
 /** Reads each promotion with the schema of its `promo_type`. Unknown types are returned unchanged. */
 export const byPromoType = <Schemas extends Record<string, Reader<object>>>(schemas: Schemas) => {
   type Promo = { [Type in keyof Schemas]: Read<Schemas[Type]> & { promo_type: Type } }[keyof Schemas];
-  const readType = record({ promo_type: text() });
+  const readType = record({ promo_type: text('') });
   return ((value, name) => {
     const promo = readType(value, name);
     return schemas[promo.promo_type]?.(promo, name) ?? promo;
@@ -38,18 +38,18 @@ export type CompetitionState = 'active' | 'upcoming' | 'finished';
 export const competitionFields = {
   slug: required(text()),
   name: byLang,
-  current_state: text<CompetitionState>(),
+  current_state: text<CompetitionState>(''),
   /** Time of the next change of state, in ms since the epoch. */
-  next_state_counter: number(),
+  next_state_counter: number(0),
   /** In UTC, such as "2024-03-05 13:05:00". */
   finish_date: optional(text()),
-  background: text(),
+  background: text(''),
   image_id: byLang,
   image_icon_id: byLang,
-  total_participants: number(),
+  total_participants: number(0),
 };
 
-export const previousRounds = list(record({ slug: required(text()), date: text(), is_winner: flag() }));
+export const previousRounds = list(record({ slug: required(text()), date: text(''), is_winner: flag(false) }));
 export type PreviousRounds = Read<typeof previousRounds>;
 
 // Widgets
@@ -58,9 +58,9 @@ export type PreviousRounds = Read<typeof previousRounds>;
 const byAudience = <Value>(read: Reader<Value>) => record({ auth: read, non_auth: read });
 
 export const serverWidget = record({
-  _id: text(),
-  promo_type: text<EAllPromoType.WIDGET>(),
-  order: number(),
+  _id: text(''),
+  promo_type: text<EAllPromoType.WIDGET>(''),
+  order: number(0),
   /** Running total: its name and its amount in hundredths. */
   counter: optional(byKey(number())),
   url: byAudience(text()),
@@ -68,9 +68,9 @@ export const serverWidget = record({
   is_extended: byAudience(flag()),
   text: byAudience(byLang),
   title: byAudience(byLang),
-  widget_image: text(),
+  widget_image: text(''),
   widget_images: optional(byLang),
-  background: text(),
+  background: text(''),
   /** Whether the widget is shown, by language. */
   enabled: optional(byKey(flag())),
   label: optional(text()),

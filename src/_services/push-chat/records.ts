@@ -2,19 +2,19 @@ import { flag, list, optional, type Read, record, text } from '@/core/http/reade
 
 /** A message in the server's log. */
 export const pushChatLogEntry = record({
-  _id: text(),
+  _id: text(''),
   /** Date and time, separated by a space. */
-  date: text(),
+  date: text(''),
   /** Written by the player. */
-  is_reply: flag(),
-  message: optional(record({ type: text(), text: text(), html: text() })),
+  is_reply: flag(false),
+  message: optional(record({ type: text(''), text: text(''), html: text('') })),
   /** Whether the message's conversation is still open. */
-  session_status: flag(),
+  session_status: flag(false),
   session_closed_at: optional(text()),
   /** Id of the agent, in messages from the history. */
-  receiver: text(),
+  receiver: text(''),
   /** Id of the agent, in live messages. */
-  sender: text(),
+  sender: text(''),
 });
 export type PushChatLogEntry = Read<typeof pushChatLogEntry>;
 

@@ -8,7 +8,7 @@ interface Currency {
 export class RebateAPI extends ServerApi {
   checkAvailableStatus({ chosenCurrency }: Currency) {
     const body = { chosen_currency: chosenCurrency };
-    return this.post('/jsapi/user/check_rebate_exchange', body, record({ available: flag() }));
+    return this.post('/jsapi/user/check_rebate_exchange', body, record({ available: flag(false) }));
   }
 
   acceptRebate({ chosenCurrency }: Currency) {

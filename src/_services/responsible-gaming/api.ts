@@ -10,7 +10,7 @@ export class ResponsibleGamingAPI extends ServerApi {
   /** Returns hundredths of the player's currency. */
   async getNetDeposit(period: NetDepositPeriod) {
     const path = '/jsapi/user/profile/net_deposits';
-    return (await this.request(path, period, record({ value: number() }), ProfileNetDepositException)).value;
+    return (await this.request(path, period, record({ value: number(0) }), ProfileNetDepositException)).value;
   }
 
   updateCasinoLimits(limitData: LimitData) {

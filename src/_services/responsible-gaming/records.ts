@@ -26,4 +26,4 @@ export type RealityCheckData = Read<typeof realityCheckFigures> & {
 export const realityCheckChange = record({ new_value: optional(number()) });
 
 /** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". */
-export const reachedLimit = record({ name: required(text()), limit: number() });
+export const reachedLimit = record({ name: required(text()), limit: number(0) });

@@ -5,12 +5,12 @@ import { list, number, type Read, record, required, text } from '@/core/http/rea
 export const serverProduct = record({
   _id: required(text()),
   /** In hundredths of `currency`. */
-  price: number(),
-  currency: text(),
+  price: number(0),
+  currency: text(''),
   /** The first one is the product's main game. */
   games: list(serverGame),
-  short_description: record({ title: record({ value: text() }), props }),
-  long_description: record({ props, description: record({ description: text() }) }),
+  short_description: record({ title: record({ value: text('') }), props }),
+  long_description: record({ props, description: record({ description: text('') }) }),
 });
 export type ServerProduct = Read<typeof serverProduct>;
 

@@ -2,20 +2,20 @@ import { byKey, list, type Read, record, text } from '@/core/http/readers';
 
 /** Data for starting the sportsbook. */
 export const sportData = record({
-  lang: text(),
-  game_url: text(),
-  brand_id: text(),
-  theme_name: text(),
+  lang: text(''),
+  game_url: text(''),
+  brand_id: text(''),
+  theme_name: text(''),
   /** Empty for a visitor. */
-  game_session: text(),
+  game_session: text(''),
 });
 export type SportData = Read<typeof sportData>;
 
 const sportBanner = record({
-  id: text(),
-  background: text(),
+  id: text(''),
+  background: text(''),
   /** A path in the app, or a link into the sportsbook. */
-  link: text(),
+  link: text(''),
   link_title: byKey(text()),
   text: byKey(text()),
 });

@@ -50,6 +50,7 @@ export const setLeadBoardByTournamentSlug = defineAction(
     leaderboard,
     leaderboardType,
   }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -7,24 +7,24 @@ import { byKey, list, number, optional, type Read, record, text } from '@/core/h
 /** The player's progress. The first entry contains the level reached in each score formula. */
 export const trigger = list(byKey(number()));
 
-const userStatus = record({ trigger, score: number(), rank: optional(number()), prize: number() });
+const userStatus = record({ trigger, score: number(0), rank: optional(number()), prize: number(0) });
 export type TournamentUserStatus = Read<typeof userStatus>;
 
 /** One round of a tournament. */
 export const serverTournament = record({
   ...competitionFields,
-  _id: text(),
+  _id: text(''),
   description: byKey(text()),
   games: list(serverGame),
-  min_bet: number(),
-  prize_fund_amount: number(),
+  min_bet: number(0),
+  prize_fund_amount: number(0),
   /** "fixed". Any other value means progressive. */
-  prize_fund_type: text(),
+  prize_fund_type: text(''),
   /** Time in which a progressive fund grows by `bank_delta`, in seconds. 0 if it doesn't grow. */
-  bank_period: number(),
+  bank_period: number(0),
   /** Time in which the digits roll to a new amount, in seconds. `true` counts as 1. */
-  bank_animation: number(),
-  bank_delta: number(),
+  bank_animation: number(0),
+  bank_delta: number(0),
   /** "enabled" if the tournament allows boosters. */
   boosters: optional(text()),
   formula: optional(text()),
@@ -32,7 +32,7 @@ export const serverTournament = record({
   /** Score of each level, by score formula. */
   score_map: byKey(byKey(number())),
   top_prizes: list(number()),
-  total_winners: number(),
+  total_winners: number(0),
   previous_rounds: previousRounds,
   user_status: unlessEmpty(userStatus),
   leaderboard_types: list(text()),

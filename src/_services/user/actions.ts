@@ -112,6 +112,7 @@ export const setUserUpdateData = defineAction(
   (fields: Partial<LoggedUser>) => ({
     fields,
   }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

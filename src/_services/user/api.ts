@@ -32,7 +32,7 @@ export class User extends ServerApi {
   }
 
   changeUserNickname(value: string) {
-    const nickname = record({ t_nick: required(text()), t_nick_num: number() });
+    const nickname = record({ t_nick: required(text()), t_nick_num: number(0) });
     return this.post('/jsapi/user/account/t_nick/save', { value }, nickname);
   }
 
@@ -56,7 +56,7 @@ export class User extends ServerApi {
 
   async checkPassword(password: string) {
     const path = '/jsapi/user/password/recheck';
-    const responseType = record({ password_match: flag() });
+    const responseType = record({ password_match: flag(false) });
     return (await this.post(path, { password }, responseType, { isReadOnly: true })).password_match;
   }
 
@@ -69,7 +69,7 @@ export class User extends ServerApi {
   }
 
   async checkFieldValidation({ field, value }: { field: string; value: unknown }) {
-    return (await this.post('/jsapi/form/validate_field', { field, value }, record({ valid: flag() }))).valid;
+    return (await this.post('/jsapi/form/validate_field', { field, value }, record({ valid: flag(false) }))).valid;
   }
 
   passwordRecovery({ email, captcha }: { email: string; captcha?: string }) {

@@ -38,20 +38,24 @@ export const accountErrors: Reader<AccountErrors> = (value, name) =>
   omitEmptyErrors(requiredConfirmations(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name));
 
 /** Changed terms that the player has to accept. */
-export const serverTerms = record({ show_agree_with_terms: flag(), show_data_policy: flag(), message: text() });
+export const serverTerms = record({
+  show_agree_with_terms: flag(false),
+  show_data_policy: flag(false),
+  message: text(''),
+});
 
 /** A text in several languages, by language code. */
 const perLang = byKey(text());
 
 /** A level of the VIP programme. */
 const vipStatus = record({
-  slug: text(),
+  slug: text(''),
   name: perLang,
   active_icon_id: optional(text()),
   /** Colour token for the name. */
   color: optional(text()),
   /** Rewards on the way to the next level. `percent` is the progress at which the player gets the reward. */
-  gifts: optional(list(record({ percent: number() }))),
+  gifts: optional(list(record({ percent: number(0) }))),
   benefits: optional(
     record({
       /** `percent` is a text, because it can be a range. */
@@ -83,18 +87,18 @@ export type UserStatuses = Read<typeof userStatuses>;
 
 /** How the player's VIP level is calculated: the bets per month, and the history of levels. */
 export const userInfoStatus = record({
-  months_counters: optional(list(record({ month: text(), value: number() }))),
+  months_counters: optional(list(record({ month: text(''), value: number(0) }))),
   /** Sum of the two best months. */
   best_months: optional(number()),
   current_month: optional(number()),
   currency: optional(text()),
-  history: optional(list(record({ date: text(), level_name: text(), type: optional(text()) }))),
+  history: optional(list(record({ date: text(''), level_name: text(''), type: optional(text()) }))),
 });
 export type UserInfoStatus = Read<typeof userInfoStatus>;
 
 export const userNotification = record({
-  _id: text(),
-  name: text(),
+  _id: text(''),
+  name: text(''),
   text: perLang,
   button_text: perLang,
   button_url: optional(text()),

@@ -31,7 +31,7 @@ export enum EPhoneConfirmation {
   OPERATOR = 'operator',
 }
 
-export const phoneEntry = record({ phone: text(), confirmed: optional(text<EPhoneConfirmation>()) });
+export const phoneEntry = record({ phone: text(''), confirmed: optional(text<EPhoneConfirmation>()) });
 export type PhoneEntry = Read<typeof phoneEntry>;
 
 export enum ELimitNames {
@@ -40,11 +40,11 @@ export enum ELimitNames {
   monthly = 'monthly',
 }
 
-export const amountLimit = record({ interval: text<ELimitNames>(), amount: number() });
+export const amountLimit = record({ interval: text<ELimitNames>(''), amount: number(0) });
 export type AmountLimit = Read<typeof amountLimit>;
 
 /** A change that takes effect after a cool-off period. */
-const pendingLimit = record({ value: amountLimit, due_date: text() });
+const pendingLimit = record({ value: amountLimit, due_date: text('') });
 
 /** The player's limits. Dates are in UTC, "2024-03-05 13:05:00". */
 export const casinoLimits = record({
@@ -69,11 +69,11 @@ export type CasinoLimits = Read<typeof casinoLimits>;
 /** A bonus that the player has received. */
 export const receivedBonus = record({
   /** Whether the bonus is being wagered now. */
-  active: flag(),
+  active: flag(false),
   /** UTC. */
-  date: text(),
+  date: text(''),
   /** In hours. */
-  ttl: number(),
+  ttl: number(0),
 });
 export type ReceivedBonus = Read<typeof receivedBonus> & {
   /** Expiry time, in ms. */

@@ -80,7 +80,7 @@ export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_VIP_PROGRAM_STATUS_PROGRESS]: event(currentUserStatus, wsUpdateUserStatusAction),
   [WebsocketEvent.USER_CUSTOM_MODAL]: event(unchecked(), wsUserCustomModalAction),
   [WebsocketEvent.CUSTOM_NOTIFICATION]: event(userNotification, wsNotificationAdd),
-  [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: event(record({ name: text() }), wsNotificationDelete),
+  [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: event(record({ name: text('') }), wsNotificationDelete),
   [WebsocketEvent.REGISTRATION_TRUSTLY_SUCCESS]: wsCompleteRegistrationByTrustlyAction,
   [WebsocketEvent.EXCHANGE_RATES_UPDATED]: event(
     record({ exchange_rates: optional(exchangeRates) }),

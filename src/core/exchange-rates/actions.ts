@@ -11,6 +11,7 @@ export const setExchangeRatesAction = defineAction(
   (data?: Partial<ExchangeRates>) => ({
     data,
   }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -6,9 +6,9 @@ import { UnusableResponseException } from './exceptions';
  * counts as absent. Readers can be combined into a description of a record, from which TypeScript infers its type:
  *
  *     export const invoice = record({
- *       _id: optional(text()),
- *       amount: number(),
- *       currency: text(),
+ *       _id: required(text()), // without it, the record is invalid
+ *       comment: optional(text()), // may be undefined
+ *       amount: number(0), // 0 if absent
  *     });
  *     export type Invoice = Read<typeof invoice>;
  *
@@ -43,10 +43,10 @@ export const number =
 
 /** A text. Numbers are converted. `Known` lists the values that the app knows; the server may send others. */
 export const text =
-  <Known extends string = string>(fallback = '' as Known): Reader<Known> =>
+  <Known extends string = string>(fallback: NoInfer<Known> | '' = ''): Reader<Known> =>
   (value, name) => {
     // Some servers send false instead of an absent text.
-    if (isAbsent(value) || value === false) return fallback;
+    if (isAbsent(value) || value === false) return fallback as Known;
     return typeof value === 'string' || typeof value === 'number'
       ? (String(value) as Known)
       : throwUnexpected('a text', name);

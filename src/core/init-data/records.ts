@@ -19,10 +19,10 @@ import type { EInitDataRegulation, ERegistrationTypes } from './enums';
 
 /** One category of a section's games. */
 const gameCategory = record({
-  slug: text(),
+  slug: text(''),
   /** In-app path of the category's own page. */
-  url: text(),
-  title: text(),
+  url: text(''),
+  title: text(''),
   /** Name of a built-in icon. */
   icon: optional(text()),
   /** File name of an SVG picture. */
@@ -63,13 +63,13 @@ export type InitDataServices = Read<typeof services>;
 
 const langSettings = record({
   slug: required(text()),
-  label: text(),
+  label: text(''),
   /** File name of the flag, an SVG picture. */
-  icon: text(),
+  icon: text(''),
 });
 
 const currencySettings = record({
-  minor_units: number(),
+  minor_units: number(0),
   label: optional(text()),
   symbol: optional(text()),
   /** The displayed units per unit of the currency, such as 1000 if amounts are shown in thousandths of a bitcoin. */
@@ -99,16 +99,16 @@ const trackerEvents = record({
 });
 
 export const socialNetwork = record({
-  name: text(),
-  title: text(),
+  name: text(''),
+  title: text(''),
   /** File name of the picture. */
   icon: optional(text()),
   /** Path on the server at which the sign-in starts. */
-  href: text(),
+  href: text(''),
 });
 export type SocialNetwork = Read<typeof socialNetwork>;
 
-const limitChoices = byKey(list(record({ label: text(), value: number() })));
+const limitChoices = byKey(list(record({ label: text(''), value: number(0) })));
 
 /** Values for each kind of cashback. */
 const byCashback = <Value>(read: Reader<Value>) =>
@@ -128,7 +128,7 @@ export const cashData = record({
 });
 export type CashData = Read<typeof cashData>;
 
-export const initDataMeta = record({ not_allowed: flag() });
+export const initDataMeta = record({ not_allowed: flag(false) });
 export type InitDataMeta = Read<typeof initDataMeta>;
 
 /** The fields of a partial update. */
@@ -148,7 +148,7 @@ const changeFields = {
   is_sports_only: optional(flag()),
   min_allowed_years_old: optional(number()),
   menu_items: unchecked(),
-  sentry_config: optional(record({ key: text(), host: text(), project: text() })),
+  sentry_config: optional(record({ key: text(''), host: text(''), project: text('') })),
   currency_settings: optional(byKey(currencySettings)),
   support_email: optional(text()),
   pwa_url: optional(text()),
@@ -176,7 +176,7 @@ export const initDataChange: Reader<InitDataChange | undefined> = (value, name) 
 export const serverInitData = record({
   ...changeFields,
   /** The language whose paths have no prefix. */
-  ROOT_LANG: text(),
+  ROOT_LANG: text(''),
   DEFAULT_CURRENCY: optional(text()),
   DEFAULT_LANG: optional(text()),
   CURRENCY: optional(text()),
@@ -195,7 +195,7 @@ export const serverInitData = record({
   payment_icons: unchecked(),
   SOCKETIO_URL: optional(text()),
   SOCKETIO_PATH: optional(text()),
-  MEDIA_URL: text(),
+  MEDIA_URL: text(''),
   STATIC_URL: optional(text()),
   partners_icons: unchecked(),
   apg_seal_id: optional(text()),

@@ -39,7 +39,7 @@ export interface NavigationItem {
 }
 
 const navigationItem: Reader<NavigationItem> = record({
-  title: text(),
+  title: text(''),
   type: optional(text()),
   color: optional(text()),
   bgColor: optional(text()),

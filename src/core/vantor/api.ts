@@ -6,7 +6,7 @@ import { settings } from '@/core/settings';
 
 const mirrorsList = record({
   /** Mirrors, and the HTTP status that each should return. */
-  data: list(record({ url: required(text()), status: number() })),
+  data: list(record({ url: required(text()), status: number(0) })),
   /** Has to be sent with the results. */
   token: optional(text()),
   status: flag(true),

@@ -28,7 +28,7 @@ type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefine
 
 interface Options {
   /** After the notice `requestOutcomeUnknown`, shows `requestSucceeded` if the change was made. */
-  announcesSuccess?: boolean;
+  showsLateSuccess?: boolean;
 }
 
 /**
@@ -118,7 +118,7 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
 let unknownOutcomes = 0;
 
 /** Calls `verify` until the server answers, and shows a notice meanwhile. */
-export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: Options = {}) {
+export function* findOutcome<Data>(verify: Verify<Data>, { showsLateSuccess }: Options = {}) {
   let isNoticeShown = false;
   let denials = 0;
   try {
@@ -126,7 +126,7 @@ export function* findOutcome<Data>(verify: Verify<Data>, { announcesSuccess }: O
       try {
         const outcome = yield* call(verify);
         if (outcome === false) denials += 1;
-        if (outcome && isNoticeShown && announcesSuccess) yield* put(requestSucceeded);
+        if (outcome && isNoticeShown && showsLateSuccess) yield* put(requestSucceeded);
         // The server may still be processing the request, so a first `false` isn't final.
         if (outcome !== false || denials > 1) return outcome;
       } catch (error) {

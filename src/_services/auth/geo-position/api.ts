@@ -4,8 +4,8 @@ import { ServerApi } from '@/core/http/ServerApi';
 
 const geoPosition = record({
   /** Whether the player is in a permitted area. */
-  is_in: flag(),
-  next_check_after_sec: number(),
+  is_in: flag(false),
+  next_check_after_sec: number(0),
 });
 
 export class GeoPosition extends ServerApi {

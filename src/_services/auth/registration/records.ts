@@ -4,7 +4,7 @@ import { socialNetwork } from '@/core/init-data/records';
 /** Configuration of the registration form. */
 export const registrationConstructor = record({
   /** Field names by registration type and step. */
-  form: optional(byKey(list(list(record({ name: text() }))))),
+  form: optional(byKey(list(list(record({ name: text('') }))))),
   /** The registration type selected by default. */
   form_priority: optional(text()),
   currency_preset: optional(text()),

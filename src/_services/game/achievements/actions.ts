@@ -28,6 +28,7 @@ export const updateWSAchievementsProgress = defineAction(
 export const updateWSAchievementsUnlocked = defineAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

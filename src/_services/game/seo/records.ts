@@ -1,15 +1,15 @@
 import { byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
-const seoImage = record({ image_url: text(), alt: text() });
+const seoImage = record({ image_url: text(''), alt: text('') });
 
 /** Content of a game's info page. */
 export const gameSeo = record({
   /** HTML. */
-  content_top: text(),
+  content_top: text(''),
   /** HTML. */
-  content_bottom: text(),
-  content_top_only: flag(),
-  information: optional(list(record({ label: text(), value: text() }))),
+  content_bottom: text(''),
+  content_top_only: flag(false),
+  information: optional(list(record({ label: text(''), value: text('') }))),
   /** Ratings in percent by name. `summary` is the overall rating. */
   overall_impression: optional(byKey(number())),
   game_pros: optional(list(text())),

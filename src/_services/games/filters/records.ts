@@ -8,13 +8,13 @@ const filterValue = record({
   /** "array" groups: a translation key. "volatility" groups: a text by language. */
   label: unchecked<string | ByLang<string> | undefined>(),
   icon: optional(text()),
-  disabled: flag(),
+  disabled: flag(false),
 });
 export type FilterValue = Read<typeof filterValue>;
 
 const filterGroup = record({
-  slug: text(),
-  filter_type: text<'array' | 'volatility' | 'boolean' | 'minmax'>(),
+  slug: text(''),
+  filter_type: text<'array' | 'volatility' | 'boolean' | 'minmax'>(''),
   name: byKey(text()),
   description: byKey(text()),
   values: list(filterValue),
@@ -25,7 +25,7 @@ export const filterMenus = record({ casino: list(filterGroup), livedealers: list
 
 export const gamesSearch = record({
   games: list(serverGame),
-  count: number(),
+  count: number(0),
   /** Filter groups for the results. */
   filters: optional(list(filterGroup)),
 });

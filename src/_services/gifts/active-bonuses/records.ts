@@ -7,36 +7,36 @@ export const activeBonus = record({
   ...tiersFields,
   bonustransaction: required(text()),
   /** UTC. */
-  date: text(),
+  date: text(''),
   /** Whether this bonus is being wagered now. */
-  active: flag(),
-  bonus_amount: number(),
+  active: flag(false),
+  bonus_amount: number(0),
   /** Sum of the bets from this bonus, as a negative number. */
-  bets: number(),
-  wins: number(),
+  bets: number(0),
+  wins: number(0),
   /** Expiry date as a timestamp in ms. */
-  timestamp_till_end: number(),
+  timestamp_till_end: number(0),
   /** Whether the countdown is paused. It then shows `ttl`. */
-  freezed: flag(),
+  freezed: flag(false),
   /** Hours. */
-  ttl: number(),
-  wager: number(),
+  ttl: number(0),
+  wager: number(0),
   /** "bonus" if only the bonus has to be wagered. Otherwise the deposit has to be wagered, too. */
-  wager_type: text(),
-  wager_target: number(),
+  wager_type: text(''),
+  wager_target: number(0),
   /** Wagered amount, as a negative number. */
-  wager_bets: number(),
-  description: text(),
-  wagering_setting: text(),
+  wager_bets: number(0),
+  description: text(''),
+  wagering_setting: text(''),
   wagering_setting_sports: optional(sportsWagering),
-  wager_schema: text(),
+  wager_schema: text(''),
 });
 export type ActiveBonus = Read<typeof activeBonus>;
 
 export const activeBonuses = record({ bonuses: list(activeBonus) });
 
 /** Whether the player is warned about open sports bets before removing a bonus. */
-export const removalNotice = record({ has_active_sport_bets: flag() });
+export const removalNotice = record({ has_active_sport_bets: flag(false) });
 
 /** Event: a gift was activated and has become a bonus. */
 export const activatedGift = record({ gift: serverGift, bonus: activeBonus });

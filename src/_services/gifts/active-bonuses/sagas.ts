@@ -58,7 +58,7 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
       const isStillActive = bonuses.some(({ bonustransaction }) => bonustransaction === bonusId);
       return isStillActive ? false : {};
     },
-    { announcesSuccess: true },
+    { showsLateSuccess: true },
   );
   yield* put(getActiveBonusesAction());
 }

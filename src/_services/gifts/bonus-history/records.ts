@@ -2,27 +2,27 @@ import { flag, list, number, optional, type Read, record, text } from '@/core/ht
 
 /** A bonus in the history. Amounts are in hundredths of the currency's unit. */
 const bonusHistoryItem = record({
-  date: text(),
+  date: text(''),
   /** Hours. */
-  ttl: number(),
-  amount: number(),
-  currency: text(),
-  status: text<'Active' | 'Wagered' | 'Cancelled' | 'Nulled'>(),
-  wager: number(),
-  wager_target: number(),
+  ttl: number(0),
+  amount: number(0),
+  currency: text(''),
+  status: text<'Active' | 'Wagered' | 'Cancelled' | 'Nulled'>(''),
+  wager: number(0),
+  wager_target: number(0),
   /** Wagered amount, as a negative number. */
-  wager_bets: number(),
+  wager_bets: number(0),
   /** Maximum withdrawal; 0 means no limit. */
   cap: optional(number()),
-  penalty_amount: number(),
-  max_bet: number(),
+  penalty_amount: number(0),
+  max_bet: number(0),
 });
 export type BonusHistoryItem = Read<typeof bonusHistoryItem>;
 
 export const bonusHistory = record({
-  success: flag(),
+  success: flag(false),
   bonuses: list(bonusHistoryItem),
   /** The sum of all bonuses in the requested period, in hundredths. */
-  total: number(),
-  page_count: number(),
+  total: number(0),
+  page_count: number(0),
 });

@@ -132,7 +132,7 @@ function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (g
     // `{}` means that the change was made. The response itself isn't needed.
     return hasChanged ? {} : false;
   }
-  yield* requestAndVerify(request, verify, { announcesSuccess: true });
+  yield* requestAndVerify(request, verify, { showsLateSuccess: true });
 }
 
 function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {

@@ -28,6 +28,7 @@ export const updateSubscriptionSettings = defineAction(
 export const setSubscriptionSettings = defineAction(
   EPrivacyActionTypes.SET_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionSettings) => ({ settings }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -39,6 +39,7 @@ export const getVerificationSaveDocument = defineAction(
 export const setVerificationPhones = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONES,
   (phones: PhoneEntry[]) => ({ phones }),
+  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
 

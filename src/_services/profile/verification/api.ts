@@ -55,7 +55,7 @@ export class ProfileVerificationAPI extends ServerApi {
 
   async getVerificationPhoneIsValid(value: string) {
     const body = { field: 'phone', value };
-    return (await this.post('/jsapi/form/validate_field', body, record({ valid: flag() }))).valid;
+    return (await this.post('/jsapi/form/validate_field', body, record({ valid: flag(false) }))).valid;
   }
 
   /** Returns the country code of a phone number. */

@@ -73,8 +73,8 @@ export type VerificationDetails = Read<typeof verificationDetails>;
 
 const verificationCategory = record({
   ...detailFields,
-  category: text(),
-  status: text<EStatusVerification>(),
+  category: text(''),
+  status: text<EStatusVerification>(''),
   payment_method: optional(text()),
   /** Payment accounts to verify. */
   purses: optional(list(text())),
@@ -83,8 +83,8 @@ const verificationCategory = record({
 /** One entry of the verification menu. */
 export const verificationItem = record({
   ...detailFields,
-  type: text<EVerificationTypes>(),
-  status: text<EStatusVerification | EStatusWealthDeclaration>(),
+  type: text<EVerificationTypes>(''),
+  status: text<EStatusVerification | EStatusWealthDeclaration>(''),
   submenu: optional(list(verificationCategory)),
   phones: optional(list(phoneEntry)),
   /** Maximum number of confirmed phone numbers. */
@@ -95,13 +95,13 @@ export type VerificationItem = Read<typeof verificationItem>;
 
 export const wealthDeclarationAnswers = record({
   /** Index of the chosen answer. */
-  income: number(),
+  income: number(0),
   /** Index of the chosen answer. */
-  source: number(),
-  occupation: text(),
-  birth_place: text(),
-  nationality: text(),
-  confirm: flag(),
+  source: number(0),
+  occupation: text(''),
+  birth_place: text(''),
+  nationality: text(''),
+  confirm: flag(false),
 });
 export type WealthDeclarationAnswers = Read<typeof wealthDeclarationAnswers>;
 

@@ -93,7 +93,7 @@ function* changeCurrency(
     const response = yield* requestAndVerify(
       () => request(User),
       fromPlayerRecord((user) => isDone(user) && { user }),
-      { announcesSuccess: true },
+      { showsLateSuccess: true },
     );
     yield* updateUserBalances(response);
   } catch (error) {
