@@ -99,7 +99,7 @@ describe('A player', () => {
     await waitFor(() => expect(state().user.user).toMatchObject({ game_currency: 'USD' }));
     expect(currentUrl()).toBe('/game-iframe/moonlit-pack');
 
-    history.push('/game-iframe/moonlit-pack?gId0=a&gId2=neon-ronin');
+    history.push('/game-iframe/moonlit-pack?gId0=a&gId2=neon-ronin&demo=1');
     dispatch(playGame({ gid: 'neon-ronin' }));
     expect(history.location).toMatchObject({ search: '?gId0=a&gId2=neon-ronin', state: { needRefresh: 'neon-ronin' } });
   });

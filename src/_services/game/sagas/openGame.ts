@@ -57,8 +57,9 @@ function* navigateToGame({ gid, demo }: PlayableGame, { skipsInfoPage }: { skips
       .endsWith(page + gid);
 
   if (GAME_KEYS.some((key) => query.get(key) === gid)) {
-    // The game is already open: starts it again.
-    history.replace({ pathname, search }, { needRefresh: gid });
+    // The game is already open: starts it again. A demo becomes the real game, in which gifts and achievements count.
+    query.delete('demo');
+    history.replace({ pathname, search: `?${query}` }, { needRefresh: gid });
   } else if (isAt('/game-iframe/')) {
     // The game's page is open, but its query doesn't contain the game yet.
     query.set('gId0', gid);
