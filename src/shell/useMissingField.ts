@@ -22,7 +22,7 @@ export function useIsFieldMissing() {
   const lacksRequiredField = requiredFields
     .filter(isFillable)
     .some((name: string) => !alwaysEmptyFields.includes(name) && isFieldEmpty(user, name));
-  // `fillRequiredFields` are keys of the record that still need a value. Intended: only the password is skipped here.
+  // Keys of the record that the player still has to fill in. Intended: only the password is skipped here.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

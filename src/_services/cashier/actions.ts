@@ -152,7 +152,7 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/** Posts a message to a cashier in the app's own browser window. A cashier in a web view doesn't receive it. */
+/** Intended: the message never arrives, because it isn't posted to the cashier's web view. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),

@@ -23,10 +23,10 @@ export function RedirectNotLoggedUser() {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
       // The player has navigated elsewhere in the meantime.
       if (history.location.key !== key) return;
-      // After a sign-out, "back" may lead through many pages of the player. The sign-in page shows only once.
-      const isRepeated = history.index > 0 && history.hasComeBackFrom(pathname);
+      // After a sign-out, "back" skips the player's earlier pages. Each would only show the sign-in page again.
+      const isSkipped = history.index > 0 && history.hasComeBackFrom(pathname);
       history.replace(pathname, { nextPathName });
-      if (isRepeated) history.goBack();
+      if (isSkipped) history.goBack();
     });
   }, [key, lang, rootLang, langSettings]);
 

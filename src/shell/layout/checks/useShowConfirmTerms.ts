@@ -19,7 +19,7 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/** Asks the player to accept a changed privacy policy. Changed terms come first, in the same modal. */
+/** Asks the player to accept a changed privacy policy, after any changed terms. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, [
     'privacypolicy',

@@ -201,7 +201,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
-    // Intended: the notice appears a second after `go`, or right after a `changeRoute`, which closes older notices.
+    // Waits for a `changeRoute`, which would close the notice. Intended: `go` dispatches none, so this takes a second.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
